@@ -1,0 +1,62 @@
+import { test as base, expect, type Page } from '@playwright/test';
+
+type Route = { key: string; name: string; params?: any };
+
+/** The app as a test sees it: the page, and the hooks that the server adds for tests. */
+export class App {
+  constructor(readonly page: Page) {}
+
+  async open(address = '/'): Promise<void> {
+    await this.page.goto(address);
+    await this.page.waitForFunction(() => '__app' in window);
+  }
+
+  push(routeName: string, data?: unknown): Promise<void> {
+    return this.page.evaluate(([name, value]) => (window as any).__app.push(name, value), [
+      routeName,
+      data,
+    ] as const);
+  }
+
+  emit(event: string, payload?: unknown): Promise<void> {
+    return this.page.evaluate(([name, value]) => (window as any).__app.emit(name, value), [
+      event,
+      payload,
+    ] as const);
+  }
+
+  back(request?: number | string | string[]): Promise<void> {
+    return this.page.evaluate((value) => (window as any).__app.back(value), request);
+  }
+
+  async routeNames(): Promise<string[]> {
+    const routes: Route[] = await this.page.evaluate(() =>
+      (window as any).__app.routes().map(({ key, name }: Route) => ({ key, name })),
+    );
+    return routes.map((route) => route.name);
+  }
+
+  nativeCalls(): Promise<{ module: string; operation: string; args: unknown[] }[]> {
+    return this.page.evaluate(() => JSON.parse(JSON.stringify((window as any).__app.nativeCalls)));
+  }
+
+  /** Decides how the data server answers the next call of an action. */
+  async nextAnswer(
+    action: string,
+    answer: { code?: number; message?: string; delay?: number; body?: unknown },
+  ): Promise<void> {
+    const reply = await this.page.request.post('/__test/next', { data: { action, ...answer } });
+    expect(reply.ok()).toBe(true);
+  }
+}
+
+export const test = base.extend<{ app: App }>({
+  app: async ({ page }, use) => {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.message));
+    await use(new App(page));
+    expect(errors, 'uncaught errors in the page').toEqual([]);
+  },
+});
+
+export { expect };

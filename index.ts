@@ -1,0 +1,4 @@
+import { registerRoot } from '@/native/registerRoot';
+import { AppRoot } from '@/shell/AppRoot';
+
+registerRoot(AppRoot);

@@ -1,0 +1,4 @@
+import type { Actions } from '../action';
+
+/** Every action of the data server by its path, one file for each area. */
+export const actions: Actions = {};

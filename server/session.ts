@@ -1,0 +1,28 @@
+import { randomUUID } from 'node:crypto';
+
+/** What the server remembers of one browser or phone. */
+export type Session = {
+  id: string;
+  /** The account that is logged in here. */
+  accountId?: number;
+};
+
+const COOKIE = 'zelvo_session';
+const sessions = new Map<string, Session>();
+
+/** The session of a request; a new one comes with the header that sets its cookie. */
+export function openSession(cookieHeader = ''): { session: Session; setCookie?: string } {
+  const id = new RegExp(`(?:^|; )${COOKIE}=([^;]+)`).exec(cookieHeader)?.[1];
+  const known = id && sessions.get(id);
+  if (known) return { session: known };
+  const session: Session = { id: randomUUID() };
+  sessions.set(session.id, session);
+  return { session, setCookie: `${COOKIE}=${session.id}; Path=/; HttpOnly; SameSite=Lax` };
+}
+
+/** Logs an account out of every session but the given one. */
+export function endOtherSessions(accountId: number, kept: Session): void {
+  for (const session of sessions.values()) {
+    if (session !== kept && session.accountId === accountId) delete session.accountId;
+  }
+}

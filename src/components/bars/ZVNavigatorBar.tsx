@@ -1,0 +1,221 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { colorIsLight } from '@/services/tools/colors';
+import { statusBarSpace } from '@/services/tools/device';
+import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
+import { globals } from '@/shell/globals';
+import type { ScreenNavigation } from '@/shell/navigation';
+
+type ItemProps<Side extends 'left' | 'right'> = {
+  [K in `${Side}ItemTitle`]?: string;
+} & { [K in `${Side}TextColor`]?: string } & {
+  [K in `${Side}TitleStyle`]?: StyleProp<TextStyle>;
+} & { [K in `${Side}ImageSource`]?: ImageSourcePropType } & {
+  [K in `${Side}ImageStyle`]?: StyleProp<ImageStyle>;
+} & { [K in `${Side}ItemFunc`]?: () => void } & { [K in `${Side}ItemView`]?: ReactNode };
+
+export type NavigatorBarProps = ItemProps<'left'> &
+  ItemProps<'right'> & {
+    title?: string;
+    titleTextColor?: string;
+    titleStyle?: StyleProp<TextStyle>;
+    titleView?: ReactNode;
+    titleViewFunc?: () => void;
+    /** Also decides whether the bar's items are dark or light. */
+    barBGColor?: string;
+    showBarBorderBottomLine?: boolean;
+    barBorderBottomColor?: string;
+    backButtonShow?: boolean;
+    backButtonColor?: string;
+    iosStatusbarShow?: boolean;
+    barCustomStyle?: StyleProp<ViewStyle>;
+    /** Takes the place of the whole item row. */
+    customNavBar?: ReactNode;
+    /** Needed by the back chevron. */
+    navigation?: Pick<ScreenNavigation, 'goBack'>;
+  };
+
+/** The top bar that every screen draws for itself. */
+export function ZVNavigatorBar(props: NavigatorBarProps) {
+  const { barBGColor = globals.__NAV_BAR_BG_COLOR__, iosStatusbarShow = true } = props;
+  const allWidth = useScreenWidth();
+  const titleBar = globals.__SYS_NAV_TITLE_BAR_HEIGHT__;
+  return (
+    <View
+      style={[
+        {
+          backgroundColor: barBGColor,
+          width: allWidth,
+          height: iosStatusbarShow ? globals.__SYS_NAV_BAR_HEIGHT__ : titleBar,
+        },
+        props.showBarBorderBottomLine && {
+          borderBottomWidth: StyleSheet.hairlineWidth,
+          borderBottomColor: props.barBorderBottomColor ?? '#CCC',
+        },
+        props.barCustomStyle,
+      ]}
+    >
+      {iosStatusbarShow && statusBarSpace() && (
+        <View style={{ height: globals.__SYS_STATE_BAR_HEIGHT__ }} />
+      )}
+      {props.customNavBar ?? (
+        <View
+          style={[
+            styles.row,
+            { height: titleBar, marginTop: globals.isIphone14promax ? 15 : 0 },
+          ]}
+        >
+          <LeftSlot {...props} light={colorIsLight(barBGColor)} />
+          <TitleSlot {...props} light={colorIsLight(barBGColor)} />
+          <RightSlot {...props} light={colorIsLight(barBGColor)} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function useScreenWidth(): number {
+  const [width, setWidth] = useState(globals.__ScreenWidth__);
+  useEffect(() => events.on(__SYS_WIDTH_UPDATE__, () => setWidth(globals.__ScreenWidth__)), []);
+  return width;
+}
+
+type SlotProps = NavigatorBarProps & { light: boolean };
+
+function LeftSlot(props: SlotProps) {
+  const { backButtonShow = true, leftItemFunc, light, navigation } = props;
+  if (backButtonShow && !props.leftImageSource) {
+    const size = globals.__SYS_NAV_TITLE_BAR_HEIGHT__;
+    return (
+      <View style={styles.side}>
+        <ZVTouchableOpacity
+          testID="navigator-back"
+          accessibilityRole="button"
+          accessibilityLabel="返回"
+          activeOpacity={0.7}
+          style={[styles.back, { width: size + 10, height: size }]}
+          onPress={leftItemFunc ?? (() => navigation?.goBack())}
+        >
+          <Icon
+            name="chevron-left"
+            size={20}
+            color={props.backButtonColor ?? (light ? 'grey' : 'white')}
+          />
+        </ZVTouchableOpacity>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.side}>
+      <BarItem
+        side="left"
+        light={light}
+        view={props.leftItemView}
+        title={props.leftItemTitle}
+        textColor={props.leftTextColor}
+        titleStyle={props.leftTitleStyle}
+        image={props.leftImageSource}
+        imageStyle={props.leftImageStyle}
+        onPress={leftItemFunc}
+      />
+    </View>
+  );
+}
+
+function TitleSlot({ title = '', titleView, titleViewFunc, ...props }: SlotProps) {
+  if (titleView) return <View style={styles.title}>{titleView}</View>;
+  return (
+    <ZVTouchableOpacity activeOpacity={1} style={styles.title} onPress={titleViewFunc}>
+      <Text
+        numberOfLines={1}
+        style={[
+          styles.titleText,
+          { color: props.titleTextColor ?? (props.light ? 'black' : 'white') },
+          props.titleStyle,
+        ]}
+      >
+        {title}
+      </Text>
+    </ZVTouchableOpacity>
+  );
+}
+
+function RightSlot(props: SlotProps) {
+  return (
+    <View style={[styles.side, styles.right]}>
+      <BarItem
+        side="right"
+        light={props.light}
+        view={props.rightItemView}
+        title={props.rightItemTitle}
+        textColor={props.rightTextColor}
+        titleStyle={props.rightTitleStyle}
+        image={props.rightImageSource}
+        imageStyle={props.rightImageStyle}
+        onPress={props.rightItemFunc}
+      />
+    </View>
+  );
+}
+
+type BarItemProps = {
+  side: 'left' | 'right';
+  light: boolean;
+  view?: ReactNode;
+  title?: string;
+  textColor?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  image?: ImageSourcePropType;
+  imageStyle?: StyleProp<ImageStyle>;
+  onPress?: () => void;
+};
+
+function BarItem({ side, light, view, title, image, onPress, ...look }: BarItemProps) {
+  const margin = side === 'left' ? styles.leftItem : styles.rightItem;
+  if (view) return <View style={margin}>{view}</View>;
+  if (!title && !image) return null;
+  return (
+    <ZVTouchableOpacity activeOpacity={0.7} style={margin} onPress={onPress}>
+      {image ? (
+        <Image source={image} resizeMode="contain" style={[styles.image, look.imageStyle]} />
+      ) : (
+        <Text
+          numberOfLines={1}
+          style={[
+            styles.itemText,
+            { color: look.textColor ?? (light ? '#454545' : 'white') },
+            look.titleStyle,
+          ]}
+        >
+          {title}
+        </Text>
+      )}
+    </ZVTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  side: { width: 80, justifyContent: 'center', alignItems: 'flex-start' },
+  right: { alignItems: 'flex-end' },
+  back: { paddingLeft: 12, justifyContent: 'center', alignItems: 'flex-start' },
+  title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  titleText: { fontSize: 18 },
+  leftItem: { marginLeft: 8, justifyContent: 'center', alignItems: 'flex-start' },
+  rightItem: { marginRight: 8, justifyContent: 'center', alignItems: 'flex-end' },
+  itemText: { fontSize: 14, marginHorizontal: 5 },
+  image: { margin: 10 },
+});

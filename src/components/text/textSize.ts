@@ -1,0 +1,14 @@
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+
+import { globals } from '@/shell/globals';
+
+const DEFAULT_SIZE = 14;
+
+/** The design size plus the reader's font offset; a fixed line height grows with it. */
+export function textSize(style: StyleProp<TextStyle>, fixedSize = false): TextStyle {
+  const { fontSize = DEFAULT_SIZE, lineHeight } = StyleSheet.flatten(style) ?? {};
+  const offset = fixedSize ? 0 : globals.font;
+  return lineHeight
+    ? { fontSize: fontSize + offset, lineHeight: lineHeight + offset }
+    : { fontSize: fontSize + offset };
+}

@@ -1,0 +1,42 @@
+/**
+ * In a browser Escape and the browser's back button play the phone's back key. The page keeps one
+ * history entry of its own on top of the one it was opened with, so that a step back stays here.
+ */
+const listeners: (() => boolean)[] = [];
+let leaving = false;
+
+function press(): boolean {
+  return [...listeners].reverse().some((listener) => listener());
+}
+
+function holdHistory(): void {
+  if (window.history.state?.zelvo !== true) window.history.pushState({ zelvo: true }, '');
+}
+
+window.addEventListener('popstate', () => {
+  if (leaving) return;
+  press();
+  if (!leaving) holdHistory();
+});
+
+window.addEventListener('keydown', (event) => {
+  if (event.key === 'Escape' && !event.isComposing) press();
+});
+
+export function onBackKey(listener: () => boolean): () => void {
+  holdHistory();
+  const entry = () => listener();
+  listeners.push(entry);
+  return () => {
+    const at = listeners.indexOf(entry);
+    if (at >= 0) listeners.splice(at, 1);
+  };
+}
+
+export function leaveApp(): void {
+  leaving = true;
+  window.history.go(window.history.state?.zelvo === true ? -2 : -1);
+  window.setTimeout(() => {
+    leaving = false;
+  }, 1000);
+}

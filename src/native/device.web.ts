@@ -1,0 +1,15 @@
+import type { DeviceFacts } from './device';
+
+/** A browser plays an Android phone, or an iPhone with `?os=ios` in the address. */
+const playsIos = new URLSearchParams(window.location.search).get('os') === 'ios';
+
+export const device: DeviceFacts = {
+  os: playsIos ? 'ios' : 'android',
+  apiLevel: playsIos ? 0 : 34,
+  statusBarHeight: 0,
+  pixelRatio: window.devicePixelRatio,
+};
+
+export function windowSize(): { width: number; height: number } {
+  return { width: window.innerWidth, height: window.innerHeight };
+}

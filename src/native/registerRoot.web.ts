@@ -1,0 +1,9 @@
+// Lets the browser fetch a screen's code when it is first asked for.
+import 'expo/src/async-require';
+import type { ComponentType } from 'react';
+import { AppRegistry } from 'react-native';
+
+export function registerRoot(root: ComponentType): void {
+  AppRegistry.registerComponent('zelvo', () => root);
+  AppRegistry.runApplication('zelvo', { rootTag: document.getElementById('root') });
+}

@@ -1,0 +1,24 @@
+import { navigate, navigateWithTabName } from '@/services/tools/navigation';
+import type { ScreenNavigation } from '@/shell/navigation';
+
+import { logService } from './logService';
+
+/** The app's road to its servers, and to the navigator for code outside a screen. */
+export const HttpUtils = {
+  /** The navigation object of the screen constructed last. */
+  navigation: null as ScreenNavigation | null,
+
+  setNavigation(navigation: ScreenNavigation): void {
+    HttpUtils.navigation = navigation;
+  },
+
+  navigate(routeName: string, data?: unknown): void {
+    if (HttpUtils.navigation) navigate(HttpUtils.navigation, routeName, data);
+  },
+
+  navigateWithTabName(routeName: string, data?: unknown): void {
+    if (HttpUtils.navigation) navigateWithTabName(HttpUtils.navigation, routeName, data);
+  },
+
+  logService,
+};

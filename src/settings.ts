@@ -1,0 +1,24 @@
+import { pageSettings } from '@/native/pageSettings';
+
+/**
+ * Everything about the app that differs from one installation to another.
+ * In a browser the servers are those that delivered the page; a phone build takes them from the
+ * EXPO_PUBLIC_ variables of its build.
+ */
+const origin =
+  pageSettings.origin ?? process.env.EXPO_PUBLIC_DATA_HOST ?? 'https://data.zelvo.example';
+
+export const settings = {
+  dataHost: origin,
+  mapHost: process.env.EXPO_PUBLIC_MAP_HOST ?? origin,
+  contentHost: process.env.EXPO_PUBLIC_CONTENT_HOST ?? origin,
+  logHost: process.env.EXPO_PUBLIC_LOG_HOST ?? origin,
+  payHost: process.env.EXPO_PUBLIC_PAY_HOST ?? origin,
+  /** Base address of pictures that the data server names by path. */
+  imageHost: process.env.EXPO_PUBLIC_IMAGE_HOST ?? origin,
+  amapKey: process.env.EXPO_PUBLIC_AMAP_KEY ?? '',
+  wxAppId: process.env.EXPO_PUBLIC_WX_APP_ID ?? '',
+  /** Login name of the account that app-store reviewers use. */
+  reviewAccount: process.env.EXPO_PUBLIC_REVIEW_ACCOUNT ?? '',
+  testHooks: pageSettings.testHooks,
+};

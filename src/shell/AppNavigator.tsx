@@ -1,0 +1,81 @@
+import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect } from 'react';
+
+import { onBackKey } from '@/native/backKey';
+
+import type { RouteParams } from './backRoutes';
+import { globals } from './globals';
+import { lazyScreen } from './LazyScreen';
+import { appStack, navigatorRef } from './navigation';
+import { stackScreens } from './routes';
+import { TabScreen } from './TabScreen';
+import type { TabName } from './tabs';
+import { transitionOptions } from './transitions';
+
+const Stack = createStackNavigator();
+
+const screens = Object.entries(stackScreens).map(([name, load]) => (
+  <Stack.Screen key={name} name={name} component={lazyScreen(load)} />
+));
+
+type Props = {
+  initialTab?: TabName;
+  /** Told the name of the screen on top: of the selected tab while the tab bar is. */
+  onScreenChange?(routeName: string): void;
+};
+
+/** The one stack of the app, with the tab bar as its lowest screen. */
+export function AppNavigator({ initialTab, onScreenChange }: Props) {
+  useEffect(() => {
+    globals.routes = { Tab: TabScreen, ...stackScreens };
+    return onBackKey(closeTopScreen);
+  }, []);
+
+  const report = () => {
+    const name = navigatorRef.getCurrentRoute()?.name;
+    if (name) onScreenChange?.(name);
+  };
+
+  return (
+    <NavigationContainer
+      ref={navigatorRef}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      onReady={report}
+      onStateChange={report}
+    >
+      <Stack.Navigator
+        screenOptions={({ route }) => ({
+          headerShown: false,
+          gestureEnabled: true,
+          cardOverlayEnabled: false,
+          cardShadowEnabled: false,
+          cardStyle: { flex: 1 },
+          ...transitionOptions(route.params as RouteParams | undefined),
+        })}
+      >
+        <Stack.Screen
+          name="Tab"
+          component={TabScreen as never}
+          initialParams={{ screen: initialTab }}
+        />
+        {screens}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+/** What the back key does when no screen consumed it; the first tab leaves the app. */
+function closeTopScreen(): boolean {
+  if (appStack.routes().length > 1) {
+    appStack.back();
+    return true;
+  }
+  const tabBar = appStack.routes()[0]?.state as NavigationState | undefined;
+  if (!tabBar?.index) return false;
+  appStack.navigate('HomePage');
+  return true;
+}
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };

@@ -1,0 +1,191 @@
+import { Component, type ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import watermark from '@imgs/logo_watermark.png';
+import { onBackKey } from '@/native/backKey';
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { ToastUtils } from '@/services/ToastUtils';
+import { setStatusBarShow } from '@/services/tools/device';
+import { navigate } from '@/services/tools/navigation';
+
+import type { Transition } from './backRoutes';
+import { globals, type UserRecord } from './globals';
+import type { ScreenNavigation, ScreenProps } from './navigation';
+import { pageViewRecord } from './pageViewRecord';
+
+const LEAVE_WINDOW_MS = 2000;
+
+/**
+ * The base of every screen. It owns the mounting and unmounting steps; screens use the hooks
+ * `componentDidFocus`, `componentWillBlur`, `screenDidMount` and `screenWillUnmount`, and hand
+ * what must end with them to `own`, `after` and `every`.
+ */
+export class BasePage<
+  Props extends ScreenProps = ScreenProps,
+  State extends object = object,
+> extends Component<Props, State> {
+  readonly routeName: string;
+  private dateNow: number | null = null;
+  private lastBackPressed: number | null = null;
+  private removeBackListener: (() => void) | null = null;
+  private readonly owned = new Set<() => void>();
+
+  constructor(props: Props) {
+    super(props);
+    this.routeName = props.navigation.state.routeName;
+    HttpUtils.setNavigation(props.navigation);
+  }
+
+  componentDidMount(): void {
+    const { navigation } = this.props;
+    this.dateNow = Date.now();
+    this.own(navigation.addListener('didFocus', this.onFocus));
+    this.own(navigation.addListener('willBlur', this.onBlur));
+    setStatusBarShow();
+    this.screenDidMount();
+    if (navigation.isFocused()) this.onFocus();
+  }
+
+  componentWillUnmount(): void {
+    this.screenWillUnmount();
+    this.onBlur();
+    for (const release of this.owned) release();
+    this.owned.clear();
+    if (this.logsPageView()) {
+      const record = pageViewRecord(this.props.navigation.state, this.dateNow, this.getUser());
+      HttpUtils.logService(null, record);
+    }
+  }
+
+  /** Called after the first draw. */
+  protected screenDidMount(): void {}
+  /** Called when the screen is removed. */
+  protected screenWillUnmount(): void {}
+  /** Called each time the screen comes to the top. */
+  protected componentDidFocus(): void {}
+  /** Called each time the screen is covered or about to close. */
+  protected componentWillBlur(): void {}
+  /** A screen that answers true has dealt with the back key itself. */
+  protected ignoreBack(): boolean {
+    return false;
+  }
+  protected logsPageView(): boolean {
+    return true;
+  }
+
+  private focused = false;
+
+  private readonly onFocus = (): void => {
+    if (this.focused) return;
+    this.focused = true;
+    this.removeBackListener = onBackKey(() => this.onBackAndroid());
+    this.componentDidFocus();
+  };
+
+  private readonly onBlur = (): void => {
+    if (!this.focused) return;
+    this.focused = false;
+    this.removeBackListener?.();
+    this.removeBackListener = null;
+    this.componentWillBlur();
+  };
+
+  /** Answers whether the press is consumed; otherwise the top screen closes, or the app is left. */
+  onBackAndroid(): boolean {
+    if (this.routeName !== 'HomePage') return this.ignoreBack();
+    const now = Date.now();
+    if (this.lastBackPressed !== null && now - this.lastBackPressed <= LEAVE_WINDOW_MS) {
+      return false;
+    }
+    this.lastBackPressed = now;
+    ToastUtils.show('再按一次退出应用');
+    return true;
+  }
+
+  /** Keeps a release function, such as the one a listener returns, and calls it with the screen's end. */
+  protected own(release: () => void): () => void {
+    this.owned.add(release);
+    return () => {
+      if (this.owned.delete(release)) release();
+    };
+  }
+
+  /** A timer that ends with the screen; returns its canceller. */
+  protected after(ms: number, action: () => void): () => void {
+    const timer = setTimeout(() => {
+      this.owned.delete(release);
+      action();
+    }, ms);
+    const release = () => clearTimeout(timer);
+    return this.own(release);
+  }
+
+  /** A repeating timer that ends with the screen; returns its canceller. */
+  protected every(ms: number, action: () => void): () => void {
+    const timer = setInterval(action, ms);
+    return this.own(() => clearInterval(timer));
+  }
+
+  goBack(): void {
+    this.props.navigation.goBack(this.props.navigation.state.key);
+  }
+
+  navigateWithHorizontal(routeName: string, data?: unknown): void {
+    this.open(routeName, data, 'forHorizontal');
+  }
+  navigateWithVertical(routeName: string, data?: unknown): void {
+    this.open(routeName, data, 'forVertical');
+  }
+  navigateWithoutAnimation(routeName: string, data?: unknown): void {
+    this.open(routeName, data, 'null');
+  }
+  replaceWithHorizontal(routeName: string, data?: unknown): void {
+    this.open(routeName, data, 'forHorizontal', true);
+  }
+  replaceWithVertical(routeName: string, data?: unknown): void {
+    this.open(routeName, data, 'forVertical', true);
+  }
+  replaceWithoutAnimation(routeName: string, data?: unknown): void {
+    this.open(routeName, data, 'null', true);
+  }
+
+  private open(routeName: string, data: unknown, transition: Transition, replace = false): void {
+    navigate(this.props.navigation as ScreenNavigation, routeName, data, transition, replace);
+  }
+
+  getUser(): UserRecord | null {
+    return globals.userInfo;
+  }
+
+  isSelf(corpID?: number | string | null): boolean {
+    return Boolean(corpID) && this.getUser()?.corpID === corpID;
+  }
+
+  /** An overlay for the screen to lay over its content; it takes no touches. */
+  waterMark(): ReactNode {
+    return (
+      <View
+        pointerEvents="none"
+        style={[styles.watermark, { top: globals.__SYS_NAV_BAR_HEIGHT__ }]}
+      >
+        <Image source={watermark} resizeMode="stretch" style={styles.watermarkPicture} />
+      </View>
+    );
+  }
+
+  render(): ReactNode {
+    return <View />;
+  }
+}
+
+const styles = StyleSheet.create({
+  watermark: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  watermarkPicture: { width: 210, height: 127, opacity: 0.7 },
+});

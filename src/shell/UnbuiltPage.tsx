@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
+import { Text } from '@/components/text/Text';
+
+import { BasePage } from './BasePage';
+import { type TabName, tabs } from './tabs';
+
+/** Stands in for a screen that does not exist yet. */
+export default class UnbuiltPage extends BasePage {
+  render() {
+    const isTab = tabs.some((tab) => tab.name === (this.routeName as TabName));
+    return (
+      <View testID="unbuilt-screen" style={styles.page}>
+        <ZVNavigatorBar
+          title={this.routeName}
+          navigation={this.props.navigation}
+          backButtonShow={!isTab || this.props.navigation.state.params?.transition !== undefined}
+        />
+        <View style={styles.body}>
+          <Text style={styles.text}>{this.routeName}</Text>
+        </View>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  body: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 16, color: '#979797' },
+});

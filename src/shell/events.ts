@@ -1,0 +1,46 @@
+type Listener = (payload: any) => void;
+
+const listeners = new Map<string, Listener[]>();
+
+/** The app-wide event bus: named events with one payload. */
+export const events = {
+  /** Adds a listener and returns its remover. */
+  on(name: string, listener: Listener): () => void {
+    const entry: Listener = (payload) => listener(payload);
+    listeners.set(name, [...(listeners.get(name) ?? []), entry]);
+    return () => {
+      const rest = (listeners.get(name) ?? []).filter((item) => item !== entry);
+      if (rest.length) listeners.set(name, rest);
+      else listeners.delete(name);
+    };
+  },
+
+  /** Each round runs over the listeners as they were when it began. */
+  emit(name: string, payload?: unknown): void {
+    for (const listener of listeners.get(name) ?? []) listener(payload);
+  },
+};
+
+/** Each name is its own value, so literal names and constants meet on the same event. */
+export const __SYS_APP_STATE_CHANGE__ = '__SYS_APP_STATE_CHANGE__';
+export const __TAB__MASTLAYER__ = '__TAB__MASTLAYER__';
+export const __NAV_BAR_UPDATE__ = '__NAV_BAR_UPDATE__';
+export const __APP_MODAL_BOX_NOTIFICATION__ = '__APP_MODAL_BOX_NOTIFICATION__';
+export const __INBOX_DATA_CHANGE_NOTIFICATION__ = '__INBOX_DATA_CHANGE_NOTIFICATION__';
+export const __SYS_NOTIFICATION_USER_UPDATE__ = '__SYS_NOTIFICATION_USER_UPDATE__';
+export const __INDEX_MODULES_RELOAD_NOTIFICATION__ = '__INDEX_MODULES_RELOAD_NOTIFICATION__';
+export const __VERARODA_MODULES_RELOAD_NOTIFICATION__ = '__VERARODA_MODULES_RELOAD_NOTIFICATION__';
+export const __VERARODA_SPOT_MODULES_RELOAD_NOTIFICATION__ =
+  '__VERARODA_SPOT_MODULES_RELOAD_NOTIFICATION__';
+export const __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__ =
+  '__DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__';
+export const __VERARODA_RESOURCE_MODULES_RELOAD_NOTIFICATION__ =
+  '__VERARODA_RESOURCE_MODULES_RELOAD_NOTIFICATION__';
+export const __VERARODA_MODULES_RELOAD_PAGE__ = '__VERARODA_MODULES_RELOAD_PAGE__';
+export const __VERARODA_VIP_MODULES_RELOAD_NOTIFICATION__ =
+  '__VERARODA_VIP_MODULES_RELOAD_NOTIFICATION__';
+export const __LOGIN_CODE_RELOAD_NOTIFICATION__ = '__LOGIN_CODE_RELOAD_NOTIFICATION__';
+export const __SYS_NOTIFICATION_PRIVATE__ = '__SYS_NOTIFICATION_PRIVATE__';
+export const __SYS_WIDTH_UPDATE__ = '__SYS_WIDTH_UPDATE__';
+export const __SYS_NOTIFICATION_SUBSCRIBE__ = '__SYS_NOTIFICATION_SUBSCRIBE__';
+export const __VIDEO_BLUR_STATE__ = '__VIDEO_BLUR_STATE__';

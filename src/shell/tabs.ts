@@ -1,0 +1,30 @@
+import type { ImageSourcePropType } from 'react-native';
+
+import home from '@imgs/tab/home.png';
+import homeSelected from '@imgs/tab/home.gif';
+import my from '@imgs/tab/my.png';
+import mySelected from '@imgs/tab/my.gif';
+import spot from '@imgs/tab/spot.png';
+import spotSelected from '@imgs/tab/spot.gif';
+import vip from '@imgs/tab/vip1.png';
+import vipSelected from '@imgs/tab/vip.gif';
+import auction from '@imgs/tab/zichan.png';
+import auctionSelected from '@imgs/tab/zichan1.gif';
+
+export type TabName = 'HomePage' | 'SpotPage' | 'VipPage' | 'AuctionIndexPage' | 'MyPage';
+
+type TabEntry = {
+  name: TabName;
+  label: string;
+  normalImage: ImageSourcePropType;
+  selectedImage: ImageSourcePropType;
+};
+
+/** The tab bar from left to right. */
+export const tabs: readonly TabEntry[] = [
+  { name: 'HomePage', label: '首页', normalImage: home, selectedImage: homeSelected },
+  { name: 'SpotPage', label: '行情', normalImage: spot, selectedImage: spotSelected },
+  { name: 'VipPage', label: '报告', normalImage: vip, selectedImage: vipSelected },
+  { name: 'AuctionIndexPage', label: '处置', normalImage: auction, selectedImage: auctionSelected },
+  { name: 'MyPage', label: '我的', normalImage: my, selectedImage: mySelected },
+];

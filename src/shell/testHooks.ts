@@ -1,0 +1,21 @@
+import { nativeCalls } from '@/native/calls';
+
+import type { Transition } from './backRoutes';
+import { events } from './events';
+import { globals } from './globals';
+import { appStack } from './navigation';
+
+/** Lets tests drive the page from outside; installed only where the server asks for it. */
+export function install(): void {
+  Object.assign(window, {
+    __app: {
+      push: (routeName: string, data?: unknown, transition: Transition = 'forHorizontal') =>
+        appStack.push(routeName, data ? { transition, data } : { transition }),
+      back: appStack.back,
+      routes: appStack.routes,
+      emit: events.emit,
+      globals,
+      nativeCalls,
+    },
+  });
+}
