@@ -6,7 +6,9 @@ import { actions } from './actions';
 import { answer } from './envelope';
 import { parseFields, readBody } from './http/body';
 import { sendFile } from './http/staticFiles';
-import { openSession } from './session';
+import { type Page, pages } from './pages';
+import { drawPicture } from './pictures';
+import { openSession, type Session } from './session';
 import { setNext, type Switch, switchedReply, takeNext } from './testSwitches';
 
 export type ServerOptions = {
@@ -44,12 +46,16 @@ async function handle(
 
   if (request.method === 'POST' && path === '/__test/next' && options.testHooks) {
     setNext(parseFields(await readBody(request)) as Switch);
-    sendJson(response, { ok: true });
+    sendJson(request, response, { ok: true });
   } else if (request.method === 'POST' && path.startsWith('/data2/')) {
     await runAction(request, response, path.slice('/data2/'.length));
   } else if (request.method === 'POST' && path === '/api/store') {
     await readBody(request);
-    sendJson(response, { ok: true });
+    sendJson(request, response, { ok: true });
+  } else if (Object.hasOwn(pages, path)) {
+    sendHtml(request, response, pages[path]);
+  } else if (path.startsWith('/pictures/')) {
+    await sendPicture(response, path);
   } else if (await sendFile(request, response, PUBLIC_FOLDER, path)) {
     return;
   } else if (options.fallback) {
@@ -64,20 +70,49 @@ async function runAction(
   response: ServerResponse,
   path: string,
 ): Promise<void> {
-  const { session, setCookie } = openSession(request.headers.cookie);
-  if (setCookie) response.setHeader('Set-Cookie', setCookie);
+  const session = sessionOf(request, response);
   const body = await readBody(request);
   const wanted = takeNext(path);
   if (wanted?.delay) await sleep(wanted.delay);
   const reply = wanted && switchedReply(wanted);
-  sendJson(response, reply ?? (await answer(actions[path], parseFields(body), session)));
+  sendJson(request, response, reply ?? (await answer(actions[path], parseFields(body), session)));
+}
+
+function sessionOf(request: IncomingMessage, response: ServerResponse): Session {
+  const { session, setCookie } = openSession(request.headers.cookie);
+  if (setCookie) response.setHeader('Set-Cookie', setCookie);
+  return session;
+}
+
+/** Sample data names this server "@origin", since only a request tells under which address it is seen. */
+function withOrigin(request: IncomingMessage, text: string): string {
+  return text.replaceAll('@origin', `http://${request.headers.host}`);
 }
 
 /** A text goes out as it is, so that a test can send what is no JSON. */
-function sendJson(response: ServerResponse, value: unknown): void {
+function sendJson(request: IncomingMessage, response: ServerResponse, value: unknown): void {
   response.setHeader('Content-Type', 'application/json; charset=utf-8');
   response.setHeader('Cache-Control', 'no-store');
-  response.end(typeof value === 'string' ? value : JSON.stringify(value));
+  response.end(withOrigin(request, typeof value === 'string' ? value : JSON.stringify(value)));
+}
+
+function sendHtml(request: IncomingMessage, response: ServerResponse, page: Page): void {
+  const query = new URL(request.url ?? '/', 'http://localhost').searchParams;
+  const html = page(query, sessionOf(request, response));
+  response.setHeader('Content-Type', 'text/html; charset=utf-8');
+  response.setHeader('Cache-Control', 'no-store');
+  response.end(withOrigin(request, html));
+}
+
+async function sendPicture(response: ServerResponse, path: string): Promise<void> {
+  const bytes = await drawPicture(path);
+  if (!bytes) {
+    response.writeHead(404).end();
+    return;
+  }
+  response.setHeader('Content-Type', 'image/jpeg');
+  response.setHeader('Cache-Control', 'public, max-age=3600');
+  response.end(bytes);
 }
 
 async function sendPage(

@@ -20,5 +20,7 @@ export const settings = {
   wxAppId: process.env.EXPO_PUBLIC_WX_APP_ID ?? '',
   /** Login name of the account that app-store reviewers use. */
   reviewAccount: process.env.EXPO_PUBLIC_REVIEW_ACCOUNT ?? '',
+  /** The customer service's phone number. */
+  hotline: process.env.EXPO_PUBLIC_HOTLINE ?? '400-000-0000',
   testHooks: pageSettings.testHooks,
 };

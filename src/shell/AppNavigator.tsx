@@ -8,14 +8,14 @@ import type { RouteParams } from './backRoutes';
 import { globals } from './globals';
 import { lazyScreen } from './LazyScreen';
 import { appStack, navigatorRef } from './navigation';
-import { stackScreens } from './routes';
+import { developmentScreens, stackScreens } from './routes';
 import { TabScreen } from './TabScreen';
 import type { TabName } from './tabs';
 import { transitionOptions } from './transitions';
 
 const Stack = createStackNavigator();
 
-const screens = Object.entries(stackScreens).map(([name, load]) => (
+const screens = Object.entries({ ...stackScreens, ...developmentScreens }).map(([name, load]) => (
   <Stack.Screen key={name} name={name} component={lazyScreen(load)} />
 ));
 

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AlertHost } from '@/components/dialogs/AlertHost';
+import { ToastHost } from '@/components/dialogs/ToastHost';
 import { settings } from '@/settings';
 
 import { AppNavigator } from './AppNavigator';
@@ -17,6 +19,8 @@ export function MainView({ initialTab }: Props) {
   return (
     <View style={styles.root}>
       <AppNavigator initialTab={initialTab} />
+      <AlertHost />
+      <ToastHost />
     </View>
   );
 }

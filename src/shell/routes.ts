@@ -339,6 +339,12 @@ export const tabScreens: Record<TabName, ScreenLoader> = {
   MyPage: unbuilt,
 };
 
+/** Screens for developers, left out of builds that are not made for demonstration. */
+export const developmentScreens: Screens =
+  process.env.EXPO_PUBLIC_GALLERY === '1'
+    ? { GalleryPage: () => import('@/pages/gallery/GalleryPage') }
+    : {};
+
 export function inRoutes(name: string): boolean {
-  return name === 'Tab' || Object.hasOwn(stackScreens, name);
+  return name === 'Tab' || Object.hasOwn(stackScreens, name) || Object.hasOwn(developmentScreens, name);
 }

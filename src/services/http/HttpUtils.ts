@@ -2,6 +2,7 @@ import { navigate, navigateWithTabName } from '@/services/tools/navigation';
 import type { ScreenNavigation } from '@/shell/navigation';
 
 import { logService } from './logService';
+import { post } from './post';
 
 /** The app's road to its servers, and to the navigator for code outside a screen. */
 export const HttpUtils = {
@@ -20,5 +21,6 @@ export const HttpUtils = {
     if (HttpUtils.navigation) navigateWithTabName(HttpUtils.navigation, routeName, data);
   },
 
+  post,
   logService,
 };

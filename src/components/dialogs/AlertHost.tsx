@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text/Text';
+import { onBackKey } from '@/native/backKey';
+import { ALERT_EVENT, type AlertRequest } from '@/services/AlertUtils';
+import { events } from '@/shell/events';
+
+/** Draws the app's alerts, one after another, over everything else. */
+export function AlertHost() {
+  const [queue, setQueue] = useState<AlertRequest[]>([]);
+  useEffect(() => events.on(ALERT_EVENT, (request) => setQueue((rest) => [...rest, request])), []);
+
+  const request = queue[0];
+  if (!request) return null;
+  const close = (then?: (() => void) | null) => {
+    setQueue((all) => all.filter((item) => item !== request));
+    then?.();
+  };
+  return <AlertBox key={queue.length} request={request} close={close} />;
+}
+
+type BoxProps = { request: AlertRequest; close(then?: (() => void) | null): void };
+
+function AlertBox({ request, close }: BoxProps) {
+  useEffect(
+    () =>
+      onBackKey(() => {
+        close(request.onDismiss);
+        return true;
+      }),
+    [request, close],
+  );
+  return (
+    <View style={styles.cover} accessibilityViewIsModal role="alertdialog" aria-label={request.title}>
+      <Pressable style={StyleSheet.absoluteFill} onPress={() => close(request.onDismiss)} />
+      <View style={styles.box}>
+        <Text style={styles.title}>{request.title}</Text>
+        <ScrollView style={styles.messageArea}>
+          <Text style={styles.message}>{request.message}</Text>
+        </ScrollView>
+        <View style={styles.buttons}>
+          {request.buttons.map(({ text, onPress }, index) => (
+            <Pressable
+              key={text}
+              accessibilityRole="button"
+              style={({ pressed }) => [
+                styles.button,
+                index > 0 && styles.next,
+                pressed && styles.pressed,
+              ]}
+              onPress={() => close(onPress)}
+            >
+              <Text style={styles.buttonText}>{text}</Text>
+            </Pressable>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1000,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.4)',
+  },
+  box: { width: 280, maxHeight: '80%', borderRadius: 12, backgroundColor: 'white', overflow: 'hidden' },
+  title: { marginTop: 18, textAlign: 'center', fontSize: 17, fontWeight: '600', color: '#202020' },
+  messageArea: { flexGrow: 0, marginTop: 8, marginBottom: 18, paddingHorizontal: 18 },
+  message: { textAlign: 'center', fontSize: 14, lineHeight: 20, color: '#454545' },
+  buttons: {
+    flexDirection: 'row',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#d8d8d8',
+  },
+  button: { flex: 1, height: 46, alignItems: 'center', justifyContent: 'center' },
+  next: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: '#d8d8d8' },
+  pressed: { backgroundColor: '#f2f2f2' },
+  buttonText: { fontSize: 16, color: '#3675FC' },
+});

@@ -1,0 +1,8 @@
+import type { ComponentType } from 'react';
+
+import { barSections } from './bars';
+
+/** One page of the gallery: a piece of the kit in its states. */
+export type GallerySection = { title: string; View: ComponentType };
+
+export const sections: readonly GallerySection[] = [...barSections];
