@@ -31,6 +31,13 @@ test('the first start makes the tables and finds nobody', async () => {
   await expect(storage.load({ key: 'inboxLastTime' })).rejects.toThrow();
 });
 
+test('a login right at the first start waits for the tables', async () => {
+  void SQLiteStorage.checkForUpdateDataBase();
+  await DBManager.saveUsers(zhang);
+  await DBManager.queryUserInfo();
+  expect(await run('SELECT corpID FROM USERINFO')).toEqual([{ corpID: 5 }]);
+});
+
 test('only another version empties the inbox; the user stays in any case', async () => {
   await SQLiteStorage.checkForUpdateDataBase();
   await DBManager.saveUsers(zhang);

@@ -1,44 +1,33 @@
-import { globals } from '@/shell/globals';
+import { globals, type Globals } from '@/shell/globals';
 
 import { storage } from './storage';
 
-/** What the home tab and the city search of the mills keep between starts. */
-export const modulesCache: { indexNavigationData: any; steelSearchCity: string[] | null } = {
-  indexNavigationData: null,
-  steelSearchCity: null,
-};
-
-/** A record that cannot be removed now is removed at the next clearing. */
-function forget(...keys: string[]): void {
-  for (const key of keys) storage.remove({ key }).catch(() => undefined);
+/** Forgets replies kept from earlier starts: the globals that show them and their records. */
+function forget(shown: Partial<Globals>, ...keys: string[]): void {
+  Object.assign(globals, shown);
+  for (const key of keys) void storage.remove({ key });
 }
 
 export function clearHomeDataCaches(): void {
-  Object.assign(globals, { ads: null, quanData: null });
-  forget('homeDataCache');
+  forget({ ads: null, quanData: null }, 'homeDataCache');
 }
 
 export function clearInboxLastTime(): void {
-  globals.inboxLastTime = null;
-  forget('inboxLastTime');
+  forget({ inboxLastTime: null }, 'inboxLastTime');
 }
 
 export function clearAuctionDataCaches(): void {
-  Object.assign(globals, {
-    zcAdTop: null,
-    zcAdCenter: null,
-    zcModuleData: null,
-    zcSearchData: null,
-    zcRole: null,
-  });
-  forget('auctionDataCache', 'auctionSearchDataCache');
+  forget(
+    { zcAdTop: null, zcAdCenter: null, zcModuleData: null, zcSearchData: null, zcRole: null },
+    'auctionDataCache',
+    'auctionSearchDataCache',
+  );
 }
 
-/** Forgets the privacy consent as well. */
+/** Forgets the privacy consent too; the next start asks for it again. */
 export function clearModulesDataCaches(): void {
-  Object.assign(modulesCache, { indexNavigationData: null, steelSearchCity: null });
-  globals.userPrivacyAgree = null;
   forget(
+    { indexNavigationData: null, steelSearchCity: null, userPrivacyAgree: null },
     'indexNavigationDataCache',
     'steelCityDataCache',
     'steelSearchCityCache',

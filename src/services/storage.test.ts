@@ -4,11 +4,11 @@ type Store = typeof Storage;
 
 /** Each call is a new start of the app on the same disk. */
 function start(): { storage: Store; disk: any } {
-  const disk = require('@react-native-async-storage/async-storage');
+  const disk: any = jest.requireMock('@react-native-async-storage/async-storage');
   let storage!: Store;
   jest.isolateModules(() => {
     jest.doMock('@react-native-async-storage/async-storage', () => disk);
-    storage = require('./storage').storage;
+    storage = jest.requireActual('./storage').storage;
   });
   return { storage, disk };
 }

@@ -93,17 +93,6 @@ export type Globals = {
   /** The route table, for link dispatchers that ask whether a name is a screen. */
   routes: Record<string, unknown>;
   userInfo: UserRecord | null;
-  /** Replies kept from an earlier start; null once they were cleared. */
-  ads?: any;
-  quanData?: any;
-  inboxLastTime?: string | null;
-  firstPageData?: any;
-  zcAdTop?: any;
-  zcAdCenter?: any;
-  zcModuleData?: any;
-  zcKeyword?: any;
-  zcRole?: any;
-  zcSearchData?: string[] | null;
   /** Absent until known, true with consent, false after a refusal, null after a logout. */
   userPrivacyAgree?: boolean | null;
   __SYSTEM_INFO__?: SystemInfo | null;
@@ -113,6 +102,20 @@ export type Globals = {
   locationProvince?: string;
   locationCity?: string;
   locationArea?: string;
+
+  /** Last replies and histories, kept between starts; null or absent when there are none. */
+  firstPageData?: any;
+  ads?: any;
+  quanData?: any;
+  inboxLastTime?: string | null;
+  zcAdTop?: any;
+  zcAdCenter?: any;
+  zcModuleData?: any;
+  zcKeyword?: any;
+  zcRole?: any;
+  zcSearchData?: string[] | null;
+  indexNavigationData?: any;
+  steelSearchCity?: string[] | null;
 };
 
 const BLUE = '#3675FC';

@@ -42,7 +42,7 @@ function AlertBox({ request, close }: BoxProps) {
         <View style={styles.buttons}>
           {request.buttons.map(({ text, onPress }, index) => (
             <Pressable
-              key={text}
+              key={index}
               accessibilityRole="button"
               style={({ pressed }) => [
                 styles.button,

@@ -11,8 +11,8 @@ const ROW = 100;
 export async function openMemoryDatabase(): Promise<SqlDatabase> {
   // The engine reads texts that the phone's own decoder does not know.
   Object.assign(globalThis, { TextDecoder });
-  const { default: createEngine } = require(join(ENGINE, 'wa-sqlite.js'));
-  const { Factory } = require(join(ENGINE, 'sqlite-api.js'));
+  const { default: createEngine } = jest.requireActual(join(ENGINE, 'wa-sqlite.js'));
+  const { Factory } = jest.requireActual(join(ENGINE, 'sqlite-api.js'));
   const engine = await createEngine({ wasmBinary: readFileSync(join(ENGINE, 'wa-sqlite.wasm')) });
   const sqlite = Factory(engine);
   const database = await sqlite.open_v2(':memory:');

@@ -12,6 +12,41 @@ const TABLES = [
 
 const inOrder = createSequence();
 
+/** Runs a statement at once, for tasks that have their turn. */
+async function now(statement: string, values: readonly SqlValue[] = []): Promise<SqlRow[]> {
+  const database = await SQLiteStorage.getInstance();
+  return database.run(statement, values);
+}
+
+/** The same for a write that may fail, such as the dropping of a table that is not there. */
+async function attempt(statement: string, values?: readonly SqlValue[]): Promise<void> {
+  await now(statement, values).catch(() => undefined);
+}
+
+async function createTables(): Promise<void> {
+  for (const table of TABLES) await attempt(table);
+}
+
+async function saveVersion(): Promise<void> {
+  await attempt('DELETE FROM DB_VERSION');
+  await attempt('INSERT INTO DB_VERSION (version) VALUES (?)', [VERSION]);
+}
+
+/** Empties the inbox; the user stays. */
+async function upgrade(): Promise<void> {
+  clearInboxLastTime();
+  await attempt('DROP TABLE INBOX');
+  await saveVersion();
+  await createTables();
+}
+
+async function bringUpToDate(): Promise<void> {
+  await attempt('CREATE TABLE IF NOT EXISTS DB_VERSION (version INTEGER PRIMARY KEY)');
+  const rows = await now('select version from DB_VERSION').catch(() => null);
+  if (rows && rows[0]?.version !== VERSION) await upgrade();
+  else await createTables();
+}
+
 /** The app's database: its tables, their version, and single statements. */
 export const SQLiteStorage = {
   /** The open database, or its opening; empty until the first statement and after a failure to open. */
@@ -27,43 +62,21 @@ export const SQLiteStorage = {
   },
 
   /** Runs a statement after all earlier ones. Values are always bound, never part of its text. */
-  run<Row = SqlRow>(statement: string, values: readonly SqlValue[] = []): Promise<Row[]> {
-    return inOrder(async () => {
-      const database = await SQLiteStorage.getInstance();
-      return (await database.run(statement, values)) as Row[];
-    });
-  },
+  run: <Row = SqlRow>(statement: string, values?: readonly SqlValue[]): Promise<Row[]> =>
+    inOrder(() => now(statement, values) as Promise<Row[]>),
 
-  /** Brings the tables up to date, whatever state they are in, and then calls back. */
+  /** Brings the tables up to date before any later statement runs, and then calls back. */
   async checkForUpdateDataBase(callback?: () => void): Promise<void> {
-    const { run } = SQLiteStorage;
-    await run('CREATE TABLE IF NOT EXISTS DB_VERSION (version INTEGER PRIMARY KEY)').catch(ignore);
-    const rows = await run('select version from DB_VERSION').catch(() => null);
-    if (rows && rows[0]?.version !== VERSION) await SQLiteStorage.upgradeDB();
-    else await SQLiteStorage.createTables();
+    await inOrder(bringUpToDate);
     callback?.();
   },
 
-  /** Empties the inbox; the user stays. */
-  async upgradeDB(): Promise<void> {
-    clearInboxLastTime();
-    await SQLiteStorage.dropInboxTable();
-    await SQLiteStorage.saveOrUpdateCurrentVersion();
-    await SQLiteStorage.createTables();
-  },
-
-  async saveOrUpdateCurrentVersion(): Promise<void> {
-    await SQLiteStorage.run('DELETE FROM DB_VERSION').catch(ignore);
-    await SQLiteStorage.run('INSERT INTO DB_VERSION (version) VALUES (?)', [VERSION]).catch(ignore);
-  },
-
-  async createTables(): Promise<void> {
-    for (const table of TABLES) await SQLiteStorage.run(table).catch(ignore);
-  },
-
-  deleteUserInfo: (): Promise<void> => write('DELETE FROM USERINFO'),
-  deleteInboxData: (): Promise<void> => write('DELETE FROM INBOX'),
-  dropInboxTable: (): Promise<void> => write('DROP TABLE INBOX'),
+  upgradeDB: () => inOrder(upgrade),
+  saveOrUpdateCurrentVersion: () => inOrder(saveVersion),
+  createTables: () => inOrder(createTables),
+  deleteUserInfo: () => inOrder(() => attempt('DELETE FROM USERINFO')),
+  deleteInboxData: () => inOrder(() => attempt('DELETE FROM INBOX')),
+  dropInboxTable: () => inOrder(() => attempt('DROP TABLE INBOX')),
 
   /** For a single statement these two are the same: each is a transaction of its own. */
   execute: runWithHandlers,
@@ -72,12 +85,6 @@ export const SQLiteStorage = {
   toStringValue: (value?: SqlValue): SqlValue => value ?? '',
   toIntValue: (value?: SqlValue): SqlValue => value ?? 0,
 };
-
-function ignore(): void {}
-
-function write(statement: string): Promise<void> {
-  return SQLiteStorage.run(statement).then(ignore, ignore);
-}
 
 /** Calls one of the handlers; the second learns no details. */
 async function runWithHandlers(
