@@ -20,6 +20,8 @@ export const settings = {
   wxAppId: process.env.EXPO_PUBLIC_WX_APP_ID ?? '',
   /** Login name of the account that app-store reviewers use. */
   reviewAccount: process.env.EXPO_PUBLIC_REVIEW_ACCOUNT ?? '',
+  /** The MD5 digest of an Android package that is offered without one. */
+  packageDigest: process.env.EXPO_PUBLIC_PACKAGE_DIGEST ?? '0'.repeat(32),
   /** The customer service's phone number. */
   hotline: process.env.EXPO_PUBLIC_HOTLINE ?? '400-000-0000',
   testHooks: pageSettings.testHooks,
