@@ -18,6 +18,10 @@ export const settings = {
   imageHost: process.env.EXPO_PUBLIC_IMAGE_HOST ?? origin,
   amapKey: process.env.EXPO_PUBLIC_AMAP_KEY ?? '',
   wxAppId: process.env.EXPO_PUBLIC_WX_APP_ID ?? '',
+  /** The id of the service's own mini program, "gh_…". */
+  wxMiniProgram: process.env.EXPO_PUBLIC_WX_MINI_PROGRAM ?? '',
+  /** The address in ads that leads to the sibling app, or to its download. */
+  pelkoShortLink: process.env.EXPO_PUBLIC_PELKO_SHORT_LINK ?? '',
   /** Login name of the account that app-store reviewers use. */
   reviewAccount: process.env.EXPO_PUBLIC_REVIEW_ACCOUNT ?? '',
   /** The customer service's phone number. */

@@ -1,0 +1,93 @@
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { openURL, toDownloadPelkoApp } from '@/services/tools/share';
+import { settings } from '@/settings';
+
+import { cachedGlobal } from './cachedGlobal';
+import { needUserLogin } from './needUserLogin';
+import { productAction, toZelvoData } from './productAction';
+import { afterLogin, type LinkSource, type LinkTarget, openOutside, openWebPage } from './serverLinks';
+
+/** A screen can be told that the unread messages behind one of its entries have been read. */
+type Source = LinkSource & { zelvoCallback?: (argument: unknown) => void };
+
+/** Link codes of ads, banners and tiles; each needs a login. */
+const LINK_CODES: Record<string, LinkTarget> = {
+  equipment: { route: 'BrandPage' },
+  futuresAnalysis: { route: 'FuturesAnalyzeNewsPage' },
+  ZelvoVideo: { route: 'VideoHomePage' },
+  treasure: { route: 'TreasureIndexPage' },
+  project: { route: 'EngineeringQuotePage' },
+  '/quan/guarantee.do': { route: 'SteelScrapListPage', data: { title: '废钢现货', type: 1 } },
+  '/quan/guarantee2.do': { route: 'SteelScrapListPage', data: { title: '废不锈钢', type: 2 } },
+  '/quan/guarantee3.do': { route: 'SteelScrapListPage', data: { title: '废旧有色', type: 3 } },
+  yard: { route: 'SteelScrapBaseIndexPage' },
+  quan: { route: 'QuanDetailListPage' },
+  futures: { route: 'FuturePage1' },
+  onlinepay: { route: 'OnlinePayPage' },
+  auctionpay: { route: 'AuctionPurchasePage' },
+  mobilepay: { route: 'PurchasePage' },
+  onlinepay2: { route: 'OnlinePayPage', data: { type: 'onlinepay2' } },
+};
+
+const firstPage = cachedGlobal<{ result?: unknown }>(
+  'firstPageDataCache',
+  'firstPageData',
+  (data) => ({ firstPageData: data?.result ?? null }),
+);
+const home = cachedGlobal<{ ads?: unknown; quanData?: unknown }>(
+  'homeDataCache',
+  'homeData',
+  (data) => ({ ads: data?.ads ?? null, quanData: data?.quanData ?? null }),
+);
+const inboxTime = cachedGlobal<string>('inboxLastTime', 'lastTime', (inboxLastTime) => ({
+  inboxLastTime,
+}));
+
+export const ActionUtils = {
+  /** Opens what a server link names: a screen, a mini program, another app or a web page. */
+  intentAction(
+    source: Source,
+    link?: string | null,
+    showTitleBar = false,
+    tipCount = 0,
+    callbackArgument?: unknown,
+  ): void {
+    if (!link) return;
+    if (link === settings.pelkoShortLink) {
+      openURL(link, () => toDownloadPelkoApp());
+    } else if (openOutside(link)) {
+      return;
+    } else if (link.includes('listIndexShort.do')) {
+      afterLogin(source, () => HttpUtils.navigate('YsGridDataPage'));
+    } else if (link === 'zelvo') {
+      const zelvoCallback = () => source?.zelvoCallback?.(callbackArgument);
+      afterLogin(source, () =>
+        HttpUtils.navigate('ZelvoNumberListPage', { tipCount, zelvoCallback }),
+      );
+    } else if (link === 'disposal') {
+      afterLogin(source, () => HttpUtils.navigateWithTabName('BiddingPage'));
+    } else if (Object.hasOwn(LINK_CODES, link)) {
+      const { route, data } = LINK_CODES[link];
+      afterLogin(source, () => HttpUtils.navigate(route, data));
+    } else {
+      openWebPage(link, showTitleBar, { isDuvavav: link.includes('zvduvavav_standard_map') });
+    }
+  },
+
+  productAction,
+  toZelvoData,
+  needUserLogin,
+
+  saveFirstPageData: firstPage.store,
+  loadFirstPageData: async (): Promise<unknown> => (await firstPage.load())?.result ?? null,
+  preLoadFirstPageData: firstPage.preload,
+
+  loadQuanNav: home.load,
+  loadInboxLastTime: inboxTime.preload,
+  preLoadHomeData: async (): Promise<void> => {
+    await inboxTime.preload();
+    await home.preload();
+  },
+  clearHomeDataCaches: home.clear,
+  clearInboxLastTime: inboxTime.clear,
+};
