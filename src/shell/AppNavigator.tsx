@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 
 import { onBackKey } from '@/native/backKey';
 
+import { screensMoved } from './afterTransitions';
 import type { RouteParams } from './backRoutes';
 import { globals } from './globals';
 import { lazyScreen } from './LazyScreen';
@@ -43,7 +44,10 @@ export function AppNavigator({ initialTab, onScreenChange }: Props) {
       theme={theme}
       documentTitle={{ enabled: false }}
       onReady={report}
-      onStateChange={report}
+      onStateChange={() => {
+        screensMoved();
+        report();
+      }}
     >
       <Stack.Navigator
         screenOptions={({ route }) => ({
