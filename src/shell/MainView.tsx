@@ -6,6 +6,7 @@ import { ToastHost } from '@/components/dialogs/ToastHost';
 import { settings } from '@/settings';
 
 import { AppNavigator } from './AppNavigator';
+import { startPushLinks } from './pushLinks';
 import type { TabName } from './tabs';
 
 type Props = { initialTab: TabName };
@@ -15,6 +16,7 @@ export function MainView({ initialTab }: Props) {
   useEffect(() => {
     if (settings.testHooks) void import('./testHooks').then((hooks) => hooks.install());
   }, []);
+  useEffect(() => startPushLinks(), []);
 
   return (
     <View style={styles.root}>

@@ -7,9 +7,6 @@ import { needUserLogin } from './needUserLogin';
 import { productAction, toZelvoData } from './productAction';
 import { afterLogin, type LinkSource, type LinkTarget, openOutside, openWebPage } from './serverLinks';
 
-/** A screen can be told that the unread messages behind one of its entries have been read. */
-type Source = LinkSource & { zelvoCallback?: (argument: unknown) => void };
-
 /** Link codes of ads, banners and tiles; each needs a login. */
 const LINK_CODES: Record<string, LinkTarget> = {
   equipment: { route: 'BrandPage' },
@@ -46,7 +43,7 @@ const inboxTime = cachedGlobal<string>('inboxLastTime', 'lastTime', (inboxLastTi
 export const ActionUtils = {
   /** Opens what a server link names: a screen, a mini program, another app or a web page. */
   intentAction(
-    source: Source,
+    source: LinkSource,
     link?: string | null,
     showTitleBar = false,
     tipCount = 0,

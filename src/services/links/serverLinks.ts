@@ -7,7 +7,14 @@ import type { ScreenNavigation } from '@/shell/navigation';
 import { needUserLogin } from './needUserLogin';
 
 /** The screen, or the view standing in one, that a link was tapped on. */
-export type LinkSource = { props?: { navigation?: ScreenNavigation } } | null | undefined;
+export type LinkSource =
+  | {
+      props?: { navigation?: ScreenNavigation };
+      /** Told that the unread messages behind one of the screen's entries have been read. */
+      zelvoCallback?: (entry: unknown) => void;
+    }
+  | null
+  | undefined;
 
 /** A screen that a link code names. */
 export type LinkTarget = { route: string; data?: object };

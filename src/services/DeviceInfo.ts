@@ -1,0 +1,4 @@
+export const DeviceInfo = {
+  asyncInfoByDebug: async (): Promise<void> => {},
+  getJump: async (): Promise<string> => '',
+};
