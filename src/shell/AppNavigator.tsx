@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 
 import { onBackKey } from '@/native/backKey';
 
-import { screensMoved } from './afterTransitions';
+import { transitionEnded, transitionStarted } from './afterTransitions';
 import type { RouteParams } from './backRoutes';
 import { globals } from './globals';
 import { lazyScreen } from './LazyScreen';
@@ -44,12 +44,10 @@ export function AppNavigator({ initialTab, onScreenChange }: Props) {
       theme={theme}
       documentTitle={{ enabled: false }}
       onReady={report}
-      onStateChange={() => {
-        screensMoved();
-        report();
-      }}
+      onStateChange={report}
     >
       <Stack.Navigator
+        screenListeners={{ transitionStart: transitionStarted, transitionEnd: transitionEnded }}
         screenOptions={({ route }) => ({
           headerShown: false,
           gestureEnabled: true,

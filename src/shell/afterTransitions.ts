@@ -1,21 +1,22 @@
-/** A little longer than any screen takes to slide in or out. */
-const TRANSITION_MS = 500;
+/** No screen moves for longer than this, even when its end is not reported. */
+const LONGEST_MS = 700;
 
-let movedAt = -Infinity;
+let moving: ReturnType<typeof setTimeout> | undefined;
+const waiting: (() => void)[] = [];
 
-/** The navigator tells of every change that may set screens moving. */
-export function screensMoved(): void {
-  movedAt = Date.now();
+export function transitionStarted(): void {
+  clearTimeout(moving);
+  moving = setTimeout(transitionEnded, LONGEST_MS);
 }
 
-/**
- * Runs the action once no screen is sliding any more; soon, when none is. A change that follows in
- * the same breath as the call, such as the caller's own closing, is waited for as well.
- */
+export function transitionEnded(): void {
+  clearTimeout(moving);
+  moving = undefined;
+  for (const action of waiting.splice(0)) action();
+}
+
+/** Runs the action once no screen is sliding in or out; soon when none is. */
 export function afterTransitions(action: () => void): void {
-  setTimeout(() => {
-    const rest = movedAt + TRANSITION_MS - Date.now();
-    if (rest > 0) setTimeout(() => afterTransitions(action), rest);
-    else action();
-  }, 0);
+  // A screen that is just being drawn starts to move after this turn.
+  setTimeout(() => (moving ? waiting.push(action) : action()), 0);
 }

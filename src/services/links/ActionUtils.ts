@@ -1,5 +1,5 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { openURL, toDownloadPelkoApp } from '@/services/tools/share';
+import { openURL, toDownloadPelkoApp } from '@/services/tools/handOffs';
 import { settings } from '@/settings';
 
 import { cachedGlobal } from './cachedGlobal';

@@ -1,6 +1,6 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openExternal } from '@/services/openExternal';
-import { toWxMiniProgram } from '@/services/tools/share';
+import { toWxMiniProgram } from '@/services/tools/handOffs';
 import { settings } from '@/settings';
 import type { ScreenNavigation } from '@/shell/navigation';
 
