@@ -10,7 +10,7 @@ export function openedScreens(): OpenedScreen[] {
   const opened: OpenedScreen[] = [];
   const note = (route: string, params?: { data?: any; transition?: string }) =>
     void opened.push({ route, ...params });
-  HttpUtils.navigation = { push: note, navigate: note } as unknown as ScreenNavigation;
+  HttpUtils.setNavigation({ push: note, navigate: note } as unknown as ScreenNavigation);
   globals.routes = { ...stackScreens };
   return opened;
 }
