@@ -1,21 +1,15 @@
 import { startSdks } from '@/native/sdks';
+import {
+  channelNavigation,
+  clearModulesDataCaches,
+  CONSENT_KEY,
+  steelCities,
+} from '@/services/cachedReplies';
 import { DBManager } from '@/services/DBManager';
 import { DeviceInfo } from '@/services/DeviceInfo';
-import { cachedGlobal } from '@/services/links/cachedGlobal';
 import { storage } from '@/services/storage';
 import { events } from '@/shell/events';
 import { globals } from '@/shell/globals';
-
-const CONSENT = 'userPrivacyConfirmCache';
-
-const navigation = cachedGlobal<any>(
-  'indexNavigationDataCache',
-  'navigationData',
-  (indexNavigationData) => ({ indexNavigationData }),
-);
-const cities = cachedGlobal<string[]>('steelSearchCityCache', 'searchData', (steelSearchCity) => ({
-  steelSearchCity,
-}));
 
 let sdksStarted = false;
 
@@ -43,7 +37,7 @@ export const ModulesUtils = {
   },
 
   saveUserPrivacyConfirmData(agree: boolean, callback?: () => void): void {
-    storage.save({ key: CONSENT, data: agree }).catch(() => {});
+    storage.save({ key: CONSENT_KEY, data: agree }).catch(() => {});
     globals.userPrivacyAgree = agree;
     const ready = sdksStarted && globals.__SYSTEM_INFO__;
     if (agree && !ready) ModulesUtils.initSDK(callback);
@@ -52,7 +46,7 @@ export const ModulesUtils = {
 
   /** Nobody logs in without having agreed, so a logged-in user counts as consent. */
   async loadUserPrivacyConfirmData(): Promise<boolean> {
-    const stored = await storage.load({ key: CONSENT }).catch(() => false);
+    const stored = await storage.load({ key: CONSENT_KEY }).catch(() => false);
     return stored === true || Boolean(await DBManager.queryUserInfo());
   },
 
@@ -65,23 +59,12 @@ export const ModulesUtils = {
       globals.userPrivacyAgree = true;
       ModulesUtils.initSDK();
     };
-    await Promise.all([loadConsent(), navigation.preload(), cities.preload()]);
+    await Promise.all([loadConsent(), channelNavigation.preload(), steelCities.preload()]);
   },
 
-  saveIndexNavigationData: navigation.save,
-  loadIndexNavigationData: navigation.load,
-  saveSteelCitySearch: cities.save,
-  loadSteelCitySearch: cities.load,
-
-  /** Forgets the consent too; the next start asks for it again. */
-  async clearModulesDataCaches(): Promise<void> {
-    globals.userPrivacyAgree = null;
-    const remove = (key: string) => storage.remove({ key }).catch(() => {});
-    await Promise.all([
-      navigation.clear(),
-      cities.clear(),
-      remove('steelCityDataCache'),
-      remove(CONSENT),
-    ]);
-  },
+  saveIndexNavigationData: channelNavigation.save,
+  loadIndexNavigationData: channelNavigation.load,
+  saveSteelCitySearch: steelCities.save,
+  loadSteelCitySearch: steelCities.load,
+  clearModulesDataCaches,
 };

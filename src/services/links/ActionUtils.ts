@@ -1,8 +1,14 @@
+import {
+  clearHomeDataCaches,
+  clearInboxLastTime,
+  firstPage,
+  homeData,
+  inboxTime,
+} from '@/services/cachedReplies';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openURL, toDownloadPelkoApp } from '@/services/tools/handOffs';
 import { settings } from '@/settings';
 
-import { cachedGlobal } from './cachedGlobal';
 import { needUserLogin } from './needUserLogin';
 import { productAction, toZelvoData } from './productAction';
 import { afterLogin, type LinkSource, type LinkTarget, openOutside, openWebPage } from './serverLinks';
@@ -25,20 +31,6 @@ const LINK_CODES: Record<string, LinkTarget> = {
   mobilepay: { route: 'PurchasePage' },
   onlinepay2: { route: 'OnlinePayPage', data: { type: 'onlinepay2' } },
 };
-
-const firstPage = cachedGlobal<{ result?: unknown }>(
-  'firstPageDataCache',
-  'firstPageData',
-  (data) => ({ firstPageData: data?.result ?? null }),
-);
-const home = cachedGlobal<{ ads?: unknown; quanData?: unknown }>(
-  'homeDataCache',
-  'homeData',
-  (data) => ({ ads: data?.ads ?? null, quanData: data?.quanData ?? null }),
-);
-const inboxTime = cachedGlobal<string>('inboxLastTime', 'lastTime', (inboxLastTime) => ({
-  inboxLastTime,
-}));
 
 export const ActionUtils = {
   /** Opens what a server link names: a screen, a mini program, another app or a web page. */
@@ -79,12 +71,12 @@ export const ActionUtils = {
   loadFirstPageData: async (): Promise<unknown> => (await firstPage.load())?.result ?? null,
   preLoadFirstPageData: firstPage.preload,
 
-  loadQuanNav: home.load,
+  loadQuanNav: homeData.load,
   loadInboxLastTime: inboxTime.preload,
   preLoadHomeData: async (): Promise<void> => {
     await inboxTime.preload();
-    await home.preload();
+    await homeData.preload();
   },
-  clearHomeDataCaches: home.clear,
-  clearInboxLastTime: inboxTime.clear,
+  clearHomeDataCaches,
+  clearInboxLastTime,
 };

@@ -1,4 +1,10 @@
 import { AlertUtils } from '@/services/AlertUtils';
+import {
+  type AuctionIndex,
+  auctionIndex,
+  auctionSearch,
+  clearAuctionDataCaches,
+} from '@/services/cachedReplies';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openExternal } from '@/services/openExternal';
 import { globals } from '@/shell/globals';
@@ -10,7 +16,6 @@ import {
   replaceContent,
   returnOnlyNumber,
 } from './auctionTexts';
-import { cachedGlobal } from './cachedGlobal';
 import { afterLogin, type LinkSource, type LinkTarget, openOutside, openWebPage } from './serverLinks';
 
 /** Link codes of the disposal area; each needs a login. */
@@ -25,26 +30,6 @@ const LINK_CODES: Record<string, LinkTarget> = {
   zc_huiyuan: { route: 'AuctionVipPage' },
   favorite: { route: 'AuctionFavoritePage' },
 };
-
-type AuctionIndex = {
-  adTop?: unknown;
-  adCenter?: unknown;
-  keyword?: unknown;
-  moduleData?: unknown;
-  role?: unknown;
-};
-
-const index = cachedGlobal<AuctionIndex>('auctionDataCache', 'homeData', (data) => ({
-  zcAdTop: data?.adTop ?? null,
-  zcAdCenter: data?.adCenter ?? null,
-  zcModuleData: data?.moduleData ?? null,
-  zcRole: data?.role ?? null,
-  // The keyword outlives a clearing of the caches.
-  ...(data && { zcKeyword: data.keyword ?? null }),
-}));
-const search = cachedGlobal<string[]>('auctionSearchDataCache', 'searchData', (zcSearchData) => ({
-  zcSearchData,
-}));
 
 function toCall(phone: string | number): void {
   openExternal(`tel:${phone}`);
@@ -79,17 +64,15 @@ export const AuctionUtils = {
   saveAuctionIndex(data: AuctionIndex): void {
     if (data.keyword) globals.zcKeyword = data.keyword;
     globals.zcRole = data.role ?? null;
-    index.store(data);
+    auctionIndex.store(data);
   },
-  loadAuctionIndex: index.load,
-  saveAuctionSearch: search.save,
-  loadAuctionSearch: search.load,
+  loadAuctionIndex: auctionIndex.load,
+  saveAuctionSearch: auctionSearch.save,
+  loadAuctionSearch: auctionSearch.load,
   preLoadHomeData: async (): Promise<void> => {
-    await Promise.all([index.preload(), search.preload()]);
+    await Promise.all([auctionIndex.preload(), auctionSearch.preload()]);
   },
-  clearAuctionDataCaches: async (): Promise<void> => {
-    await Promise.all([index.clear(), search.clear()]);
-  },
+  clearAuctionDataCaches,
 
   callPhone(text = '拨打电话或加微信发布', phone: string | number): void {
     AlertUtils.alertWithMsg(text, '拨打', () => toCall(phone), '取消');

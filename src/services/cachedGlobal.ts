@@ -1,4 +1,4 @@
-import { storage } from '@/services/storage';
+import { storage } from './storage';
 import { globals, type Globals } from '@/shell/globals';
 
 /**
