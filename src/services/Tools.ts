@@ -1,6 +1,7 @@
 import * as account from './tools/account';
 import * as articleLinks from './tools/articleLinks';
 import * as checks from './tools/checks';
+import { navigateLink } from './links/navigateLink';
 import * as colors from './tools/colors';
 import * as dates from './tools/dates';
 import * as device from './tools/device';
@@ -29,4 +30,5 @@ export const Tools = {
   ...storedLists,
   ...texts,
   ...update,
+  navigateLink,
 };

@@ -7,6 +7,7 @@ import { settings } from '@/settings';
 
 import { AppNavigator } from './AppNavigator';
 import { loadUser } from './localState';
+import { startPushLinks } from './pushLinks';
 import type { TabName } from './tabs';
 
 export { loadSettings } from './localState';
@@ -19,6 +20,7 @@ export function MainView({ initialTab }: Props) {
   useEffect(() => {
     if (settings.testHooks) void import('./testHooks').then((hooks) => hooks.install());
   }, []);
+  useEffect(() => startPushLinks(), []);
 
   return (
     <View style={styles.root}>
