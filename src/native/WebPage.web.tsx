@@ -105,9 +105,6 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
   useEffect(() => {
     visited.current = { sources: [], at: -1 };
     open(html === null ? { uri: uri ?? '' } : { html });
-    return () => {
-      turn.current++;
-    };
   }, [uri, html, open]);
 
   useEffect(() => {

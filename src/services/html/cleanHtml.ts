@@ -26,7 +26,6 @@ const ADDRESS = /^(?:https?:|tel:|mailto:|#|[^:]*$|[^:/?#]*[/?#])/i;
 const PICTURE_DATA = /^data:image\/(?:png|jpe?g|gif|webp);base64,[a-z0-9+/=\s]*$/i;
 
 /** Control characters and blanks inside an address, which browsers skip when they look for its scheme. */
-// eslint-disable-next-line no-control-regex
 const SKIPPED = /[\u0000-\u0020\u007f-\u009f\u00a0\u2028\u2029\ufeff]+/g;
 
 /** Declarations that run code, load files or lift content over the page around it. */

@@ -1,0 +1,1 @@
+export const GPS = { gcj_encrypt: (lat: number, lon: number) => ({ lat, lon }) };
