@@ -8,10 +8,15 @@ import { pageSettings } from '@/native/pageSettings';
 const origin =
   pageSettings.origin ?? process.env.EXPO_PUBLIC_DATA_HOST ?? 'https://data.zelvo.example';
 
+const mapHost = process.env.EXPO_PUBLIC_MAP_HOST ?? origin;
+const contentHost = process.env.EXPO_PUBLIC_CONTENT_HOST ?? origin;
+
 export const settings = {
   dataHost: origin,
-  mapHost: process.env.EXPO_PUBLIC_MAP_HOST ?? origin,
-  contentHost: process.env.EXPO_PUBLIC_CONTENT_HOST ?? origin,
+  mapHost,
+  contentHost,
+  /** Whose web pages may have the app log in, pay, share and dial. */
+  trustedWebHosts: [origin, mapHost, contentHost],
   logHost: process.env.EXPO_PUBLIC_LOG_HOST ?? origin,
   payHost: process.env.EXPO_PUBLIC_PAY_HOST ?? origin,
   /** Base address of pictures that the data server names by path. */
