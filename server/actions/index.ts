@@ -1,4 +1,7 @@
 import type { Actions } from '../action';
+import { loginActions } from './login';
+import { uploadActions } from './uploads';
+import { verificationActions } from './verification';
 
 /** Every action of the data server by its path, one file for each area. */
-export const actions: Actions = {};
+export const actions: Actions = { ...loginActions, ...uploadActions, ...verificationActions };

@@ -6,6 +6,9 @@ import { ToastHost } from '@/components/dialogs/ToastHost';
 import { settings } from '@/settings';
 
 import { AppNavigator } from './AppNavigator';
+import { ModalBoxes } from './overlays/ModalBoxes';
+import { SlidePuzzleBox } from './overlays/SlidePuzzleBox';
+import { TabMask } from './overlays/TabMask';
 import type { TabName } from './tabs';
 
 type Props = { initialTab: TabName };
@@ -19,6 +22,9 @@ export function MainView({ initialTab }: Props) {
   return (
     <View style={styles.root}>
       <AppNavigator initialTab={initialTab} />
+      <TabMask />
+      <ModalBoxes />
+      <SlidePuzzleBox />
       <AlertHost />
       <ToastHost />
     </View>

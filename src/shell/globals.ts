@@ -102,6 +102,11 @@ export type Globals = {
   locationProvince?: string;
   locationCity?: string;
   locationArea?: string;
+
+  /** Set by developer mode: another data server, and whether requests and replies are shown. */
+  setting_server_address?: string;
+  setting_showHttpParams?: boolean;
+  setting_showHttpResult?: boolean;
 };
 
 const BLUE = '#3675FC';
