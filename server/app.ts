@@ -84,7 +84,8 @@ async function runAction(
   const wanted = takeNext(path, session);
   if (wanted?.delay) await sleep(wanted.delay);
   if (wanted?.drop) {
-    response.destroy();
+    // Something must go out first: a browser asks again when nothing came at all.
+    response.writeHead(200, { 'Content-Length': 100 }).write('{', () => response.destroy());
     return;
   }
   const reply = wanted && switchedReply(wanted);

@@ -1,4 +1,6 @@
 import { nativeCalls } from '@/native/calls';
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { Tools } from '@/services/Tools';
 
 import type { Transition } from './backRoutes';
 import { events } from './events';
@@ -15,6 +17,8 @@ export function install(): void {
       routes: appStack.routes,
       emit: events.emit,
       globals,
+      http: HttpUtils,
+      tools: Tools,
       nativeCalls,
     },
   });
