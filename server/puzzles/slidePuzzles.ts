@@ -16,16 +16,6 @@ type Puzzle = {
   passed: boolean;
 };
 
-export type SlidePuzzle = {
-  bigImageBase64: string;
-  smallImageBase64: string;
-  bigWidth: number;
-  bigHeight: number;
-  smallWidth: number;
-  posY: number;
-  verifyToken: string;
-};
-
 const VALID_MS = 5 * 60_000;
 const MAX_TRIES = 5;
 const TOLERANCE = 3;
@@ -33,7 +23,8 @@ const SCENES = 24;
 
 const puzzles = new Map<string, Puzzle>();
 
-export async function makePuzzle(purpose: Purpose, session: Session): Promise<SlidePuzzle> {
+/** Makes a puzzle that only this session can solve. */
+export async function makePuzzle(purpose: Purpose, session: Session) {
   forgetOutdated();
   const { width, height, piece } = PUZZLE;
   const posX = randomInt(70, width - piece - 5);

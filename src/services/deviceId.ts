@@ -1,6 +1,7 @@
 import { globals } from '@/shell/globals';
 
 import { storage } from './storage';
+import { getUuid } from './tools/random';
 
 let found: Promise<string> | undefined;
 
@@ -15,12 +16,6 @@ async function loadOrMake(): Promise<string> {
   const stored = await storage.load<string>({ key: 'uuid' }).catch(() => null);
   const uuid = stored || getUuid();
   globals.uuid = uuid;
-  if (!stored) await storage.save({ key: 'uuid', data: uuid }).catch(() => undefined);
+  if (!stored) await storage.save({ key: 'uuid', data: uuid });
   return uuid;
-}
-
-function getUuid(): string {
-  const digits = () => Math.floor((1 + Math.random()) * 0x10000).toString(16).slice(1);
-  const group = (parts: number) => Array.from({ length: parts }, digits).join('');
-  return [2, 1, 1, 1, 3].map(group).join('-');
 }

@@ -87,8 +87,13 @@ export class SlideVerifyView extends Component<Props, State> {
     onStartShouldSetPanResponder: () => this.acceptsDrag(),
     onPanResponderTerminationRequest: () => false,
     onPanResponderGrant: () => this.start(),
-    onPanResponderMove: (_event, { dx }) => this.offset.setValue(this.clamp(dx)),
-    onPanResponderRelease: (_event, { dx }) => void this.handleRelease(dx),
+    // The finger's own place: the summed distance lacks moves that browsers hand over late.
+    onPanResponderMove: ({ nativeEvent }, { x0 }) => this.moveTo(nativeEvent.pageX - x0),
+    onPanResponderRelease: ({ nativeEvent }, { x0 }) => {
+      const distance = nativeEvent.pageX - x0;
+      this.moveTo(distance);
+      void this.handleRelease(distance);
+    },
     onPanResponderTerminate: () => this.slideBack(0),
   });
 
@@ -113,9 +118,10 @@ export class SlideVerifyView extends Component<Props, State> {
     this.setState({ moving: true, result: null, status: 'MOVING' });
   }
 
-  private clamp(distance: number): number {
+  /** Whatever the finger does, the piece stays within the puzzle. */
+  private moveTo(distance: number): void {
     const { puzzleWidth, puzzlePieceWidth } = this.props.imageSize;
-    return Math.max(0, Math.min(distance, puzzleWidth - puzzlePieceWidth));
+    this.offset.setValue(Math.max(0, Math.min(distance, puzzleWidth - puzzlePieceWidth)));
   }
 
   async handleRelease(x: number): Promise<void> {

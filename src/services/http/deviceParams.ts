@@ -20,7 +20,8 @@ const textOrNone = (text: Promise<unknown>): Promise<string> =>
 
 /** What login, registration and password requests say of the phone, on top of the system's facts. */
 export async function getSystemParams(): Promise<DeviceParams> {
-  const uuid = await ensureUuid();
+  // An id that can't be kept still serves until the app ends.
+  const uuid = await ensureUuid().catch(() => globals.uuid ?? '');
   const [token, codePushVersion, pushID] = await Promise.all([
     getIosToken(),
     getCodePushVersion(),

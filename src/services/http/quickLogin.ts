@@ -53,7 +53,7 @@ export async function quickLogin(onLogin: () => void, onFail: LoginFailure): Pro
     AlertUtils.lockAccount(reply.message);
     onFail(reply.message ?? '', reply.code);
   } else if (reply.code === ResultCode.signedInElsewhere) {
-    await logout();
+    await logout().catch(() => undefined);
     onFail(reply.message ?? '', reply.code);
   } else {
     onFail(failureText(reply));

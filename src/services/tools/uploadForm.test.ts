@@ -7,7 +7,7 @@ const mockFiles: FormFile[] = [];
 jest.mock('@/native/formFile', () => ({
   appendFile: async (_form: unknown, _field: string, file: FormFile) => mockFiles.push(file),
 }));
-jest.mock('./video', () => ({ convertMovToMp4: async () => 'file:///tmp/171.mp4' }));
+jest.mock('./handOffs', () => ({ convertMovToMp4: async () => 'file:///tmp/171.mp4' }));
 
 beforeEach(() => (mockFiles.length = 0));
 

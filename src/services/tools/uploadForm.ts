@@ -1,7 +1,7 @@
 import { appendFile } from '@/native/formFile';
 import { globals } from '@/shell/globals';
 
-import { convertMovToMp4 } from './video';
+import { convertMovToMp4 } from './handOffs';
 
 /** A photo or video that the user picked; without a type its ending counts. */
 export type PickedMedia = { path?: string; mime?: string | null; size?: number };
