@@ -1,14 +1,25 @@
 import { AlertUtils } from '@/services/AlertUtils';
-import { DBManager } from '@/services/DBManager';
 import { events } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { globals, type UserRecord } from '@/shell/globals';
 import type { ScreenNavigation } from '@/shell/navigation';
 
 import { HttpUtils } from './HttpUtils';
 import { endPuzzle } from './puzzleQueue';
 
+type StoredUser = UserRecord & { password?: string };
+
 const mockStack: { name: string; params: any }[] = [];
 jest.mock('@/shell/navigation', () => ({ appStack: { routes: () => mockStack } }));
+
+let mockUser: StoredUser | null = null;
+jest.mock('@/services/DBManager', () => ({
+  DBManager: {
+    queryUserInfo: async () => mockUser,
+    saveUsers: async (user: StoredUser) => (mockUser = user),
+    clearUsers: async () => (mockUser = null),
+    clearInboxs: async () => {},
+  },
+}));
 
 type Reply = object | string | Error;
 
@@ -48,8 +59,6 @@ beforeEach(() => {
   } as unknown as ScreenNavigation);
 });
 
-const storeUser = () =>
-  DBManager.saveUsers({ corpID: 7, username: '13800000001', password: 'secret' });
 
 describe('replies', () => {
   test.each([
@@ -138,13 +147,15 @@ describe('requests', () => {
 });
 
 describe('a login that the server forgot', () => {
-  beforeEach(storeUser);
+  beforeEach(() => {
+    mockUser = { corpID: 7, username: '13800000001', password: 'secret' };
+  });
 
   test('is repaired unseen, and the request sent again once', async () => {
     replies['login.do'] = [done({ corpID: 7, username: '周', roleID: 1 })];
     await post('a.do', failure(-1), done('rows'));
     expect(callback.mock.calls).toEqual([['rows', null, '']]);
-    expect(globals.userInfo).toMatchObject({ corpID: 7, name: '周', username: '13800000001' });
+    expect(mockUser).toMatchObject({ corpID: 7, name: '周', username: '13800000001' });
     expect(JSON.parse(String(requests('login.do')[0][1].body))).toMatchObject({
       sms: '13800000001',
       password: 'secret',
@@ -172,14 +183,14 @@ describe('a login that the server forgot', () => {
     expect(mockStack.map(({ params }) => params.data.code)).toEqual(pages);
     expect(alerts).toEqual(text || !('code' in reply) || reply.code !== -5 ? [] : ['☎4001']);
     if (pages[0] !== -2) return;
-    expect(globals.userInfo).toBeNull();
+    expect(mockUser).toBeNull();
     mockStack[0].params.data.callback();
     await settled();
     expect(callback).toHaveBeenLastCalledWith('after the login', null, '');
   });
 
   test('without a stored user one login page serves all who wait', async () => {
-    await DBManager.clearUsers();
+    mockUser = null;
     await Promise.all([post('a.do', failure(-1), done('a')), post('b.do', failure(-1), done('b'))]);
     expect(mockStack.map(({ name, params }) => [name, params.transition])).toEqual([
       ['UserLoginPage', 'forVertical'],

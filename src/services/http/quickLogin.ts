@@ -1,5 +1,5 @@
 import { AlertUtils } from '@/services/AlertUtils';
-import { DBManager, type StoredUser } from '@/services/DBManager';
+import { DBManager } from '@/services/DBManager';
 import { logout } from '@/services/tools/account';
 import { showUpdate } from '@/services/tools/update';
 
@@ -26,6 +26,8 @@ export type LoginResult = {
   forceUpdate?: boolean;
   updateUrl?: string | null;
 };
+
+type StoredUser = NonNullable<Awaited<ReturnType<typeof DBManager.queryUserInfo>>>;
 
 /** Logs the stored user in again without asking; without a stored user it opens the login page. */
 export async function quickLogin(onLogin: () => void, onFail: LoginFailure): Promise<void> {
