@@ -3,6 +3,8 @@ import { mkdirSync } from 'node:fs';
 
 import sharp from 'sharp';
 
+import { drawPicture } from '../server/pictures';
+import { drawPuzzle, PUZZLE } from '../server/puzzles/drawPuzzle';
 import { type GlyphName, glyphs } from '../src/components/icons/glyphs';
 
 const BLUE = '#3675FC';
@@ -60,9 +62,24 @@ function watermark(): string {
       stroke-linejoin="round"><path d="M35 14h140M35 113h140"/><path d="M52 86 86 51l28 20 44-42"/></g></svg>`;
 }
 
+/** The puzzle of the demo mode; its piece lies in a strip as high as the puzzle. */
+async function drawDemoPuzzle(): Promise<void> {
+  const top = 50;
+  const { puzzle, piece } = await drawPuzzle((await drawPicture('/pictures/yard/7.jpg'))!, 79, top);
+  const { width, height } = await sharp(piece).metadata();
+  const above = (top * width) / PUZZLE.piece;
+  const below = (PUZZLE.height * width) / PUZZLE.piece - above - height;
+  await sharp(puzzle).toFile('imgs/slideVerify/puzzle.png');
+  await sharp(piece)
+    .extend({ top: above, bottom: below, background: '#0000' })
+    .png({ palette: true })
+    .toFile('imgs/slideVerify/piece.png');
+}
+
 async function main(): Promise<void> {
-  for (const folder of ['imgs/tab', 'imgs/app']) mkdirSync(folder, { recursive: true });
+  for (const folder of ['imgs/tab', 'imgs/app', 'imgs/slideVerify']) mkdirSync(folder, { recursive: true });
   await Promise.all(TABS.map(drawTab));
+  await drawDemoPuzzle();
   await draw(mark({ color: 'white', back: BLUE, scale: 0.75 }), 1024).toFile('imgs/app/icon.png');
   await draw(mark({ color: 'white', scale: 0.5 }), 1024).toFile('imgs/app/icon-foreground.png');
   await draw(mark({ color: BLUE, scale: 0.9 }), 512).toFile('imgs/app/splash.png');

@@ -8,6 +8,9 @@ import { settings } from '@/settings';
 import { AppNavigator } from './AppNavigator';
 import { loadUser } from './localState';
 import { startPushLinks } from './pushLinks';
+import { ModalBoxes } from './overlays/ModalBoxes';
+import { SlidePuzzleBox } from './overlays/SlidePuzzleBox';
+import { TabMask } from './overlays/TabMask';
 import type { TabName } from './tabs';
 
 export { loadSettings } from './localState';
@@ -25,6 +28,9 @@ export function MainView({ initialTab }: Props) {
   return (
     <View style={styles.root}>
       <AppNavigator initialTab={initialTab} />
+      <TabMask />
+      <ModalBoxes />
+      <SlidePuzzleBox />
       <AlertHost />
       <ToastHost />
     </View>

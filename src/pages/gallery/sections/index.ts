@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { barSections } from './bars';
+import { dialogSections } from './dialogs';
 import { linkSections } from './links';
 import { webSections } from './web';
 
@@ -9,6 +10,7 @@ export type GallerySection = { title: string; View: ComponentType };
 
 export const sections: readonly GallerySection[] = [
   ...barSections,
+  ...dialogSections,
   ...linkSections,
   ...webSections,
 ];
