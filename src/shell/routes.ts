@@ -15,7 +15,7 @@ const generic: Screens = {
   ImageGalleryPage: unbuilt,
   InputTextPage: unbuilt,
   ListViewPage: unbuilt,
-  IosNoNetWorkSolutionPage: unbuilt,
+  IosNoNetWorkSolutionPage: () => import('@/pages/generic/IosNoNetWorkSolutionPage'),
   MapAddressPage: unbuilt,
   QuanPage: unbuilt,
 };

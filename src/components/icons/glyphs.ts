@@ -7,6 +7,7 @@ export const glyphs = {
   'chevron-right': ['M9 4l8 8-8 8'],
   'chevron-down': ['M4 9l8 8 8-8'],
   'chevron-up': ['M4 15l8-8 8 8'],
+  'arrow-down': ['M12 4v15.500', 'M6 13.500l6 6 6-6'],
   search: ['M10.5 4a6.5 6.5 0 1 0 0 13 6.5 6.5 0 0 0 0-13z', 'M15.5 15.5 20.5 20.5'],
   close: ['M6 6l12 12', 'M18 6 6 18'],
   check: ['M4.5 12.5l5 5 10-11'],
