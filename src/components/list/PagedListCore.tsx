@@ -295,8 +295,8 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
 const FILLING = { flex: 1 };
 /** The end counts as reached when less than this share of the visible length remains below. */
 const END_THRESHOLD = 0.1;
-/** In visible lengths: two above, the visible one and two below. */
-const WINDOW_SIZE = 5;
+/** In visible lengths, most of them ahead; with the first rows, which stay, five screens are mounted. */
+const WINDOW_SIZE = 4;
 
 function keyOf(row: unknown, index: number): string {
   return `${index} - ${row}`;
