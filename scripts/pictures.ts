@@ -98,8 +98,17 @@ function permissionDialog(): string {
     <g fill="#007AFF">${text(192, 268, 32, '不允许')}${text(462, 268, 32, '允许', 'font-weight="bold"')}</g></svg>`;
 }
 
+/** The app's mark and name under the ads of the start page. */
+function startLogo(): string {
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 414 112" font-family="Noto Sans CJK SC">
+    <g fill="none" stroke="${BLUE}" stroke-width="4.5" stroke-linecap="round" stroke-linejoin="round">
+      <path d="M118 34h46M118 78h46"/><path d="M125 67 135 56l8 6 12-14"/></g>
+    <text x="182" y="60" font-size="30" font-weight="bold" fill="#202020">泽沃资讯</text>
+    <text x="183" y="81" font-size="12.5" fill="#808080">废钢与金属行情每日必读</text></svg>`;
+}
+
 async function main(): Promise<void> {
-  for (const folder of ['imgs/tab', 'imgs/app', 'imgs/slideVerify']) mkdirSync(folder, { recursive: true });
+  for (const folder of ['imgs/tab', 'imgs/app', 'imgs/slideVerify', 'imgs/other']) mkdirSync(folder, { recursive: true });
   await Promise.all(TABS.map(drawTab));
   await drawDemoPuzzle();
   await draw(mark({ color: 'white', back: BLUE, scale: 0.75 }), 1024).toFile('imgs/app/icon.png');
@@ -108,6 +117,7 @@ async function main(): Promise<void> {
   await draw(mark({ color: 'white', back: BLUE, scale: 0.8 }), 64).toFile('imgs/app/favicon.png');
   await sharp(Buffer.from(noNetwork()), { density: 216 }).png().toFile('imgs/nonetwork.png');
   await sharp(Buffer.from(permissionDialog())).png().toFile('imgs/iosAlert.png');
+  await sharp(Buffer.from(startLogo()), { density: 216 }).png().toFile('imgs/other/start_logo.png');
   await sharp(Buffer.from(watermark()), { density: 216 }).png().toFile('imgs/logo_watermark.png');
 }
 

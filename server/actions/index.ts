@@ -1,4 +1,5 @@
 import type { Actions } from '../action';
+import { adActions } from './ads';
 import { addressActions } from './addresses';
 import { galleryActions } from './gallery';
 import { loginActions } from './login';
@@ -7,6 +8,7 @@ import { verificationActions } from './verification';
 
 /** Every action of the data server by its path, one file for each area. */
 export const actions: Actions = {
+  ...adActions,
   ...addressActions,
   ...galleryActions,
   ...loginActions,

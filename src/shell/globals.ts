@@ -103,6 +103,8 @@ export type Globals = {
   locationCity?: string;
   locationArea?: string;
 
+  /** The ads of all screens, by slot. */
+  adConfig?: Record<string, Record<string, any[]>> | null;
   /** Last replies and histories, kept between starts; null or absent when there are none. */
   firstPageData?: any;
   ads?: any;
