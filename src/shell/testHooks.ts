@@ -1,6 +1,8 @@
 import { nativeCalls } from '@/native/calls';
+import { DBManager } from '@/services/DBManager';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { Tools } from '@/services/Tools';
+import { storage } from '@/services/storage';
 
 import type { Transition } from './backRoutes';
 import { events } from './events';
@@ -20,6 +22,8 @@ export function install(): void {
       http: HttpUtils,
       tools: Tools,
       nativeCalls,
+      storage,
+      database: DBManager,
     },
   });
 }

@@ -2,8 +2,15 @@ import type { ComponentType } from 'react';
 
 import { barSections } from './bars';
 import { dialogSections } from './dialogs';
+import { linkSections } from './links';
+import { webSections } from './web';
 
 /** One page of the gallery: a piece of the kit in its states. */
 export type GallerySection = { title: string; View: ComponentType };
 
-export const sections: readonly GallerySection[] = [...barSections, ...dialogSections];
+export const sections: readonly GallerySection[] = [
+  ...barSections,
+  ...dialogSections,
+  ...linkSections,
+  ...webSections,
+];
