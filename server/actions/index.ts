@@ -1,5 +1,6 @@
 import type { Actions } from '../action';
 import { addressActions } from './addresses';
+import { galleryActions } from './gallery';
 import { loginActions } from './login';
 import { uploadActions } from './uploads';
 import { verificationActions } from './verification';
@@ -7,6 +8,7 @@ import { verificationActions } from './verification';
 /** Every action of the data server by its path, one file for each area. */
 export const actions: Actions = {
   ...addressActions,
+  ...galleryActions,
   ...loginActions,
   ...uploadActions,
   ...verificationActions,

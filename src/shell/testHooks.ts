@@ -1,8 +1,8 @@
 import { nativeCalls } from '@/native/calls';
 import { DBManager } from '@/services/DBManager';
+import { storage } from '@/services/storage';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { Tools } from '@/services/Tools';
-import { storage } from '@/services/storage';
 
 import type { Transition } from './backRoutes';
 import { events } from './events';

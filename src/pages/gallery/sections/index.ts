@@ -3,6 +3,8 @@ import type { ComponentType } from 'react';
 import { barSections } from './bars';
 import { dialogSections } from './dialogs';
 import { linkSections } from './links';
+import { listSections } from './lists';
+import { smallViewSections } from './smallViews';
 import { webSections } from './web';
 
 /** One page of the gallery: a piece of the kit in its states. */
@@ -12,5 +14,7 @@ export const sections: readonly GallerySection[] = [
   ...barSections,
   ...dialogSections,
   ...linkSections,
+  ...listSections,
+  ...smallViewSections,
   ...webSections,
 ];
