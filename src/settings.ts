@@ -23,9 +23,20 @@ export const settings = {
   imageHost: process.env.EXPO_PUBLIC_IMAGE_HOST ?? origin,
   amapKey: process.env.EXPO_PUBLIC_AMAP_KEY ?? '',
   wxAppId: process.env.EXPO_PUBLIC_WX_APP_ID ?? '',
+  /** The id of the service's own mini program, "gh_…". */
+  wxMiniProgram: process.env.EXPO_PUBLIC_WX_MINI_PROGRAM ?? 'gh_000000000000',
+  /** The address in ads that leads to the sibling app, or to its download. */
+  pelkoShortLink: process.env.EXPO_PUBLIC_PELKO_SHORT_LINK ?? `${origin}/sibling`,
   /** Login name of the account that app-store reviewers use. */
   reviewAccount: process.env.EXPO_PUBLIC_REVIEW_ACCOUNT ?? '',
+  /** The MD5 digest of an Android package that is offered without one. */
+  packageDigest: process.env.EXPO_PUBLIC_PACKAGE_DIGEST ?? '0'.repeat(32),
   /** The customer service's phone number. */
   hotline: process.env.EXPO_PUBLIC_HOTLINE ?? '400-000-0000',
+  /** The picture of shared links that have none of their own. */
+  shareThumbnail: process.env.EXPO_PUBLIC_SHARE_THUMBNAIL ?? `${origin}/pictures/logo/1.jpg`,
+  /** Where the recycling app of the same maker is to be had. */
+  siblingAppStorePage: process.env.EXPO_PUBLIC_SIBLING_STORE_PAGE ?? `${origin}/sibling/ios`,
+  siblingAppPackage: process.env.EXPO_PUBLIC_SIBLING_PACKAGE ?? `${origin}/sibling/android`,
   testHooks: pageSettings.testHooks,
 };

@@ -1,6 +1,34 @@
+import * as account from './tools/account';
+import * as articleLinks from './tools/articleLinks';
+import * as checks from './tools/checks';
+import { navigateLink } from './links/navigateLink';
 import * as colors from './tools/colors';
+import * as dates from './tools/dates';
 import * as device from './tools/device';
+import * as images from './tools/images';
+import * as lists from './tools/lists';
 import * as navigation from './tools/navigation';
+import * as phone from './tools/phone';
+import * as random from './tools/random';
+import * as storedLists from './tools/storedLists';
+import * as texts from './tools/texts';
+import * as update from './tools/update';
 
 /** The static operations that screens call, grouped by what they are for under `tools/`. */
-export const Tools = { ...colors, ...device, ...navigation };
+export const Tools = {
+  ...account,
+  ...articleLinks,
+  ...checks,
+  ...colors,
+  ...dates,
+  ...device,
+  ...images,
+  ...lists,
+  ...navigation,
+  ...phone,
+  ...random,
+  ...storedLists,
+  ...texts,
+  ...update,
+  navigateLink,
+};

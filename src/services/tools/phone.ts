@@ -1,5 +1,8 @@
-import { openURL } from './share';
+import { openExternal } from '@/services/openExternal';
 
-export function callPhone(number: string): void {
-  if (number) openURL(number.startsWith('tel:') ? number : `tel:${number}`);
+/** Opens the phone's dialler; nothing happens without a number. */
+export function callPhone(number?: string | null): void {
+  if (number) openExternal(number.startsWith('tel:') ? number : `tel:${number}`);
 }
+
+export { callPhone as makePhoneCall };

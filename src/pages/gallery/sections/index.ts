@@ -1,9 +1,14 @@
 import type { ComponentType } from 'react';
 
 import { barSections } from './bars';
+import { linkSections } from './links';
 import { webSections } from './web';
 
 /** One page of the gallery: a piece of the kit in its states. */
 export type GallerySection = { title: string; View: ComponentType };
 
-export const sections: readonly GallerySection[] = [...barSections, ...webSections];
+export const sections: readonly GallerySection[] = [
+  ...barSections,
+  ...linkSections,
+  ...webSections,
+];
