@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import watermark from '@imgs/logo_watermark.png';
 import { onBackKey } from '@/native/backKey';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { ToastUtils } from '@/services/ToastUtils';
 import { setStatusBarShow } from '@/services/tools/device';
 import { navigate } from '@/services/tools/navigation';
@@ -128,6 +129,13 @@ export class BasePage<
   protected every(ms: number, action: () => void): () => void {
     const timer = setInterval(action, ms);
     return this.own(() => clearInterval(timer));
+  }
+
+  /** The screen's way to the data server; its overlay is shown and hidden through the given function. */
+  protected createRequests(showOverlay: (visible: boolean) => void = () => {}): ScreenRequests {
+    const requests = new ScreenRequests(showOverlay);
+    this.own(() => requests.close());
+    return requests;
   }
 
   goBack(): void {

@@ -103,6 +103,8 @@ export type Globals = {
   locationCity?: string;
   locationArea?: string;
 
+  /** The ads of all screens, by slot. */
+  adConfig?: Record<string, Record<string, any[]>> | null;
   /** Last replies and histories, kept between starts; null or absent when there are none. */
   firstPageData?: any;
   ads?: any;
@@ -116,6 +118,10 @@ export type Globals = {
   zcSearchData?: string[] | null;
   indexNavigationData?: any;
   steelSearchCity?: string[] | null;
+  /** Set by developer mode: another data server, and whether requests and replies are shown. */
+  setting_server_address?: string;
+  setting_showHttpParams?: boolean;
+  setting_showHttpResult?: boolean;
 };
 
 const BLUE = '#3675FC';

@@ -1,7 +1,10 @@
 import type { ComponentType } from 'react';
 
 import { barSections } from './bars';
+import { dialogSections } from './dialogs';
 import { linkSections } from './links';
+import { listSections } from './lists';
+import { smallViewSections } from './smallViews';
 import { webSections } from './web';
 
 /** One page of the gallery: a piece of the kit in its states. */
@@ -9,6 +12,9 @@ export type GallerySection = { title: string; View: ComponentType };
 
 export const sections: readonly GallerySection[] = [
   ...barSections,
+  ...dialogSections,
   ...linkSections,
+  ...listSections,
+  ...smallViewSections,
   ...webSections,
 ];
