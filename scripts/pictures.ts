@@ -60,13 +60,22 @@ function watermark(): string {
       stroke-linejoin="round"><path d="M35 14h140M35 113h140"/><path d="M52 86 86 51l28 20 44-42"/></g></svg>`;
 }
 
+/** A dark edge that white controls stand on; the player stretches it. */
+function vignette(from: number, to: number): string {
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 4 64">
+    <linearGradient id="g" x2="0" y2="1"><stop stop-opacity="${from}"/><stop offset="1" stop-opacity="${to}"/></linearGradient>
+    <rect width="4" height="64" fill="url(#g)"/></svg>`;
+}
+
 async function main(): Promise<void> {
-  for (const folder of ['imgs/tab', 'imgs/app']) mkdirSync(folder, { recursive: true });
+  for (const folder of ['imgs/tab', 'imgs/app', 'imgs/player']) mkdirSync(folder, { recursive: true });
   await Promise.all(TABS.map(drawTab));
   await draw(mark({ color: 'white', back: BLUE, scale: 0.75 }), 1024).toFile('imgs/app/icon.png');
   await draw(mark({ color: 'white', scale: 0.5 }), 1024).toFile('imgs/app/icon-foreground.png');
   await draw(mark({ color: BLUE, scale: 0.9 }), 512).toFile('imgs/app/splash.png');
   await draw(mark({ color: 'white', back: BLUE, scale: 0.8 }), 64).toFile('imgs/app/favicon.png');
+  await sharp(Buffer.from(vignette(0.6, 0))).png().toFile('imgs/player/top-vignette.png');
+  await sharp(Buffer.from(vignette(0, 0.6))).png().toFile('imgs/player/bottom-vignette.png');
   await sharp(Buffer.from(watermark()), { density: 216 }).png().toFile('imgs/logo_watermark.png');
 }
 

@@ -20,6 +20,14 @@ export const glyphs = {
   report: ['M6 3.500h8.500L19 8v12.500H6z', 'M14 3.500V8.500h5', 'M9.5 12.500h6', 'M9.5 16.500h6'],
   gavel: ['M8.5 9.500l5-5 5 5-5 5z', 'M11 12l-7 7', 'M13 20.500h8'],
   person: ['M12 3.500a4 4 0 1 0 0 8 4 4 0 0 0 0-8z', 'M4.5 20.500c0-4 3.2-6.5 7.5-6.500s7.5 2.5 7.5 6.500z'],
+  play: ['M7 4.500 19.500 12 7 19.500z'],
+  pause: ['M8 5v14', 'M16 5v14'],
+  expand: ['M4 9V4h5', 'M15 4h5v5', 'M20 15v5h-5', 'M9 20H4v-5'],
+  shrink: ['M9 4v5H4', 'M20 9h-5V4', 'M15 20v-5h5', 'M4 15h5v5'],
+  volume: ['M4 9.500v5h3.500L12 18.500v-13L7.500 9.500z', 'M15.500 9a4.500 4.500 0 0 1 0 6', 'M18 6.500a8 8 0 0 1 0 11'],
+  spinner: ['M12 3.500a8.500 8.500 0 1 1-8.500 8.500'],
+  download: ['M12 4v11.500', 'M7 11l5 5 5-5', 'M5 20h14'],
+  'arrow-down': ['M12 4v15.500', 'M5 13l7 7 7-7'],
 } as const satisfies Record<string, readonly string[]>;
 
 export type GlyphName = keyof typeof glyphs;
