@@ -21,6 +21,8 @@ export type ServerOptions = {
 };
 
 const PUBLIC_FOLDER = resolve(__dirname, 'data/files');
+/** The sample video begins with this picture; it stands for the first frame of every video. */
+const VIDEO_SNAPSHOT = '/pictures/lot/3.jpg';
 
 /** One origin for everything that the app talks to. */
 export function createAppServer(options: ServerOptions): Server {
@@ -52,6 +54,8 @@ async function handle(
   } else if (request.method === 'POST' && path === '/api/store') {
     await readBody(request);
     sendJson(request, response, { ok: true });
+  } else if (request.url?.includes('?x-oss-process=video/snapshot')) {
+    await sendPicture(response, VIDEO_SNAPSHOT);
   } else if (Object.hasOwn(pages, path)) {
     sendHtml(request, response, pages[path]);
   } else if (path.startsWith('/pictures/')) {

@@ -12,30 +12,27 @@ const wanted: MediaStreamConstraints = {
 export const VideoCamera = forwardRef<VideoCameraHandle, VideoCameraProps>(
   function VideoCamera({ style }, ref) {
     const preview = useRef<HTMLVideoElement>(null);
-    const stream = useRef<MediaStream | null>(null);
+    const stream = useRef<Promise<MediaStream> | null>(null);
     const recorder = useRef<MediaRecorder | null>(null);
 
     useEffect(() => {
-      let open = true;
-      const end = () => stream.current?.getTracks().forEach((track) => track.stop());
-      navigator.mediaDevices.getUserMedia(wanted).then(
+      const opening = navigator.mediaDevices.getUserMedia(wanted);
+      stream.current = opening;
+      opening.then(
         (live) => {
-          stream.current = live;
-          if (open && preview.current) preview.current.srcObject = live;
-          else end();
+          if (preview.current) preview.current.srcObject = live;
         },
         () => undefined,
       );
       return () => {
-        open = false;
-        end();
+        opening.then((live) => live.getTracks().forEach((track) => track.stop())).catch(() => {});
       };
     }, []);
 
     useImperativeHandle(ref, () => ({
       record: async (maxFileSize) => {
-        if (!stream.current) throw new Error('There is no camera.');
-        recorder.current = new MediaRecorder(stream.current, { mimeType: clipType() });
+        const live = await stream.current!;
+        recorder.current = new MediaRecorder(live, { mimeType: clipType() });
         return URL.createObjectURL(await clipOf(recorder.current, maxFileSize));
       },
       stop: () => {

@@ -12,7 +12,7 @@ const unbuilt: ScreenLoader = () => import('./UnbuiltPage');
 const generic: Screens = {
   PDFViewPage: unbuilt,
   AreaPickerPage: unbuilt,
-  ImageGalleryPage: unbuilt,
+  ImageGalleryPage: () => import('@/pages/generic/ImageGalleryPage'),
   InputTextPage: unbuilt,
   ListViewPage: unbuilt,
   IosNoNetWorkSolutionPage: unbuilt,

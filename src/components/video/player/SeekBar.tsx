@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ownTouches } from '@/native/ownTouches';
+
 import { clamp } from '../formatTime';
 import { useDrag } from './useDrag';
 
@@ -30,7 +32,7 @@ export function SeekBar({ currentTime, duration, color, onDragStart, onDrop }: P
     onEnd: (travel) => {
       const end = clamp(origin + travel, 0, width);
       setHeld(end);
-      if (onDrop(width > 0 ? (duration * end) / width : 0)) setHeld(null);
+      if (onDrop(end < width ? (duration * end) / width : duration)) setHeld(null);
     },
   });
 
@@ -55,6 +57,7 @@ const styles = StyleSheet.create({
   track: { position: 'absolute', top: 14, left: 0, right: 0, height: 1, backgroundColor: '#333' },
   fill: { height: 1 },
   touch: {
+    ...ownTouches,
     position: 'absolute',
     width: 28,
     height: 28,

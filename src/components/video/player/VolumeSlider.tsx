@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { ownTouches } from '@/native/ownTouches';
 
 import { clamp } from '../formatTime';
 import { useDrag } from './useDrag';
@@ -46,5 +47,5 @@ const styles = StyleSheet.create({
   slider: { width: TRACK, height: 52, marginHorizontal: 20, flexDirection: 'row', alignItems: 'center' },
   line: { height: 1 },
   rest: { flex: 1, marginLeft: 7, backgroundColor: '#333' },
-  handle: { position: 'absolute', marginLeft: -24, padding: 16 },
+  handle: { ...ownTouches, position: 'absolute', marginLeft: -24, padding: 16 },
 });

@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { VideoPlayer } from '@/components/video/VideoPlayer';
 import type { PickedMedia } from '@/native/mediaPicker';
+import { HttpUtils } from '@/services/http/HttpUtils';
 import { settings } from '@/settings';
 
 const VIDEO = `${settings.dataHost}/videos/yard.mp4`;
@@ -78,6 +79,23 @@ function Picking(props: PickerProps) {
   );
 }
 
+const picture = (kind: string, number: number) =>
+  `${settings.dataHost}/pictures/${kind}/${number}.jpg`;
+const PICTURES = [picture('lot', 1), picture('mill', 2), picture('none', 3), picture('yard', 4)];
+
+function Galleries() {
+  const [closedAt, setClosedAt] = useState<number>();
+  const open = (data: object) =>
+    HttpUtils.navigate('ImageGalleryPage', { images: PICTURES, callback: setClosedAt, ...data });
+  return (
+    <View style={styles.page}>
+      <Button title="多张图片" onPress={() => open({ index: 1, showdownloadBtn: true })} />
+      <Button title="单击关闭" onPress={() => open({ showCloseButton: false, showPageMark: false })} />
+      <Text testID="closed-at">{closedAt}</Text>
+    </View>
+  );
+}
+
 function Button({ title, onPress }: { title: string; onPress(): void }) {
   return (
     <ZVTouchableOpacity accessibilityRole="button" style={styles.button} onPress={onPress}>
@@ -89,6 +107,7 @@ function Button({ title, onPress }: { title: string; onPress(): void }) {
 export const mediaSections = [
   { title: '视频播放', View: Playback },
   { title: '视频状态', View: OtherPlayers },
+  { title: '图片浏览', View: Galleries },
   { title: '选择图片', View: () => <Picking maxFiles={3} /> },
   { title: '选择视频', View: () => <Picking mediaType="video" /> },
 ];
