@@ -1,5 +1,7 @@
 import { defineConfig } from '@playwright/test';
 
+import { findChromium } from './scripts/lib/chromium';
+
 const port = Number(process.env.E2E_PORT ?? 4690);
 
 export default defineConfig({
@@ -17,7 +19,7 @@ export default defineConfig({
     timezoneId: 'Asia/Shanghai',
     screenshot: 'only-on-failure',
     launchOptions: {
-      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+      executablePath: findChromium(),
       args: ['--use-fake-device-for-media-stream'],
     },
   },
