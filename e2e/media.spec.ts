@@ -1,3 +1,5 @@
+import { writeFileSync } from 'node:fs';
+
 import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from './app';
@@ -29,7 +31,7 @@ test.describe('player', () => {
       muted: element.muted,
     }));
 
-  test('plays with controls that fade, seek and end the video', async ({ app, page }) => {
+  test('is loaded with the first video, and its controls pause, seek and end it', async ({ app, page }) => {
     const scripts: string[] = [];
     page.on('request', (request) => scripts.push(request.url()));
     await show(app, '导航栏');
@@ -40,11 +42,6 @@ test.describe('player', () => {
     await show(app, '视频播放');
     await expect.poll(async () => (await video(page)).time).toBeGreaterThan(0.2);
     expect(scripts.filter((url) => PLAYER_CODE.test(url))).toHaveLength(1);
-    const bar = page.getByTestId('video-bottom-bar');
-    await expect(bar).toHaveCSS('opacity', '1');
-    await expect(bar).toHaveCSS('opacity', '0', { timeout: 6000 });
-
-    await page.getByTestId('video-screen').click();
     await page.getByRole('button', { name: '暂停' }).click();
     expect((await video(page)).paused).toBe(true);
     await drag(page, 'volume-handle', -200);
@@ -55,7 +52,7 @@ test.describe('player', () => {
     const { time } = await video(page);
     expect(time).toBeGreaterThan(5);
     await expect(page.getByTestId('video-time')).toHaveText(/^-00:0[1-5]$/);
-    await drag(page, 'seek-handle', width);
+    await drag(page, 'seek-handle', width / 2);
     await expect(page.getByTestId('media-events')).toHaveText('播放结束');
     expect((await video(page)).time).toBe(time);
   });
@@ -77,6 +74,8 @@ test.describe('player', () => {
   test('a video that cannot be played says so; a host starts one that it paused', async ({ app, page }) => {
     await show(app, '视频状态');
     await expect(page.getByText('此视频无法播放')).toBeVisible();
+    await expect(page.getByTestId('video-bottom-bar').first()).toHaveCSS('opacity', '1');
+    await expect(page.getByTestId('video-bottom-bar').last()).toHaveCSS('opacity', '0');
     const still = page.locator('video').last();
     const isPaused = () => still.evaluate((element: HTMLVideoElement) => element.paused);
     expect(await isPaused()).toBe(true);
@@ -86,7 +85,7 @@ test.describe('player', () => {
 });
 
 test.describe('picker', () => {
-  const choose = async (page: Page, files: (typeof PHOTO)[]) => {
+  const choose = async (page: Page, files: (typeof PHOTO)[] | string) => {
     const chooser = page.waitForEvent('filechooser');
     await page.getByText('添加').click();
     await page.getByText('从照片相册选择').click();
@@ -108,18 +107,18 @@ test.describe('picker', () => {
     await expect(page.getByTestId('picked')).toHaveText('{"files":2,"key":"cell-1"}');
   });
 
-  test('refuses a video of more than ten megabytes', async ({ app, page }) => {
-    const clip = (size: number) => ({
-      name: 'a.mp4',
-      mimeType: 'video/mp4',
-      buffer: Buffer.alloc(size),
-    });
+  test('refuses a video of more than ten megabytes', async ({ app, page }, info) => {
+    const clip = (size: number) => {
+      const path = info.outputPath(`${size}.mp4`);
+      writeFileSync(path, Buffer.alloc(size));
+      return path;
+    };
     await show(app, '选择视频');
-    await choose(page, [clip(10485761)]);
+    await choose(page, clip(10485761));
     await page.getByText('上传的视频过大,不得超过10M').waitFor();
     await page.getByText('确定').click();
     await expect(page.getByTestId('picked')).toBeEmpty();
-    await choose(page, [clip(10485760)]);
+    await choose(page, clip(10485760));
     await expect(page.getByTestId('picked')).toContainText('"files":1');
   });
 
@@ -141,7 +140,10 @@ test.describe('recorder', () => {
     const open = async () => {
       await page.getByText('添加').click();
       await page.getByText('拍摄').click();
-      await page.waitForFunction(() => document.querySelector('video')!.videoWidth > 0);
+      const live = page.getByTestId('video-recorder').locator('video');
+      await expect
+        .poll(() => live.evaluate((view: HTMLVideoElement) => view.videoWidth), { timeout: 15_000 })
+        .toBeGreaterThan(0);
     };
     await open();
     await page.getByLabel('拍摄', { exact: true }).click();

@@ -188,7 +188,7 @@ export default function PlayerView(props: VideoPlayerProps) {
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1, overflow: 'hidden', backgroundColor: 'black' },
+  area: { flex: 1, overflow: 'hidden', userSelect: 'none', backgroundColor: 'black' },
   untouchable: { pointerEvents: 'none' },
   vignette: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', pointerEvents: 'none' },
   top: {

@@ -18,7 +18,6 @@ function Playback() {
     <View style={styles.page}>
       <VideoPlayer
         source={{ uri: VIDEO }}
-        controlTimeout={3000}
         onBack={() => note('关闭')}
         onEnd={() => note('播放结束')}
         toggleFullscreen={(full) => note(full ? '全屏' : '退出全屏')}
