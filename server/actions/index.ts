@@ -1,4 +1,15 @@
 import type { Actions } from '../action';
+import { addressActions } from './addresses';
+import { galleryActions } from './gallery';
+import { loginActions } from './login';
+import { uploadActions } from './uploads';
+import { verificationActions } from './verification';
 
 /** Every action of the data server by its path, one file for each area. */
-export const actions: Actions = {};
+export const actions: Actions = {
+  ...addressActions,
+  ...galleryActions,
+  ...loginActions,
+  ...uploadActions,
+  ...verificationActions,
+};

@@ -1,4 +1,4 @@
-import type { ImagePickerOptions, ImagePickerResult } from 'expo-image-picker';
+import type { ImagePickerOptions, ImagePickerResult, VideoExportPreset } from 'expo-image-picker';
 
 /** A photo or video of the user; without `mime` the path's ending tells what it is. */
 export type PickedMedia = {
@@ -20,6 +20,8 @@ export type PickOptions = {
   quality: number;
 };
 
+const MEDIUM_QUALITY: VideoExportPreset.MediumQuality = 2;
+
 function options({ mediaType, maxFiles, cropping, quality }: PickOptions): ImagePickerOptions {
   return {
     mediaTypes: mediaType === 'photo' ? ['images'] : ['videos'],
@@ -28,6 +30,8 @@ function options({ mediaType, maxFiles, cropping, quality }: PickOptions): Image
     selectionLimit: maxFiles,
     orderedSelection: true,
     quality,
+    // An iPhone then hands over an MP4 file, which other phones can play.
+    videoExportPreset: MEDIUM_QUALITY,
   };
 }
 

@@ -159,5 +159,6 @@ const styles = StyleSheet.create({
   bottom: { justifyContent: 'flex-end' },
   center: { justifyContent: 'center' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
-  box: { backgroundColor: 'white' },
+  // A swipe with the mouse would select text.
+  box: { backgroundColor: 'white', userSelect: 'none' },
 });

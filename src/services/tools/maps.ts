@@ -1,5 +1,6 @@
 import { canOpenExternalUrl } from '@/native/externalUrl';
 import { AlertUtils } from '@/services/AlertUtils';
+import { GPS } from '@/services/GPS';
 import { openExternal } from '@/services/openExternal';
 import { storage } from '@/services/storage';
 import { globals } from '@/shell/globals';
@@ -28,10 +29,7 @@ export async function mapNaviGo(target: MapTarget): Promise<void> {
 
 /** From the datum of AMap to that of Baidu Maps. */
 export function bd_encrypt(latitude: number, longitude: number): { lat: number; lon: number } {
-  const turn = (Math.PI * 3000) / 180;
-  const radius = Math.hypot(longitude, latitude) + 0.00002 * Math.sin(latitude * turn);
-  const angle = Math.atan2(latitude, longitude) + 0.000003 * Math.cos(longitude * turn);
-  return { lat: radius * Math.sin(angle) + 0.006, lon: radius * Math.cos(angle) + 0.0065 };
+  return GPS.bd_encrypt(latitude, longitude);
 }
 
 const MAP_PAGE = 'duvavavjizhunjia';

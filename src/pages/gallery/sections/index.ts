@@ -1,9 +1,22 @@
 import type { ComponentType } from 'react';
 
 import { barSections } from './bars';
+import { dialogSections } from './dialogs';
+import { linkSections } from './links';
+import { listSections } from './lists';
 import { mediaSections } from './media';
+import { smallViewSections } from './smallViews';
+import { webSections } from './web';
 
 /** One page of the gallery: a piece of the kit in its states. */
 export type GallerySection = { title: string; View: ComponentType };
 
-export const sections: readonly GallerySection[] = [...barSections, ...mediaSections];
+export const sections: readonly GallerySection[] = [
+  ...barSections,
+  ...dialogSections,
+  ...linkSections,
+  ...listSections,
+  ...mediaSections,
+  ...smallViewSections,
+  ...webSections,
+];
