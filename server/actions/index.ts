@@ -1,6 +1,6 @@
 import type { Actions } from '../action';
-import { adActions } from './ads';
 import { addressActions } from './addresses';
+import { adActions } from './ads';
 import { galleryActions } from './gallery';
 import { loginActions } from './login';
 import { uploadActions } from './uploads';

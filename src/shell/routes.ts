@@ -12,7 +12,7 @@ const unbuilt: ScreenLoader = () => import('./UnbuiltPage');
 const generic: Screens = {
   PDFViewPage: () => import('@/pages/web/PDFViewPage'),
   AreaPickerPage: unbuilt,
-  ImageGalleryPage: unbuilt,
+  ImageGalleryPage: () => import('@/pages/generic/ImageGalleryPage'),
   InputTextPage: unbuilt,
   ListViewPage: unbuilt,
   MapAddressPage: () => import('@/pages/web/MapAddressPage'),

@@ -4,6 +4,7 @@ import { barSections } from './bars';
 import { dialogSections } from './dialogs';
 import { linkSections } from './links';
 import { listSections } from './lists';
+import { mediaSections } from './media';
 import { smallViewSections } from './smallViews';
 import { webSections } from './web';
 
@@ -15,6 +16,7 @@ export const sections: readonly GallerySection[] = [
   ...dialogSections,
   ...linkSections,
   ...listSections,
+  ...mediaSections,
   ...smallViewSections,
   ...webSections,
 ];
