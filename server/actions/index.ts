@@ -1,4 +1,7 @@
 import type { Actions } from '../action';
 
+import { catalystActions } from './catalysts';
+import { regionActions } from './regions';
+
 /** Every action of the data server by its path, one file for each area. */
-export const actions: Actions = {};
+export const actions: Actions = { ...catalystActions, ...regionActions };
