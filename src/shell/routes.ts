@@ -11,10 +11,10 @@ const unbuilt: ScreenLoader = () => import('./UnbuiltPage');
 
 const generic: Screens = {
   PDFViewPage: unbuilt,
-  AreaPickerPage: unbuilt,
+  AreaPickerPage: () => import('@/pages/generic/AreaPickerPage'),
   ImageGalleryPage: unbuilt,
-  InputTextPage: unbuilt,
-  ListViewPage: unbuilt,
+  InputTextPage: () => import('@/pages/generic/InputTextPage'),
+  ListViewPage: () => import('@/pages/generic/ListViewPage'),
   IosNoNetWorkSolutionPage: unbuilt,
   MapAddressPage: unbuilt,
   QuanPage: unbuilt,

@@ -46,7 +46,7 @@ export function ChoiceList({ entries, rowHeight, separatorHeight = 0, ref, ...lo
       <View style={{ height: length }}>
         <ZVTouchableOpacity
           accessibilityRole="button"
-          accessibilityState={{ selected: current }}
+          aria-selected={current}
           activeOpacity={1}
           style={[styles.row, { height: rowHeight }, current && !checked && styles.group]}
           onPress={() => look.onPress(index)}

@@ -74,7 +74,7 @@ export function TwoLevelList({
     values.length * rowHeight,
   );
   return (
-    <View style={[styles.panel, { height, maxHeight }]}>
+    <View testID="filter-panel" style={[styles.panel, { height, maxHeight }]}>
       <View style={styles.level}>
         <ChoiceList
           {...look}
