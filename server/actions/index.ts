@@ -1,7 +1,19 @@
 import type { Actions } from '../action';
-
+import { addressActions } from './addresses';
 import { catalystActions } from './catalysts';
+import { galleryActions } from './gallery';
+import { loginActions } from './login';
 import { regionActions } from './regions';
+import { uploadActions } from './uploads';
+import { verificationActions } from './verification';
 
 /** Every action of the data server by its path, one file for each area. */
-export const actions: Actions = { ...catalystActions, ...regionActions };
+export const actions: Actions = {
+  ...addressActions,
+  ...catalystActions,
+  ...galleryActions,
+  ...loginActions,
+  ...regionActions,
+  ...uploadActions,
+  ...verificationActions,
+};

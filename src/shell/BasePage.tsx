@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import watermark from '@imgs/logo_watermark.png';
 import { onBackKey } from '@/native/backKey';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { ToastUtils } from '@/services/ToastUtils';
 import { setStatusBarShow } from '@/services/tools/device';
 import { navigate } from '@/services/tools/navigation';
@@ -41,7 +42,7 @@ export class BasePage<
     this.dateNow = Date.now();
     this.own(navigation.addListener('didFocus', this.onFocus));
     this.own(navigation.addListener('willBlur', this.onBlur));
-    setStatusBarShow();
+    this.showStatusBar();
     this.screenDidMount();
     if (navigation.isFocused()) this.onFocus();
   }
@@ -68,6 +69,10 @@ export class BasePage<
   /** A screen that answers true has dealt with the back key itself. */
   protected ignoreBack(): boolean {
     return false;
+  }
+  /** Gives the phone's status bar the look that goes with the screen. */
+  protected showStatusBar(): void {
+    setStatusBarShow();
   }
   protected logsPageView(): boolean {
     return true;
@@ -124,6 +129,13 @@ export class BasePage<
   protected every(ms: number, action: () => void): () => void {
     const timer = setInterval(action, ms);
     return this.own(() => clearInterval(timer));
+  }
+
+  /** The screen's way to the data server; its overlay is shown and hidden through the given function. */
+  protected createRequests(showOverlay: (visible: boolean) => void = () => {}): ScreenRequests {
+    const requests = new ScreenRequests(showOverlay);
+    this.own(() => requests.close());
+    return requests;
   }
 
   goBack(): void {

@@ -104,6 +104,24 @@ export type Globals = {
   locationProvince?: string;
   locationCity?: string;
   locationArea?: string;
+
+  /** Last replies and histories, kept between starts; null or absent when there are none. */
+  firstPageData?: any;
+  ads?: any;
+  quanData?: any;
+  inboxLastTime?: string | null;
+  zcAdTop?: any;
+  zcAdCenter?: any;
+  zcModuleData?: any;
+  zcKeyword?: any;
+  zcRole?: any;
+  zcSearchData?: string[] | null;
+  indexNavigationData?: any;
+  steelSearchCity?: string[] | null;
+  /** Set by developer mode: another data server, and whether requests and replies are shown. */
+  setting_server_address?: string;
+  setting_showHttpParams?: boolean;
+  setting_showHttpResult?: boolean;
 };
 
 const BLUE = '#3675FC';

@@ -10,14 +10,14 @@ type Screens = Record<string, ScreenLoader>;
 const unbuilt: ScreenLoader = () => import('./UnbuiltPage');
 
 const generic: Screens = {
-  PDFViewPage: unbuilt,
+  PDFViewPage: () => import('@/pages/web/PDFViewPage'),
   AreaPickerPage: () => import('@/pages/generic/AreaPickerPage'),
   ImageGalleryPage: unbuilt,
   InputTextPage: () => import('@/pages/generic/InputTextPage'),
   ListViewPage: () => import('@/pages/generic/ListViewPage'),
-  IosNoNetWorkSolutionPage: unbuilt,
-  MapAddressPage: unbuilt,
-  QuanPage: unbuilt,
+  MapAddressPage: () => import('@/pages/web/MapAddressPage'),
+  QuanPage: () => import('@/pages/web/QuanPage'),
+  IosNoNetWorkSolutionPage: () => import('@/pages/generic/IosNoNetWorkSolutionPage'),
 };
 
 const account: Screens = {

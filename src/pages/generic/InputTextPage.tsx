@@ -7,6 +7,7 @@ import { Text } from '@/components/text/Text';
 import type { TextInputHandle } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getParams } from '@/services/tools/navigation';
+import { returnOnlyNumber } from '@/services/tools/texts';
 import { afterTransitions } from '@/shell/afterTransitions';
 import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
@@ -49,7 +50,7 @@ export default class InputTextPage extends BasePage<ScreenProps, State> {
   };
 
   private readonly change = (text: string): void =>
-    this.setState({ text: this.params.isNumc ? text.replace(/\D/g, '') : text });
+    this.setState({ text: this.params.isNumc ? returnOnlyNumber(text) : text });
 
   render() {
     const { title, isText = false, textHeight = 140, bottomText, bottomTextStyle } = this.params;
