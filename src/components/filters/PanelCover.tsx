@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { nativeDriver } from '@/native/nativeDriver';
 
 type Props = {
   /** How far below the top of the surrounding view the cover starts. */
@@ -19,7 +20,7 @@ type Props = {
 export function PanelCover({ top, dim, fade = 0, onClose, children }: Props) {
   const [opacity] = useState(() => new Animated.Value(fade ? 0 : dim));
   useEffect(() => {
-    const darken = { toValue: dim, duration: fade, easing: Easing.linear, useNativeDriver: true };
+    const darken = { toValue: dim, duration: fade, easing: Easing.linear, useNativeDriver: nativeDriver };
     Animated.timing(opacity, darken).start();
   }, [dim, fade, opacity]);
 

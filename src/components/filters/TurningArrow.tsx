@@ -1,6 +1,8 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
+import { nativeDriver } from '@/native/nativeDriver';
+
 import { TintedPicture } from './TintedPicture';
 
 type Props = Omit<ComponentProps<typeof TintedPicture>, 'icon'> & { open: boolean };
@@ -13,7 +15,7 @@ export function TurningArrow({ open, ...picture }: Props) {
       toValue: open ? 0.5 : 0,
       duration: 300,
       easing: Easing.linear,
-      useNativeDriver: true,
+      useNativeDriver: nativeDriver,
     }).start();
   }, [open, turn]);
 
