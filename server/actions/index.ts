@@ -1,8 +1,10 @@
 import type { Actions } from '../action';
 import { addressActions } from './addresses';
 import { adActions } from './ads';
+import { catalystActions } from './catalysts';
 import { galleryActions } from './gallery';
 import { loginActions } from './login';
+import { regionActions } from './regions';
 import { uploadActions } from './uploads';
 import { verificationActions } from './verification';
 
@@ -10,8 +12,10 @@ import { verificationActions } from './verification';
 export const actions: Actions = {
   ...adActions,
   ...addressActions,
+  ...catalystActions,
   ...galleryActions,
   ...loginActions,
+  ...regionActions,
   ...uploadActions,
   ...verificationActions,
 };
