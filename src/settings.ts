@@ -22,5 +22,10 @@ export const settings = {
   reviewAccount: process.env.EXPO_PUBLIC_REVIEW_ACCOUNT ?? '',
   /** The customer service's phone number. */
   hotline: process.env.EXPO_PUBLIC_HOTLINE ?? '400-000-0000',
+  /** The picture of shared links that have none of their own. */
+  shareThumbnail: process.env.EXPO_PUBLIC_SHARE_THUMBNAIL ?? `${origin}/pictures/logo/1.jpg`,
+  /** Where the recycling app of the same maker is to be had. */
+  siblingAppStorePage: process.env.EXPO_PUBLIC_SIBLING_STORE_PAGE ?? `${origin}/sibling/ios`,
+  siblingAppPackage: process.env.EXPO_PUBLIC_SIBLING_PACKAGE ?? `${origin}/sibling/android`,
   testHooks: pageSettings.testHooks,
 };

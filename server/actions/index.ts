@@ -1,4 +1,5 @@
 import type { Actions } from '../action';
+import { social } from './social';
 
 /** Every action of the data server by its path, one file for each area. */
-export const actions: Actions = {};
+export const actions: Actions = { ...social };

@@ -1,6 +1,8 @@
 import * as colors from './tools/colors';
 import * as device from './tools/device';
+import * as handOffs from './tools/handOffs';
 import * as navigation from './tools/navigation';
+import * as sharing from './tools/sharing';
 
 /** The static operations that screens call, grouped by what they are for under `tools/`. */
-export const Tools = { ...colors, ...device, ...navigation };
+export const Tools = { ...colors, ...device, ...handOffs, ...navigation, ...sharing };
