@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { type ShareTarget, UMengShare } from '@/native/UMengShare';
 import { AlertUtils } from '@/services/AlertUtils';
-import { securePicture } from '@/services/tools/sharing';
+import { securePicture } from '@/services/tools/share';
 import { globals } from '@/shell/globals';
 
 import { ShareTargets } from './ShareTargets';
