@@ -60,13 +60,23 @@ function watermark(): string {
       stroke-linejoin="round"><path d="M35 14h140M35 113h140"/><path d="M52 86 86 51l28 20 44-42"/></g></svg>`;
 }
 
+/** Stands in for a picture that is missing or can't be loaded. */
+function noPicture(): string {
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 70">
+    <rect width="100" height="70" fill="#F2F4F7"/>
+    <g fill="none" stroke="#C3CAD6" stroke-width="3" stroke-linecap="round" stroke-linejoin="round">
+      <rect x="30" y="19" width="40" height="32" rx="4"/><path d="M33 46 45 34l8 8 5-5 9 9"/><circle cx="58" cy="28" r="3"/></g></svg>`;
+}
+
 async function main(): Promise<void> {
-  for (const folder of ['imgs/tab', 'imgs/app']) mkdirSync(folder, { recursive: true });
+  for (const folder of ['imgs/tab', 'imgs/app', 'imgs/module']) mkdirSync(folder, { recursive: true });
   await Promise.all(TABS.map(drawTab));
   await draw(mark({ color: 'white', back: BLUE, scale: 0.75 }), 1024).toFile('imgs/app/icon.png');
   await draw(mark({ color: 'white', scale: 0.5 }), 1024).toFile('imgs/app/icon-foreground.png');
   await draw(mark({ color: BLUE, scale: 0.9 }), 512).toFile('imgs/app/splash.png');
   await draw(mark({ color: 'white', back: BLUE, scale: 0.8 }), 64).toFile('imgs/app/favicon.png');
+  await draw(mark({ color: BLUE, back: 'white', scale: 0.75 }), 108).toFile('imgs/module/logo_white.png');
+  await sharp(Buffer.from(noPicture()), { density: 216 }).png().toFile('imgs/no_pic.png');
   await sharp(Buffer.from(watermark()), { density: 216 }).png().toFile('imgs/logo_watermark.png');
 }
 

@@ -6,6 +6,7 @@ import { ToastHost } from '@/components/dialogs/ToastHost';
 import { settings } from '@/settings';
 
 import { AppNavigator } from './AppNavigator';
+import { ScreenshotShare } from './overlays/ScreenshotShare';
 import type { TabName } from './tabs';
 
 type Props = { initialTab: TabName };
@@ -19,6 +20,7 @@ export function MainView({ initialTab }: Props) {
   return (
     <View style={styles.root}>
       <AppNavigator initialTab={initialTab} />
+      <ScreenshotShare />
       <AlertHost />
       <ToastHost />
     </View>

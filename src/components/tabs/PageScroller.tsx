@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Children, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -7,11 +7,11 @@ import {
   View,
 } from 'react-native';
 
-import { offScreen } from '@/native/offScreen';
+import { pageSnapping } from '@/native/pageSnapping';
 import { globals } from '@/shell/globals';
 
-/** A swipe has ended when the pages lie still for this long. */
-const REST_MS = 50;
+/** A page counts as shown when no more than this part of it is still to come. */
+const NEARLY_THERE = 0.1;
 
 type Props = {
   /** One view for each page. */
@@ -25,45 +25,43 @@ type Props = {
 /** Pages side by side, each as large as its place. */
 export function PageScroller({ children, page, isLock = false, onSwipe }: Props) {
   const scroller = useRef<ScrollView>(null);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const reached = useRef(page);
   const [width, setWidth] = useState(globals.__ScreenWidth__);
   const [start] = useState({ x: page * width, y: 0 });
   const [moving, setMoving] = useState(false);
 
-  const align = () => {
-    clearTimeout(rest.current);
-    scroller.current?.scrollTo({ x: page * width, animated: false });
-  };
-   
-  useLayoutEffect(align, [page, width]);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  const align = () => scroller.current?.scrollTo({ x: page * width, animated: false });
+  // eslint-disable-next-line react-hooks/exhaustive-deps
+  useLayoutEffect(align, [width]);
+  useLayoutEffect(() => {
+    // After a swipe the page comes to rest by itself.
+    if (reached.current !== page) align();
+    reached.current = page;
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [page]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { x } = nativeEvent.contentOffset;
-    const nearest = Math.round(x / width);
-    clearTimeout(rest.current);
-    if (Math.abs(x - nearest * width) > 1) {
-      setMoving(true);
-      return;
-    }
-    rest.current = setTimeout(() => {
-      setMoving(false);
-      if (nearest !== page) onSwipe(nearest);
-    }, REST_MS);
+    const place = nativeEvent.contentOffset.x / width;
+    const nearest = Math.round(place);
+    const missing = Math.abs(place - nearest);
+    setMoving(missing * width > 1);
+    if (missing > NEARLY_THERE || nearest === page) return;
+    reached.current = nearest;
+    onSwipe(nearest);
   };
 
   return (
     <ScrollView
       ref={scroller}
       horizontal
-      pagingEnabled
+      pagingEnabled={pageSnapping.pagingEnabled}
       bounces={false}
       scrollEnabled={!isLock}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       contentOffset={start}
-      style={styles.fill}
+      style={[styles.fill, pageSnapping.scroller]}
       onLayout={(event) => setWidth(event.nativeEvent.layout.width || width)}
       onContentSizeChange={align}
       onScroll={follow}
@@ -71,9 +69,14 @@ export function PageScroller({ children, page, isLock = false, onSwipe }: Props)
       {Children.map(children, (view, index) => (
         <View
           aria-hidden={index !== page}
-          style={[styles.page, { width }, index !== page && !moving && offScreen]}
+          style={[
+            { width },
+            styles.page,
+            pageSnapping.page,
+            index !== page && !moving && pageSnapping.hiddenPage,
+          ]}
         >
-          <View style={StyleSheet.absoluteFill}>{view}</View>
+          {view}
         </View>
       ))}
     </ScrollView>
@@ -82,6 +85,5 @@ export function PageScroller({ children, page, isLock = false, onSwipe }: Props)
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // Its content lies over it, so that a long list cannot stretch it.
-  page: { flexGrow: 1, overflow: 'hidden' },
+  page: { overflow: 'hidden' },
 });

@@ -1,8 +1,16 @@
 import type { ComponentType } from 'react';
 
 import { barSections } from './bars';
+import { feedSections } from './feeds';
+import { sharingSections } from './sharing';
+import { tabSections } from './tabs';
 
 /** One page of the gallery: a piece of the kit in its states. */
 export type GallerySection = { title: string; View: ComponentType };
 
-export const sections: readonly GallerySection[] = [...barSections];
+export const sections: readonly GallerySection[] = [
+  ...barSections,
+  ...tabSections,
+  ...feedSections,
+  ...sharingSections,
+];
