@@ -19,7 +19,7 @@ const towards = (...patterns) => [
 ];
 
 module.exports = [
-  { ignores: ['dist', '.expo', '.cache', 'node_modules', 'android', 'ios', 'test-results'] },
+  { ignores: ['**/dist', '.expo', '.cache', 'node_modules', 'android', 'ios', 'test-results'] },
   ...expo,
   {
     files: ['**/*.{ts,tsx}'],

@@ -1,5 +1,7 @@
 import { defineConfig } from '@playwright/test';
 
+import { findChromium } from './scripts/lib/chromium';
+
 const port = Number(process.env.E2E_PORT ?? 4690);
 
 export default defineConfig({
@@ -16,7 +18,7 @@ export default defineConfig({
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
+    launchOptions: { executablePath: findChromium() },
   },
   webServer: {
     command: 'node scripts/start.mjs',

@@ -1,9 +1,10 @@
 import { spawn } from 'node:child_process';
 
 /** Runs a command in the project's folder; resolves to its exit code and, when kept, its output. */
-export function run(command, args, { quiet = false, env = {} } = {}) {
+export function run(command, args, { quiet = false, env = {}, cwd } = {}) {
   return new Promise((done) => {
     const child = spawn(command, args, {
+      cwd,
       env: { ...process.env, ...env },
       stdio: ['ignore', quiet ? 'pipe' : 'inherit', quiet ? 'pipe' : 'inherit'],
     });

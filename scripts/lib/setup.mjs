@@ -1,7 +1,10 @@
 import { existsSync, rmSync } from 'node:fs';
 
-import { must } from './run.mjs';
+import chromium from './chromium.js';
+import { must, run } from './run.mjs';
 import { onceFor } from './stamp.mjs';
+
+const { findChromium } = chromium;
 
 /** Installs the packages that the lock names, when they are missing or the lock has changed. */
 export async function installPackages() {
@@ -10,4 +13,22 @@ export async function installPackages() {
     console.log('Installing packages…');
     await must('npm', ['ci', '--no-audit', '--no-fund'], { quiet: true });
   });
+}
+
+/** Answers whether a browser is there for tests; it installs one where the system's packages allow. */
+export async function installBrowser() {
+  if (!findChromium() && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    console.log('Installing a browser for the tests…');
+    await run('apt-get', ['update'], { quiet: true });
+    await run('apt-get', ['install', '-y', 'chromium', 'fonts-noto-cjk'], {
+      quiet: true,
+      env: { DEBIAN_FRONTEND: 'noninteractive' },
+    });
+  }
+  if (findChromium()) return true;
+  console.error(
+    'The browser tests need Chromium: install it with your system\'s packages ("chromium"), ' +
+      'or set CHROMIUM to the path of one.',
+  );
+  return false;
 }

@@ -4,7 +4,7 @@ import { must } from './run.mjs';
 import { onceFor } from './stamp.mjs';
 
 export const WEB_FOLDER = 'dist/web';
-const SOURCES = ['index.ts', 'src', 'imgs', 'public', 'app.json', 'package-lock.json', 'scripts/lib/web.mjs'];
+const SOURCES = ['index.ts', 'src', 'imgs', 'public', 'app.json', 'metro.config.js', 'package-lock.json', 'scripts/lib/web.mjs'];
 
 /** Builds the web app when its sources have changed. */
 export async function buildWeb() {
@@ -24,14 +24,14 @@ export async function buildWeb() {
 }
 
 /**
- * The first picture needs only the entry script, so what later screens share comes after it.
- * The page for tests differs in one attribute.
+ * The first picture needs only the entry script, so the page merely names the one that later
+ * screens share. The page for tests differs in one attribute.
  */
 function finishPage() {
   const path = `${WEB_FOLDER}/index.html`;
   const page = readFileSync(path, 'utf8').replace(
-    /(<script src="[^"]*__common-[^"]*" defer><\/script>)(<script src="[^"]*" defer><\/script>)/,
-    '$2$1',
+    /<script src="([^"]*__common-[^"]*)" defer><\/script>/,
+    '<meta name="later-script" content="$1" />',
   );
   writeFileSync(path, page);
   writeFileSync(`${WEB_FOLDER}/test.html`, page.replace('<html ', '<html data-test-hooks="1" '));

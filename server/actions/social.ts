@@ -12,7 +12,7 @@ function marking(field: string, change: (id: unknown, accountId: number) => void
 
 const toggling = (marks: Marks) => (id: unknown, accountId: number) => marks.toggle(id, accountId);
 
-export const social: Actions = {
+export const socialActions: Actions = {
   'business/saveZelvoSignFollow.do': marking('zelvoSignID', (id, accountId) =>
     followedAuthors.set(id, accountId, true),
   ),

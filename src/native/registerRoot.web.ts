@@ -1,4 +1,5 @@
-// Lets the browser fetch a screen's code when it is first asked for.
+// Live reload while developing, and a screen's code when it is first asked for.
+import 'expo/src/async-require/setup';
 import 'expo/src/async-require';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';

@@ -1,5 +1,6 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { navigate } from '@/services/tools/navigation';
+import { getUpdateInfo } from '@/services/update/getUpdateInfo';
 import { globals } from '@/shell/globals';
 import type { ScreenNavigation } from '@/shell/navigation';
 
@@ -25,7 +26,7 @@ function act(
   );
 }
 
-/** Following a self-media account, and praising its articles and comments. */
+/** Following a self-media account, praising its articles and comments, and the release check. */
 export const FollowPraiseUtils = {
   /** The navigation object of the screen that asked last. */
   navigator: null as ScreenNavigation | null,
@@ -63,4 +64,6 @@ export const FollowPraiseUtils = {
   ): void {
     act('business/praises.do', { commentID }, onStart, onSuccess, () => onFailure?.());
   },
+
+  getUpdateInfo,
 };

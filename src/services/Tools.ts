@@ -1,8 +1,38 @@
+import { navigateLink } from './links/navigateLink';
+import * as account from './tools/account';
+import * as articleLinks from './tools/articleLinks';
+import * as checks from './tools/checks';
 import * as colors from './tools/colors';
+import * as dates from './tools/dates';
 import * as device from './tools/device';
 import * as handOffs from './tools/handOffs';
+import * as images from './tools/images';
+import * as lists from './tools/lists';
 import * as navigation from './tools/navigation';
+import * as phone from './tools/phone';
+import * as random from './tools/random';
 import * as share from './tools/share';
+import * as storedLists from './tools/storedLists';
+import * as texts from './tools/texts';
+import * as update from './tools/update';
 
 /** The static operations that screens call, grouped by what they are for under `tools/`. */
-export const Tools = { ...colors, ...device, ...handOffs, ...navigation, ...share };
+export const Tools = {
+  ...account,
+  ...articleLinks,
+  ...checks,
+  ...colors,
+  ...dates,
+  ...device,
+  ...handOffs,
+  ...images,
+  ...lists,
+  ...navigation,
+  ...phone,
+  ...random,
+  ...share,
+  ...storedLists,
+  ...texts,
+  ...update,
+  navigateLink,
+};

@@ -16,7 +16,10 @@ export function AppRoot() {
   useEffect(() => {
     void pageReady()
       .then(() => import('./MainView'))
-      .then(({ MainView }) => setMain(() => MainView));
+      .then(async ({ MainView, loadSettings }) => {
+        await loadSettings();
+        setMain(() => MainView);
+      });
   }, []);
 
   if (Main) return <Main initialTab={tab} />;

@@ -48,7 +48,7 @@ export class BasePage<
     this.dateNow = Date.now();
     this.own(navigation.addListener('didFocus', this.onFocus));
     this.own(navigation.addListener('willBlur', this.onBlur));
-    setStatusBarShow();
+    this.showStatusBar();
     this.screenDidMount();
     if (navigation.isFocused()) this.onFocus();
   }
@@ -74,6 +74,10 @@ export class BasePage<
   /** A screen that answers true has dealt with the back key itself. */
   protected ignoreBack(): boolean {
     return false;
+  }
+  /** Gives the phone's status bar the look that goes with the screen. */
+  protected showStatusBar(): void {
+    setStatusBarShow();
   }
   protected logsPageView(): boolean {
     return true;

@@ -6,16 +6,22 @@ import { ToastHost } from '@/components/dialogs/ToastHost';
 import { settings } from '@/settings';
 
 import { AppNavigator } from './AppNavigator';
+import { loadUser } from './localState';
 import { ScreenshotShare } from './overlays/ScreenshotShare';
+import { startPushLinks } from './pushLinks';
 import type { TabName } from './tabs';
+
+export { loadSettings } from './localState';
 
 type Props = { initialTab: TabName };
 
 /** The navigator and whatever lies over it. */
 export function MainView({ initialTab }: Props) {
+  useEffect(() => void loadUser(), []);
   useEffect(() => {
     if (settings.testHooks) void import('./testHooks').then((hooks) => hooks.install());
   }, []);
+  useEffect(() => startPushLinks(), []);
 
   return (
     <View style={styles.root}>

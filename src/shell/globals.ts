@@ -102,6 +102,20 @@ export type Globals = {
   locationProvince?: string;
   locationCity?: string;
   locationArea?: string;
+
+  /** Last replies and histories, kept between starts; null or absent when there are none. */
+  firstPageData?: any;
+  ads?: any;
+  quanData?: any;
+  inboxLastTime?: string | null;
+  zcAdTop?: any;
+  zcAdCenter?: any;
+  zcModuleData?: any;
+  zcKeyword?: any;
+  zcRole?: any;
+  zcSearchData?: string[] | null;
+  indexNavigationData?: any;
+  steelSearchCity?: string[] | null;
 };
 
 const BLUE = '#3675FC';

@@ -10,14 +10,14 @@ type Screens = Record<string, ScreenLoader>;
 const unbuilt: ScreenLoader = () => import('./UnbuiltPage');
 
 const generic: Screens = {
-  PDFViewPage: unbuilt,
+  PDFViewPage: () => import('@/pages/web/PDFViewPage'),
   AreaPickerPage: unbuilt,
   ImageGalleryPage: unbuilt,
   InputTextPage: unbuilt,
   ListViewPage: unbuilt,
   IosNoNetWorkSolutionPage: unbuilt,
-  MapAddressPage: unbuilt,
-  QuanPage: unbuilt,
+  MapAddressPage: () => import('@/pages/web/MapAddressPage'),
+  QuanPage: () => import('@/pages/web/QuanPage'),
 };
 
 const account: Screens = {

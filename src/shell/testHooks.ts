@@ -1,4 +1,6 @@
 import { nativeCalls } from '@/native/calls';
+import { DBManager } from '@/services/DBManager';
+import { storage } from '@/services/storage';
 
 import type { Transition } from './backRoutes';
 import { events } from './events';
@@ -16,6 +18,8 @@ export function install(): void {
       emit: events.emit,
       globals,
       nativeCalls,
+      storage,
+      database: DBManager,
     },
   });
 }

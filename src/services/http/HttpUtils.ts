@@ -1,4 +1,5 @@
 import { navigate, navigateWithTabName } from '@/services/tools/navigation';
+import { globals } from '@/shell/globals';
 import type { ScreenNavigation } from '@/shell/navigation';
 
 import { logService } from './logService';
@@ -19,6 +20,20 @@ export const HttpUtils = {
 
   navigateWithTabName(routeName: string, data?: unknown): void {
     if (HttpUtils.navigation) navigateWithTabName(HttpUtils.navigation, routeName, data);
+  },
+
+  toLoginPage(code = -1, failCallback?: (message: string) => void, callback?: () => void): void {
+    if (!HttpUtils.navigation) return;
+    const data = { code, failCallback, callback };
+    navigate(HttpUtils.navigation, 'UserLoginPage', data, 'forVertical');
+  },
+
+  quickLogin(success: () => void, failure: (message: string, code?: number) => void): void {
+    HttpUtils.toLoginPage(-1, failure, success);
+  },
+
+  getUrlWithAction(action: string): string {
+    return `${globals.__SYS_BASE_HTTP_URL__}/${action.replace(/^\//, '')}`;
   },
 
   post,

@@ -2,8 +2,10 @@ import type { ComponentType } from 'react';
 
 import { barSections } from './bars';
 import { feedSections } from './feeds';
+import { linkSections } from './links';
 import { sharingSections } from './sharing';
 import { tabSections } from './tabs';
+import { webSections } from './web';
 
 /** One page of the gallery: a piece of the kit in its states. */
 export type GallerySection = { title: string; View: ComponentType };
@@ -13,4 +15,6 @@ export const sections: readonly GallerySection[] = [
   ...tabSections,
   ...feedSections,
   ...sharingSections,
+  ...linkSections,
+  ...webSections,
 ];

@@ -1,0 +1,5 @@
+import { recordCall } from './calls';
+
+export function shareToWeixin(path: string): void {
+  recordCall('Service', 'shareToWeixin', path);
+}

@@ -1,0 +1,2 @@
+/** A browser keeps no files of the app. */
+export async function deleteFile(_path: string): Promise<void> {}
