@@ -3,6 +3,8 @@ import { mkdirSync } from 'node:fs';
 
 import sharp from 'sharp';
 
+import { drawPicture } from '../server/pictures';
+import { drawPuzzle, PUZZLE } from '../server/puzzles/drawPuzzle';
 import { type GlyphName, glyphs } from '../src/components/icons/glyphs';
 
 const BLUE = '#3675FC';
@@ -68,15 +70,55 @@ function noPicture(): string {
       <rect x="30" y="19" width="40" height="32" rx="4"/><path d="M33 46 45 34l8 8 5-5 9 9"/><circle cx="58" cy="28" r="3"/></g></svg>`;
 }
 
+/** The puzzle of the demo mode; its piece lies in a strip as high as the puzzle. */
+async function drawDemoPuzzle(): Promise<void> {
+  const top = 50;
+  const { puzzle, piece } = await drawPuzzle((await drawPicture('/pictures/yard/7.jpg'))!, 79, top);
+  const { width, height } = await sharp(piece).metadata();
+  const above = (top * width) / PUZZLE.piece;
+  const below = (PUZZLE.height * width) / PUZZLE.piece - above - height;
+  await sharp(puzzle).toFile('imgs/slideVerify/puzzle.png');
+  await sharp(piece)
+    .extend({ top: above, bottom: below, background: '#0000' })
+    .png({ palette: true })
+    .toFile('imgs/slideVerify/piece.png');
+}
+
+/** A cloud that nothing reaches. */
+function noNetwork(): string {
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200">
+    <circle cx="100" cy="100" r="84" fill="#FFF4EC"/>
+    <g fill="white" stroke="#F0A070" stroke-width="6" stroke-linecap="round" stroke-linejoin="round">
+      <path d="M62 128a24 24 0 0 1-2-48 40 40 0 0 1 76-8 28 28 0 0 1 4 56z"/>
+      <path d="M86 92l28 28M114 92l-28 28" stroke="#F96443"/></g></svg>`;
+}
+
+/** The question by which an iPhone asks whether the app may use the network. */
+function permissionDialog(): string {
+  const text = (x: number, y: number, size: number, words: string, look = '') =>
+    `<text x="${x}" y="${y}" font-size="${size}" text-anchor="middle" ${look}>${words}</text>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 654 332" font-family="Noto Sans CJK SC">
+    <rect width="654" height="332" fill="#8E8E93"/>
+    <rect x="57" y="26" width="540" height="280" rx="26" fill="#F7F7F7"/>
+    ${text(327, 88, 32, '允许“泽沃资讯”使用数据？', 'font-weight="bold"')}
+    ${text(327, 142, 24, '关闭时，可能无法使用部分功能。')}
+    <path d="M57 208H597M327 208V306" stroke="#C8C7CC" stroke-width="2"/>
+    <g fill="#007AFF">${text(192, 268, 32, '不允许')}${text(462, 268, 32, '允许', 'font-weight="bold"')}</g></svg>`;
+}
+
 async function main(): Promise<void> {
-  for (const folder of ['imgs/tab', 'imgs/app', 'imgs/module']) mkdirSync(folder, { recursive: true });
+  const folders = ['tab', 'app', 'module', 'slideVerify'];
+  for (const folder of folders) mkdirSync(`imgs/${folder}`, { recursive: true });
   await Promise.all(TABS.map(drawTab));
+  await drawDemoPuzzle();
   await draw(mark({ color: 'white', back: BLUE, scale: 0.75 }), 1024).toFile('imgs/app/icon.png');
   await draw(mark({ color: 'white', scale: 0.5 }), 1024).toFile('imgs/app/icon-foreground.png');
   await draw(mark({ color: BLUE, scale: 0.9 }), 512).toFile('imgs/app/splash.png');
   await draw(mark({ color: 'white', back: BLUE, scale: 0.8 }), 64).toFile('imgs/app/favicon.png');
   await draw(mark({ color: BLUE, back: 'white', scale: 0.75 }), 108).toFile('imgs/module/logo_white.png');
   await sharp(Buffer.from(noPicture()), { density: 216 }).png().toFile('imgs/no_pic.png');
+  await sharp(Buffer.from(noNetwork()), { density: 216 }).png().toFile('imgs/nonetwork.png');
+  await sharp(Buffer.from(permissionDialog())).png().toFile('imgs/iosAlert.png');
   await sharp(Buffer.from(watermark()), { density: 216 }).png().toFile('imgs/logo_watermark.png');
 }
 

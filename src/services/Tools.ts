@@ -13,8 +13,10 @@ import * as phone from './tools/phone';
 import * as random from './tools/random';
 import * as share from './tools/share';
 import * as storedLists from './tools/storedLists';
+import * as systemParams from './tools/systemParams';
 import * as texts from './tools/texts';
 import * as update from './tools/update';
+import * as uploadForm from './tools/uploadForm';
 
 /** The static operations that screens call, grouped by what they are for under `tools/`. */
 export const Tools = {
@@ -32,7 +34,9 @@ export const Tools = {
   ...random,
   ...share,
   ...storedLists,
+  ...systemParams,
   ...texts,
   ...update,
+  ...uploadForm,
   navigateLink,
 };

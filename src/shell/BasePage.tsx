@@ -36,6 +36,8 @@ export class BasePage<
   protected readonly after = this.releases.after;
   /** A repeating timer that ends with the screen; returns its canceller. */
   protected readonly every = this.releases.every;
+  /** The screen's way to the data server; its overlay is shown and hidden through the given function. */
+  protected readonly createRequests = this.releases.createRequests;
 
   constructor(props: Props) {
     super(props);

@@ -7,7 +7,10 @@ import { settings } from '@/settings';
 
 import { AppNavigator } from './AppNavigator';
 import { loadUser } from './localState';
+import { ModalBoxes } from './overlays/ModalBoxes';
 import { ScreenshotShare } from './overlays/ScreenshotShare';
+import { SlidePuzzleBox } from './overlays/SlidePuzzleBox';
+import { TabMask } from './overlays/TabMask';
 import { startPushLinks } from './pushLinks';
 import type { TabName } from './tabs';
 
@@ -26,7 +29,10 @@ export function MainView({ initialTab }: Props) {
   return (
     <View style={styles.root}>
       <AppNavigator initialTab={initialTab} />
+      <TabMask />
+      <ModalBoxes />
       <ScreenshotShare />
+      <SlidePuzzleBox />
       <AlertHost />
       <ToastHost />
     </View>

@@ -116,6 +116,10 @@ export type Globals = {
   zcSearchData?: string[] | null;
   indexNavigationData?: any;
   steelSearchCity?: string[] | null;
+  /** Set by developer mode: another data server, and whether requests and replies are shown. */
+  setting_server_address?: string;
+  setting_showHttpParams?: boolean;
+  setting_showHttpResult?: boolean;
 };
 
 const BLUE = '#3675FC';

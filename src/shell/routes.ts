@@ -15,9 +15,9 @@ const generic: Screens = {
   ImageGalleryPage: unbuilt,
   InputTextPage: unbuilt,
   ListViewPage: unbuilt,
-  IosNoNetWorkSolutionPage: unbuilt,
   MapAddressPage: () => import('@/pages/web/MapAddressPage'),
   QuanPage: () => import('@/pages/web/QuanPage'),
+  IosNoNetWorkSolutionPage: () => import('@/pages/generic/IosNoNetWorkSolutionPage'),
 };
 
 const account: Screens = {

@@ -1,5 +1,6 @@
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/AlertUtils';
+import { wasRead } from '@/services/CommonUtils';
 
 import { NewsItemView } from './NewsItemView';
 import { type NewsItem, pressRow } from './pressRow';
@@ -50,14 +51,8 @@ export function FeedItemRow(props: Props) {
   );
 }
 
-/** Lists hold ids as numbers, but marks that a push message or a link left are texts. */
-function wasRead({ item, ids }: Props): boolean {
-  return ids ? [item.id, String(item.id), Number(item.id)].some((id) => ids.includes(id)) : false;
-}
-
-function TimelineLook(props: Props) {
-  const { item, index, goShare } = props;
-  const row = { title: item.text, time: item.time, index, isRead: wasRead(props) };
+function TimelineLook({ item, index, ids, goShare }: Props) {
+  const row = { title: item.text, time: item.time, index, isRead: wasRead(ids, item.id) };
   const isAd = item.type === 'ad';
   if (!isAd && !ITEMS.includes(item.type)) return <TimelineItemView {...row} />;
   return (
@@ -72,8 +67,7 @@ function TimelineLook(props: Props) {
   );
 }
 
-function ClassicLook(props: Props) {
-  const { item, deleteAction } = props;
+function ClassicLook({ item, ids, deleteAction }: Props) {
   const row = { title: item.text, time: item.time };
   const isAd = item.type === 'ad';
   if (!isAd && !ITEMS.includes(item.type)) return <TitleTimeItemView {...row} />;
@@ -86,7 +80,7 @@ function ClassicLook(props: Props) {
         ? { isAd, color: item.color }
         : {
             tag: item.channelName,
-            isRead: wasRead(props),
+            isRead: wasRead(ids, item.id),
             top: item.top,
             deleteAction: () => deleteAction?.(item),
           })}

@@ -1,4 +1,4 @@
-import { timeColor } from '@/services/common/changeColors';
+import { timeColor } from '@/services/CommonUtils';
 
 const READ = '#9DA1A2';
 const READ_PINNED = '#EF6062';

@@ -1,15 +1,12 @@
 import { PureComponent, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { reloadInterval, updateReadIdsByKey } from '@/services/CommonUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { storage } from '@/services/storage';
 import { __INDEX_MODULES_RELOAD_NOTIFICATION__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigation';
 import { Releases } from '@/shell/Releases';
-
-/** A module that was left for longer than this loads anew when it is entered. */
-const RELOAD_INTERVAL_MS = 300_000;
 
 type Id = string | number;
 
@@ -22,7 +19,8 @@ export type TabModuleState = {
 /**
  * The base of the views that fill a page of `TabPagerView`. It owns the mounting and unmounting
  * steps; modules use the hooks `moduleDidMount`, `moduleWillUnmount` and `componentDidFocus`, load
- * in `_onRefresh`, and hand what must end with them to `own`, `after` and `every`.
+ * in `_onRefresh`, ask the data server through `createRequests`, and hand what else must end with
+ * them to `own`, `after` and `every`.
  */
 export abstract class TabModuleBase<
   Props extends ScreenProps = ScreenProps,
@@ -43,6 +41,7 @@ export abstract class TabModuleBase<
   protected readonly own = this.releases.own;
   protected readonly after = this.releases.after;
   protected readonly every = this.releases.every;
+  protected readonly createRequests = this.releases.createRequests;
 
   componentDidMount(): void {
     const { navigation } = this.props;
@@ -74,10 +73,7 @@ export abstract class TabModuleBase<
   /** Takes the read marks of articles into the state. */
   protected updateReadIds(): void {
     if (!this.isVisible) return;
-    storage.getIdsForKey('news').then(
-      (ids) => this.setState({ ids } as State),
-      () => undefined,
-    );
+    updateReadIdsByKey('news', (ids) => this.setState({ ids } as State));
   }
 
   private readonly reloadWhenVisible = (): void => {
@@ -89,7 +85,7 @@ export abstract class TabModuleBase<
   /** The holder calls it when the module's tab becomes the shown one. */
   onEnter(): void {
     const now = Date.now();
-    const stale = now - this.enterTimestamp > RELOAD_INTERVAL_MS;
+    const stale = now - this.enterTimestamp > reloadInterval;
     if (stale || !(this.isLoaded || this.isLoading)) this._onRefresh();
     this.enterTimestamp = now;
     this.isVisible = true;

@@ -94,7 +94,7 @@ describe('links that need a login', () => {
   });
 
   test('they open after a silent login', () => {
-    login.mockImplementation((success: () => void) => success());
+    login.mockImplementation(async (success) => success());
     mailbox();
     for (const query of ['corpID=', 'a=1&corpID']) navigateLink(`${web}/generalManager?${query}`, entry);
     expect(login).toHaveBeenCalledTimes(3);

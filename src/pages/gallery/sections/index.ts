@@ -1,9 +1,12 @@
 import type { ComponentType } from 'react';
 
 import { barSections } from './bars';
+import { dialogSections } from './dialogs';
 import { feedSections } from './feeds';
 import { linkSections } from './links';
+import { listSections } from './lists';
 import { sharingSections } from './sharing';
+import { smallViewSections } from './smallViews';
 import { tabSections } from './tabs';
 import { webSections } from './web';
 
@@ -15,6 +18,9 @@ export const sections: readonly GallerySection[] = [
   ...tabSections,
   ...feedSections,
   ...sharingSections,
+  ...dialogSections,
   ...linkSections,
+  ...listSections,
+  ...smallViewSections,
   ...webSections,
 ];
