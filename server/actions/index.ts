@@ -1,8 +1,11 @@
 import type { Actions } from '../action';
-import { adActions } from './ads';
 import { addressActions } from './addresses';
+import { adActions } from './ads';
+import { catalystActions } from './catalysts';
 import { galleryActions } from './gallery';
 import { loginActions } from './login';
+import { regionActions } from './regions';
+import { socialActions } from './social';
 import { uploadActions } from './uploads';
 import { verificationActions } from './verification';
 
@@ -10,8 +13,11 @@ import { verificationActions } from './verification';
 export const actions: Actions = {
   ...adActions,
   ...addressActions,
+  ...catalystActions,
   ...galleryActions,
   ...loginActions,
+  ...regionActions,
+  ...socialActions,
   ...uploadActions,
   ...verificationActions,
 };

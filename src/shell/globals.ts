@@ -63,6 +63,8 @@ export type Globals = {
   font: number;
   /** The device id; changes. */
   uuid: string | null;
+  /** Provinces, cities and districts of mainland China; empty until `loadArea` has filled it. */
+  area: Region[];
   AmapKey: string;
   WXAppid: string;
   __IS_HUAWEI__: boolean;
@@ -131,6 +133,7 @@ export const globals: Globals = {
   hasZVVideo: false,
   font: 0,
   uuid: null,
+  area: [],
   AmapKey: settings.amapKey,
   WXAppid: settings.wxAppId,
   __IS_HUAWEI__: false,
