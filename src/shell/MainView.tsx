@@ -7,10 +7,10 @@ import { settings } from '@/settings';
 
 import { AppNavigator } from './AppNavigator';
 import { loadUser } from './localState';
-import { startPushLinks } from './pushLinks';
 import { ModalBoxes } from './overlays/ModalBoxes';
 import { SlidePuzzleBox } from './overlays/SlidePuzzleBox';
 import { TabMask } from './overlays/TabMask';
+import { startPushLinks } from './pushLinks';
 import type { TabName } from './tabs';
 
 export { loadSettings } from './localState';
