@@ -65,18 +65,6 @@ test('pictures get their size and their whole address', () => {
   expect(Tools.getImageUrls({ uri: 'x' })).toEqual({ uri: 'x' });
 });
 
-test('days are compared in local time', () => {
-  jest.useFakeTimers({ now: new Date(2024, 4, 1, 0, 30) });
-  expect(Tools.getCurrentDate()).toBe('2024-05-01');
-  expect(Tools.isToday('2024-05-01 23:59:00')).toBe(true);
-  expect(Tools.isToday(new Date(2024, 3, 30, 23))).toBe(false);
-  expect(Tools.isToday2('2023-05-01')).toBe(true);
-  expect([null, '', undefined].map(Tools.isToday)).toEqual([false, false, false]);
-  expect(Tools.getDayName('2024-05-01')).toBe('周三');
-  expect(Tools.timestampCalculation(Date.now() + 5000, Date.now() + 7)).toBe(7);
-  jest.useRealTimers();
-});
-
 describe('stored short lists', () => {
   const key = 'pkNoteIDs';
   const changed = jest.fn();

@@ -8,10 +8,13 @@ import * as device from './tools/device';
 import * as handOffs from './tools/handOffs';
 import * as images from './tools/images';
 import * as lists from './tools/lists';
+import * as location from './tools/location';
+import * as maps from './tools/maps';
 import * as navigation from './tools/navigation';
 import * as phone from './tools/phone';
 import * as random from './tools/random';
 import * as share from './tools/share';
+import * as speech from './tools/speech';
 import * as storedLists from './tools/storedLists';
 import * as systemParams from './tools/systemParams';
 import * as texts from './tools/texts';
@@ -29,10 +32,13 @@ export const Tools = {
   ...handOffs,
   ...images,
   ...lists,
+  ...location,
+  ...maps,
   ...navigation,
   ...phone,
   ...random,
   ...share,
+  ...speech,
   ...storedLists,
   ...systemParams,
   ...texts,

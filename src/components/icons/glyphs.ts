@@ -39,6 +39,13 @@ export const glyphs = {
   circle: ['M12 4a8 8 0 1 0 0 16 8 8 0 0 0 0-16z'],
   warning: ['M12 4 2.8 20h18.4z', 'M12 10v4.5', 'M12 17.2v.01'],
   chat: ['M9.5 4C5.4 4 2.5 6.5 2.5 9.7c0 1.9 1 3.5 2.7 4.5L4.5 16.5l2.8-1.3c.7.1 1.4.2 2.2.2', 'M15.5 9.5c-3.4 0-6 2.2-6 4.9s2.6 4.9 6 4.9c.7 0 1.4-.1 2-.3l2.3 1.2-.6-2c1.4-.9 2.3-2.2 2.3-3.8 0-2.7-2.6-4.9-6-4.9z'],
+  play: ['M7 4.5 19.5 12 7 19.5z'],
+  pause: ['M8 5v14', 'M16 5v14'],
+  expand: ['M4 9V4h5', 'M15 4h5v5', 'M20 15v5h-5', 'M9 20H4v-5'],
+  shrink: ['M9 4v5H4', 'M20 9h-5V4', 'M15 20v-5h5', 'M4 15h5v5'],
+  volume: ['M4 9.5v5h3.5L12 18.5v-13L7.5 9.5z', 'M15.5 9a4.5 4.5 0 0 1 0 6', 'M18 6.5a8 8 0 0 1 0 11'],
+  spinner: ['M12 3.5a8.5 8.5 0 1 1-8.5 8.5'],
+  download: ['M12 4v11.5', 'M7 11l5 5 5-5', 'M5 20h14'],
 } as const satisfies Record<string, readonly string[]>;
 
 export type GlyphName = keyof typeof glyphs;

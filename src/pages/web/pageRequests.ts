@@ -29,7 +29,7 @@ export function answerRequest(url: string, screen: BasePage, boxData?: BoxData |
   } else if (url.startsWith('http://onlinepay2')) {
     ActionUtils.intentAction(screen, url.replaceAll('http://', '').replaceAll('/', ''));
   } else if (url.startsWith('http') && url.endsWith('pdf')) {
-    openURL(url);
+    void openURL(url);
   } else {
     return true;
   }

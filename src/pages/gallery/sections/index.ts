@@ -3,8 +3,11 @@ import type { ComponentType } from 'react';
 import { barSections } from './bars';
 import { dialogSections } from './dialogs';
 import { feedSections } from './feeds';
+import { filterSections } from './filters';
 import { linkSections } from './links';
 import { listSections } from './lists';
+import { mediaSections } from './media';
+import { pickerSections } from './pickers';
 import { sharingSections } from './sharing';
 import { smallViewSections } from './smallViews';
 import { tabSections } from './tabs';
@@ -19,8 +22,11 @@ export const sections: readonly GallerySection[] = [
   ...feedSections,
   ...sharingSections,
   ...dialogSections,
+  ...filterSections,
   ...linkSections,
   ...listSections,
+  ...mediaSections,
+  ...pickerSections,
   ...smallViewSections,
   ...webSections,
 ];
