@@ -4,7 +4,7 @@ import { must } from './run.mjs';
 import { onceFor } from './stamp.mjs';
 
 export const WEB_FOLDER = 'dist/web';
-const SOURCES = ['index.ts', 'src', 'imgs', 'public', 'app.json', 'package-lock.json', 'scripts/lib/web.mjs'];
+const SOURCES = ['index.ts', 'src', 'imgs', 'public', 'app.json', 'metro.config.js', 'package-lock.json', 'scripts/lib/web.mjs'];
 
 /** Builds the web app when its sources have changed. */
 export async function buildWeb() {

@@ -1,0 +1,8 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The log of page views names tab modules by their class.
+config.transformer.minifierConfig.keep_classnames = true;
+
+module.exports = config;
