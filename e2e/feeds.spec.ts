@@ -86,6 +86,27 @@ test.describe('tab pager', () => {
   });
 });
 
+test('channels of lists scroll and turn, keep their place and show what was read', async ({
+  app,
+  page,
+}) => {
+  await page.addInitScript(() =>
+    localStorage.setItem('@id/news/100001', JSON.stringify({ id: 100001, data: 1, order: 1 })),
+  );
+  await gallery(app, '频道资讯');
+  await expect(page.getByText(/^1\. /)).toHaveCSS('color', 'rgb(157, 161, 162)');
+  await expect(page.getByText(/^2\. /)).toHaveCSS('color', 'rgb(34, 34, 34)');
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 800);
+  await expect(page.getByText(/^12\. /)).toBeInViewport();
+  await swipe(page, -300);
+  await expect(page.getByRole('tab', { name: '钢厂' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText(/^1\. /).last()).toBeInViewport();
+  await swipe(page, 300);
+  await expect(page.getByRole('tab', { name: '废钢' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText(/^12\. /).first()).toBeInViewport();
+});
+
 test.describe('feed rows', () => {
   test('open what they are about, once for a double tap', async ({ app, page }) => {
     await gallery(app, '时间线资讯');
@@ -165,6 +186,16 @@ test.describe('sharing', () => {
       .poll(async () => (await app.nativeCalls()).map((call) => call.operation))
       .toEqual(['isWXAppSupportApi', 'registerWxApp', 'wxLaunchMp']);
   });
+});
+
+test('the points mall opens for full members', async ({ app, page }) => {
+  await gallery(app, '分享');
+  await page.getByText('积分商城').click();
+  await expect(page.getByText('对不起，积分商城只向泽沃正式会员开放')).toBeVisible();
+  await page.getByRole('button', { name: '确定' }).click();
+  await app.logIn('member');
+  await page.getByText('积分商城').click();
+  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage', 'QuanPage']);
 });
 
 test('the search bar takes the focus, searches with the keyboard and leaves', async ({

@@ -26,6 +26,7 @@ export abstract class TabModuleBase<
   Props extends ScreenProps = ScreenProps,
   State extends TabModuleState = TabModuleState,
 > extends PureComponent<Props, State> {
+  state = {} as State;
   /** The name under which stays are logged. Written out, since builds shorten the names of classes. */
   protected abstract readonly moduleName: string;
   /** The channel or section whose stays are logged. */

@@ -1,12 +1,19 @@
-import { useState } from 'react';
+import { createRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { FeedItemRow } from '@/components/feed/FeedItemRow';
 import { FlashNewsItemView } from '@/components/feed/FlashNewsItemView';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { TimelineNewsRowView } from '@/components/feed/TimelineNewsRowView';
+import { type ListHandle, ListView } from '@/components/list/ListView';
+import { pagedPost } from '@/components/list/pagedPost';
+import { changeModule } from '@/components/tabs/changeModule';
+import { TabModuleBase } from '@/components/tabs/TabModuleBase';
+import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
+import { HttpUtils } from '@/services/http/HttpUtils';
 import { Tools } from '@/services/Tools';
 import { settings } from '@/settings';
+import type { ScreenProps } from '@/shell/navigation';
 
 const picture = `${settings.imageHost}/pictures/news/1.jpg`;
 
@@ -53,6 +60,59 @@ function Feed({ useNewStyle }: { useNewStyle: boolean }) {
 const TimelineFeed = () => <Feed useNewStyle />;
 const ClassicFeed = () => <Feed useNewStyle={false} />;
 
+type ChannelProps = ScreenProps & { feed: string };
+
+class Channel extends TabModuleBase<ChannelProps> {
+  protected readonly moduleName = 'GalleryChannel';
+  protected pid = this.props.feed;
+  // The list loads by itself when it is first drawn.
+  protected isLoaded = true;
+  private readonly list = createRef<ListHandle<NewsItem>>();
+
+  protected _onRefresh(): void {
+    this.list.current?.refresh();
+  }
+
+  render() {
+    return (
+      <ListView<NewsItem>
+        ref={this.list}
+        onFetch={pagedPost('gallery/feed.do', { feed: this.props.feed })}
+        renderItem={(item, index) => (
+          <FeedItemRow item={item} index={index} ids={this.state.ids} context={this} />
+        )}
+      />
+    );
+  }
+}
+
+const CHANNELS = { 废钢: 'long', 钢厂: 'short', 有色: 'empty' };
+
+function Channels() {
+  const modules = useRef<(Channel | null)[]>([]);
+  return (
+    <TabPagerView
+      barHeight={40}
+      underline={false}
+      activeColor="#3675fc"
+      tabsBarBgColor="#fff"
+      handleChangeTab={(change) => changeModule(modules.current, change)}
+    >
+      {Object.entries(CHANNELS).map(([name, feed], index) => (
+        <TabPage key={name} tabLabel={name}>
+          <Channel
+            ref={(module) => {
+              modules.current[index] = module;
+            }}
+            navigation={HttpUtils.navigation!}
+            feed={feed}
+          />
+        </TabPage>
+      ))}
+    </TabPagerView>
+  );
+}
+
 function OtherRows() {
   const [push, setPush] = useState(false);
   const news = { time: '10:35', title: '【中天钢铁】6月1日起废钢采购价格上调20元/吨，重废执行2680元/吨' };
@@ -80,6 +140,7 @@ function OtherRows() {
 export const feedSections = [
   { title: '时间线资讯', View: TimelineFeed },
   { title: '图文资讯', View: ClassicFeed },
+  { title: '频道资讯', View: Channels },
   { title: '快讯', View: OtherRows },
 ];
 

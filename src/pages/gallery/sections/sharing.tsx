@@ -4,6 +4,7 @@ import { SearchNavigatorBar } from '@/components/bars/SearchNavigatorBar';
 import { ShareViewHint } from '@/components/share/ShareViewHint';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { HttpUtils } from '@/services/http/HttpUtils';
 import { ToastUtils } from '@/services/ToastUtils';
 import { Tools } from '@/services/Tools';
 import { settings } from '@/settings';
@@ -14,7 +15,7 @@ const ACTIONS: [name: string, action: () => void][] = [
   ['截屏分享', () => events.emit('screenPhoto', '')],
   ['打开小程序', () => void Tools.toWxMiniProgram('gh_0123456789ab')],
   ['佩可', () => Tools.toPelko('bases_index')],
-  ['积分商城', () => Tools.toJifenShop(({ url }) => ToastUtils.show(url))],
+  ['积分商城', () => Tools.toJifenShop((page) => HttpUtils.navigate('QuanPage', page))],
 ];
 
 function Sharing() {
