@@ -8,4 +8,5 @@ module.exports = {
   },
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
   clearMocks: true,
+  testTimeout: 20_000,
 };

@@ -2,13 +2,19 @@ import { test as base, expect, type Page } from '@playwright/test';
 
 type Route = { key: string; name: string; params?: any };
 
+type TestAccount = { sms: string; password: string };
+
 /** The app as a test sees it: the page, and the hooks that the server adds for tests. */
 export class App {
   constructor(readonly page: Page) {}
 
+  /** Opens the app and waits for its first screen; an ad of the start page is skipped. */
   async open(address = '/'): Promise<void> {
     await this.page.goto(address);
-    await this.page.waitForFunction(() => '__app' in window);
+    await this.page.waitForFunction(() => {
+      document.querySelector<HTMLElement>('[data-testid="start-logo"]')?.click();
+      return (window as any).__app?.routes().length > 0;
+    });
   }
 
   push(routeName: string, data?: unknown): Promise<void> {
@@ -40,10 +46,39 @@ export class App {
     return this.page.evaluate(() => JSON.parse(JSON.stringify((window as any).__app.nativeCalls)));
   }
 
+  /** Calls an action as a screen does; resolves to the first answer that its callback gets. */
+  post(action: string, params?: object): Promise<{ result: any; error: any; message?: string }> {
+    return this.page.evaluate(
+      ([name, fields]) =>
+        new Promise((answer) =>
+          (window as any).__app.http.post(
+            name,
+            fields,
+            (result: unknown, error: unknown, message?: string) =>
+              answer({ result, error, message }),
+          ),
+        ),
+      [action, params] as const,
+    ) as Promise<any>;
+  }
+
+  /** Logs in with an account that no other test uses; it has the rights of that sample account. */
+  async logIn(like: 'member' | 'trial' | 'author' = 'member'): Promise<TestAccount> {
+    const reply = await this.page.request.post('/__test/account', { data: { like } });
+    const account: TestAccount = await reply.json();
+    const { result } = await this.post('mobile/login.do', account);
+    await this.page.evaluate(
+      ([user, { sms, password }]) =>
+        (window as any).__app.http.saveData(user, { username: sms, password }),
+      [result, account] as const,
+    );
+    return account;
+  }
+
   /** Decides how the data server answers the next call of an action. */
   async nextAnswer(
     action: string,
-    answer: { code?: number; message?: string; delay?: number; body?: unknown },
+    answer: { code?: number; message?: string; delay?: number; body?: unknown; drop?: boolean },
   ): Promise<void> {
     const reply = await this.page.request.post('/__test/next', { data: { action, ...answer } });
     expect(reply.ok()).toBe(true);

@@ -4,12 +4,14 @@ import { setTimeout as sleep } from 'node:timers/promises';
 
 import { actions } from './actions';
 import { answer } from './envelope';
-import { parseFields, readBody } from './http/body';
-import { sendFile } from './http/staticFiles';
+import { readFields } from './http/body';
+import { sendBytes, sendFile } from './http/staticFiles';
 import { type Page, pages } from './pages';
 import { drawPicture } from './pictures';
+import { services, testServices } from './services';
 import { openSession, type Session } from './session';
-import { setNext, type Switch, switchedReply, takeNext } from './testSwitches';
+import { switchedReply, takeNext } from './testSwitches';
+import { findUpload } from './uploads';
 
 export type ServerOptions = {
   /** The folder with the built web app. */
@@ -21,6 +23,8 @@ export type ServerOptions = {
 };
 
 const PUBLIC_FOLDER = resolve(__dirname, 'data/files');
+/** The sample video begins with this picture; it stands for the first frame of every video. */
+const VIDEO_SNAPSHOT = '/pictures/lot/3.jpg';
 
 /** One origin for everything that the app talks to. */
 export function createAppServer(options: ServerOptions): Server {
@@ -44,14 +48,23 @@ async function handle(
   response.setHeader('Cross-Origin-Embedder-Policy', 'credentialless');
   response.setHeader('Cross-Origin-Resource-Policy', 'cross-origin');
 
-  if (request.method === 'POST' && path === '/__test/next' && options.testHooks) {
-    setNext(parseFields(await readBody(request)) as Switch);
-    sendJson(request, response, { ok: true });
-  } else if (request.method === 'POST' && path.startsWith('/data2/')) {
+  const service = `${request.method} ${path}`;
+  const available = options.testHooks ? { ...services, ...testServices } : services;
+  const upload = findUpload(path);
+
+  if (request.method === 'POST' && path.startsWith('/data2/')) {
     await runAction(request, response, path.slice('/data2/'.length));
-  } else if (request.method === 'POST' && path === '/api/store') {
-    await readBody(request);
-    sendJson(request, response, { ok: true });
+  } else if (Object.hasOwn(available, service)) {
+    const session = sessionOf(request, response);
+    const { searchParams } = new URL(request.url ?? '/', 'http://localhost');
+    const fields = await readFields(request);
+    sendJson(request, response, available[service](session, fields, searchParams));
+  } else if (request.url?.includes('?x-oss-process=video/snapshot')) {
+    await sendPicture(response, VIDEO_SNAPSHOT);
+  } else if (upload) {
+    response.setHeader('Content-Type', upload.type);
+    response.setHeader('X-Content-Type-Options', 'nosniff');
+    sendBytes(request, response, upload);
   } else if (Object.hasOwn(pages, path)) {
     sendHtml(request, response, pages[path]);
   } else if (path.startsWith('/pictures/')) {
@@ -71,11 +84,16 @@ async function runAction(
   path: string,
 ): Promise<void> {
   const session = sessionOf(request, response);
-  const body = await readBody(request);
-  const wanted = takeNext(path);
+  const fields = await readFields(request);
+  const wanted = takeNext(path, session);
   if (wanted?.delay) await sleep(wanted.delay);
+  if (wanted?.drop) {
+    // Something must go out first: a browser asks again when nothing came at all.
+    response.writeHead(200, { 'Content-Length': 100 }).write('{', () => response.destroy());
+    return;
+  }
   const reply = wanted && switchedReply(wanted);
-  sendJson(request, response, reply ?? (await answer(actions[path], parseFields(body), session)));
+  sendJson(request, response, reply ?? (await answer(actions[path], fields, session)));
 }
 
 function sessionOf(request: IncomingMessage, response: ServerResponse): Session {
@@ -123,6 +141,7 @@ async function sendPage(
 ): Promise<void> {
   const page = options.testHooks ? 'test.html' : 'index.html';
   const known = path === '/' || path === '/index.html';
+  if (known) sessionOf(request, response).hasPage = true;
   if (known && (await sendFile(request, response, options.webFolder, page))) return;
   response.writeHead(404, { 'Content-Type': 'text/plain; charset=utf-8' }).end('Not found');
 }

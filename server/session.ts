@@ -5,15 +5,24 @@ export type Session = {
   id: string;
   /** The account that is logged in here. */
   accountId?: number;
+  /** The account that was logged out here by a login elsewhere. */
+  displacedAccountId?: number;
+  /** Whether the app's page was opened with this session. */
+  hasPage?: boolean;
 };
 
 const COOKIE = 'zelvo_session';
 const sessions = new Map<string, Session>();
 
-/** The session of a request; a new one comes with the header that sets its cookie. */
-export function openSession(cookieHeader = ''): { session: Session; setCookie?: string } {
+/** The session that a request names by its cookie. */
+export function findSession(cookieHeader = ''): Session | undefined {
   const id = new RegExp(`(?:^|; )${COOKIE}=([^;]+)`).exec(cookieHeader)?.[1];
-  const known = id && sessions.get(id);
+  return id ? sessions.get(id) : undefined;
+}
+
+/** The session of a request; a new one comes with the header that sets its cookie. */
+export function openSession(cookieHeader?: string): { session: Session; setCookie?: string } {
+  const known = findSession(cookieHeader);
   if (known) return { session: known };
   const session: Session = { id: randomUUID() };
   sessions.set(session.id, session);
@@ -23,6 +32,8 @@ export function openSession(cookieHeader = ''): { session: Session; setCookie?: 
 /** Logs an account out of every session but the given one. */
 export function endOtherSessions(accountId: number, kept: Session): void {
   for (const session of sessions.values()) {
-    if (session !== kept && session.accountId === accountId) delete session.accountId;
+    if (session === kept || session.accountId !== accountId) continue;
+    delete session.accountId;
+    session.displacedAccountId = accountId;
   }
 }

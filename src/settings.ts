@@ -8,10 +8,15 @@ import { pageSettings } from '@/native/pageSettings';
 const origin =
   pageSettings.origin ?? process.env.EXPO_PUBLIC_DATA_HOST ?? 'https://data.zelvo.example';
 
+const mapHost = process.env.EXPO_PUBLIC_MAP_HOST ?? origin;
+const contentHost = process.env.EXPO_PUBLIC_CONTENT_HOST ?? origin;
+
 export const settings = {
   dataHost: origin,
-  mapHost: process.env.EXPO_PUBLIC_MAP_HOST ?? origin,
-  contentHost: process.env.EXPO_PUBLIC_CONTENT_HOST ?? origin,
+  mapHost,
+  contentHost,
+  /** Whose web pages may have the app log in, pay, share and dial. */
+  trustedWebHosts: [origin, mapHost, contentHost],
   logHost: process.env.EXPO_PUBLIC_LOG_HOST ?? origin,
   payHost: process.env.EXPO_PUBLIC_PAY_HOST ?? origin,
   /** Base address of pictures that the data server names by path. */
@@ -21,9 +26,20 @@ export const settings = {
   webDomain: process.env.EXPO_PUBLIC_WEB_DOMAIN ?? 'zelvo.example',
   amapKey: process.env.EXPO_PUBLIC_AMAP_KEY ?? '',
   wxAppId: process.env.EXPO_PUBLIC_WX_APP_ID ?? '',
+  /** The id of the service's own mini program, "gh_…". */
+  wxMiniProgram: process.env.EXPO_PUBLIC_WX_MINI_PROGRAM ?? 'gh_000000000000',
+  /** The address in ads that leads to the sibling app, or to its download. */
+  pelkoShortLink: process.env.EXPO_PUBLIC_PELKO_SHORT_LINK ?? `${origin}/sibling`,
   /** Login name of the account that app-store reviewers use. */
   reviewAccount: process.env.EXPO_PUBLIC_REVIEW_ACCOUNT ?? '',
+  /** The MD5 digest of an Android package that is offered without one. */
+  packageDigest: process.env.EXPO_PUBLIC_PACKAGE_DIGEST ?? '0'.repeat(32),
   /** The customer service's phone number. */
   hotline: process.env.EXPO_PUBLIC_HOTLINE ?? '400-000-0000',
+  /** The picture of shared links that have none of their own. */
+  shareThumbnail: process.env.EXPO_PUBLIC_SHARE_THUMBNAIL ?? `${origin}/pictures/logo/1.jpg`,
+  /** Where the recycling app of the same maker is to be had. */
+  siblingAppStorePage: process.env.EXPO_PUBLIC_SIBLING_STORE_PAGE ?? `${origin}/sibling/ios`,
+  siblingAppPackage: process.env.EXPO_PUBLIC_SIBLING_PACKAGE ?? `${origin}/sibling/android`,
   testHooks: pageSettings.testHooks,
 };

@@ -63,7 +63,12 @@ export async function sendFile(
   return true;
 }
 
-function sendBytes(request: IncomingMessage, response: ServerResponse, file: File): void {
+/** Sends a file or the part of it that the request asks for. */
+export function sendBytes(
+  request: IncomingMessage,
+  response: ServerResponse,
+  file: Pick<File, 'plain' | 'zipped'>,
+): void {
   const range = /^bytes=(\d*)-(\d*)$/.exec(request.headers.range ?? '');
   if (range && (range[1] || range[2])) {
     const size = file.plain.length;

@@ -1,7 +1,18 @@
 import type { Session } from '../session';
+import { agreementPages } from './agreements';
+import { messagePages } from './appMessages';
+import { mallPages } from './mall';
+import { mapPages } from './maps';
+import { siblingPages } from './siblingApp';
 
 /** A web page of the server: from the query and the session to its HTML. */
 export type Page = (query: URLSearchParams, session: Session) => string;
 
 /** Every page by its path. */
-export const pages: Record<string, Page> = {};
+export const pages: Record<string, Page> = {
+  ...agreementPages,
+  ...mallPages,
+  ...mapPages,
+  ...messagePages,
+  ...siblingPages,
+};

@@ -61,6 +61,11 @@ export const AlertUtils = {
     show({ message, buttons, onDismiss });
   },
 
+  /** An alert under a title of its own. */
+  alertWithTitle(title: string, message: string, buttons: AlertRequest['buttons']): void {
+    events.emit(ALERT_EVENT, { title, message, buttons } satisfies AlertRequest);
+  },
+
   /** Tells that the user refused a permission; on iOS it leads to the system's settings. */
   alertMessageWithPermissions(kind: string): void {
     const name = PERMISSION_NAMES[kind] ?? kind;

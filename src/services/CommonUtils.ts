@@ -4,6 +4,7 @@ export * from './common/changeColors';
 export * from './common/readMarks';
 export * from './common/records';
 export * from './common/texts';
+export * from './regions/provinceAndCity';
 
 /** Rows that a list asks for at a time. */
 export const pageSize = globals.__SYS_PAGE_SIZE__;

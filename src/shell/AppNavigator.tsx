@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 
 import { onBackKey } from '@/native/backKey';
 
+import { transitionEnded, transitionStarted } from './afterTransitions';
 import type { RouteParams } from './backRoutes';
 import { globals } from './globals';
 import { lazyScreen } from './LazyScreen';
@@ -46,6 +47,7 @@ export function AppNavigator({ initialTab, onScreenChange }: Props) {
       onStateChange={report}
     >
       <Stack.Navigator
+        screenListeners={{ transitionStart: transitionStarted, transitionEnd: transitionEnded }}
         screenOptions={({ route }) => ({
           headerShown: false,
           gestureEnabled: true,

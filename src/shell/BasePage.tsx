@@ -13,6 +13,7 @@ import type { Transition } from './backRoutes';
 import { globals, type UserRecord } from './globals';
 import type { ScreenNavigation, ScreenProps } from './navigation';
 import { pageViewRecord } from './pageViewRecord';
+import { Releases } from './Releases';
 
 const LEAVE_WINDOW_MS = 2000;
 
@@ -29,7 +30,15 @@ export class BasePage<
   private dateNow: number | null = null;
   private lastBackPressed: number | null = null;
   private removeBackListener: (() => void) | null = null;
-  private readonly owned = new Set<() => void>();
+  private readonly releases = new Releases();
+  /** Keeps a release function, such as the one a listener returns, for the screen's end. */
+  protected readonly own = this.releases.own;
+  /** A timer that ends with the screen; returns its canceller. */
+  protected readonly after = this.releases.after;
+  /** A repeating timer that ends with the screen; returns its canceller. */
+  protected readonly every = this.releases.every;
+  /** The screen's way to the data server; its overlay is shown and hidden through the given function. */
+  protected readonly createRequests = this.releases.createRequests;
 
   constructor(props: Props) {
     super(props);
@@ -42,7 +51,7 @@ export class BasePage<
     this.dateNow = Date.now();
     this.own(navigation.addListener('didFocus', this.onFocus));
     this.own(navigation.addListener('willBlur', this.onBlur));
-    setStatusBarShow();
+    this.showStatusBar();
     this.screenDidMount();
     if (navigation.isFocused()) this.onFocus();
   }
@@ -50,8 +59,7 @@ export class BasePage<
   componentWillUnmount(): void {
     this.screenWillUnmount();
     this.onBlur();
-    for (const release of this.owned) release();
-    this.owned.clear();
+    this.releases.releaseAll();
     if (this.logsPageView()) {
       const record = pageViewRecord(this.props.navigation.state, this.dateNow, this.getUser());
       HttpUtils.logService(null, record);
@@ -69,6 +77,10 @@ export class BasePage<
   /** A screen that answers true has dealt with the back key itself. */
   protected ignoreBack(): boolean {
     return false;
+  }
+  /** Gives the phone's status bar the look that goes with the screen. */
+  protected showStatusBar(): void {
+    setStatusBarShow();
   }
   protected logsPageView(): boolean {
     return true;
@@ -101,30 +113,6 @@ export class BasePage<
     this.lastBackPressed = now;
     ToastUtils.show('再按一次退出应用');
     return true;
-  }
-
-  /** Keeps a release function, such as the one a listener returns, and calls it with the screen's end. */
-  protected own(release: () => void): () => void {
-    this.owned.add(release);
-    return () => {
-      if (this.owned.delete(release)) release();
-    };
-  }
-
-  /** A timer that ends with the screen; returns its canceller. */
-  protected after(ms: number, action: () => void): () => void {
-    const timer = setTimeout(() => {
-      this.owned.delete(release);
-      action();
-    }, ms);
-    const release = () => clearTimeout(timer);
-    return this.own(release);
-  }
-
-  /** A repeating timer that ends with the screen; returns its canceller. */
-  protected every(ms: number, action: () => void): () => void {
-    const timer = setInterval(action, ms);
-    return this.own(() => clearInterval(timer));
   }
 
   goBack(): void {

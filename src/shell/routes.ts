@@ -10,14 +10,14 @@ type Screens = Record<string, ScreenLoader>;
 const unbuilt: ScreenLoader = () => import('./UnbuiltPage');
 
 const generic: Screens = {
-  PDFViewPage: unbuilt,
-  AreaPickerPage: unbuilt,
-  ImageGalleryPage: unbuilt,
-  InputTextPage: unbuilt,
-  ListViewPage: unbuilt,
+  PDFViewPage: () => import('@/pages/web/PDFViewPage'),
+  ImageGalleryPage: () => import('@/pages/generic/ImageGalleryPage'),
+  AreaPickerPage: () => import('@/pages/generic/AreaPickerPage'),
+  InputTextPage: () => import('@/pages/generic/InputTextPage'),
+  ListViewPage: () => import('@/pages/generic/ListViewPage'),
+  MapAddressPage: () => import('@/pages/web/MapAddressPage'),
+  QuanPage: () => import('@/pages/web/QuanPage'),
   IosNoNetWorkSolutionPage: () => import('@/pages/generic/IosNoNetWorkSolutionPage'),
-  MapAddressPage: unbuilt,
-  QuanPage: unbuilt,
 };
 
 const account: Screens = {

@@ -1,4 +1,8 @@
 import { nativeCalls } from '@/native/calls';
+import { DBManager } from '@/services/DBManager';
+import { storage } from '@/services/storage';
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { Tools } from '@/services/Tools';
 
 import type { Transition } from './backRoutes';
 import { events } from './events';
@@ -15,7 +19,11 @@ export function install(): void {
       routes: appStack.routes,
       emit: events.emit,
       globals,
+      http: HttpUtils,
+      tools: Tools,
       nativeCalls,
+      storage,
+      database: DBManager,
     },
   });
 }

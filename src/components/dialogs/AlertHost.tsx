@@ -42,7 +42,7 @@ function AlertBox({ request, close }: BoxProps) {
         <View style={styles.buttons}>
           {request.buttons.map(({ text, onPress }, index) => (
             <Pressable
-              key={text}
+              key={index}
               accessibilityRole="button"
               style={({ pressed }) => [
                 styles.button,
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0,0,0,0.4)',
   },
   box: { width: 280, maxHeight: '80%', borderRadius: 12, backgroundColor: 'white', overflow: 'hidden' },
-  title: { marginTop: 18, textAlign: 'center', fontSize: 17, fontWeight: '600', color: '#202020' },
+  title: { marginTop: 18, marginHorizontal: 18, textAlign: 'center', fontSize: 17, fontWeight: '600', color: '#202020' },
   messageArea: { flexGrow: 0, marginTop: 8, marginBottom: 18, paddingHorizontal: 18 },
   message: { textAlign: 'center', fontSize: 14, lineHeight: 20, color: '#454545' },
   buttons: {

@@ -1,32 +1,53 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 
 import { Text } from '@/components/text/Text';
-import { TOAST_EVENT, type ToastRequest } from '@/services/ToastUtils';
+import { nativeDriver } from '@/native/nativeDriver';
+import {
+  HIDE_TOAST_EVENT,
+  TOAST_EVENT,
+  type ToastRequest,
+  ToastUtils,
+} from '@/services/ToastUtils';
 import { events } from '@/shell/events';
+
+const FADE_MS = 120;
 
 /** Draws the latest toast; a new one takes the place of the last. */
 export function ToastHost() {
   const [toast, setToast] = useState<ToastRequest | null>(null);
-  useEffect(() => events.on(TOAST_EVENT, setToast), []);
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const hide = (ended: ToastRequest) => setToast((shown) => (shown === ended ? null : shown));
+    const releases = [events.on(TOAST_EVENT, setToast), events.on(HIDE_TOAST_EVENT, hide)];
+    return () => releases.forEach((release) => release());
+  }, []);
+
   useEffect(() => {
     if (!toast) return;
-    const timer = setTimeout(() => setToast(null), toast.duration);
+    const fade = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: FADE_MS, useNativeDriver: nativeDriver });
+    opacity.setValue(0);
+    fade(1).start();
+    const timer = setTimeout(() => {
+      fade(0).start(({ finished }) => finished && ToastUtils.hide(toast));
+    }, toast.duration);
     return () => clearTimeout(timer);
-  }, [toast]);
+  }, [toast, opacity]);
 
   if (!toast) return null;
   const place = toast.position
     ? { justifyContent: 'flex-end' as const, paddingBottom: Math.abs(toast.position) }
     : { justifyContent: 'center' as const };
   return (
-    <View pointerEvents="box-none" style={[styles.cover, place]}>
+    <Animated.View pointerEvents="box-none" style={[styles.cover, place, { opacity }]}>
       <Pressable style={styles.toast} onPress={() => setToast(null)}>
         <Text style={styles.text} role="status">
           {toast.text}
         </Text>
       </Pressable>
-    </View>
+    </Animated.View>
   );
 }
 

@@ -1,26 +1,49 @@
 import { navigate, navigateWithTabName } from '@/services/tools/navigation';
 import type { ScreenNavigation } from '@/shell/navigation';
 
+import { getUrlWithAction } from './dataServer';
+import { getCodePushVersion, getIosToken, getSystemParams } from './deviceParams';
+import { toLoginPage } from './loginPage';
 import { logService } from './logService';
 import { post } from './post';
+import { quickLogin, saveData } from './quickLogin';
+import { serverState } from './serverState';
+import { upload } from './upload';
+import { wxPay } from './wxPay';
 
 /** The app's road to its servers, and to the navigator for code outside a screen. */
 export const HttpUtils = {
   /** The navigation object of the screen constructed last. */
-  navigation: null as ScreenNavigation | null,
+  get navigation(): ScreenNavigation | null {
+    return serverState.navigation;
+  },
+
+  /** Whether the data server gave a readable reply when last asked. */
+  get isConnected(): boolean {
+    return serverState.isConnected;
+  },
 
   setNavigation(navigation: ScreenNavigation): void {
-    HttpUtils.navigation = navigation;
+    serverState.navigation = navigation;
   },
 
   navigate(routeName: string, data?: unknown): void {
-    if (HttpUtils.navigation) navigate(HttpUtils.navigation, routeName, data);
+    if (serverState.navigation) navigate(serverState.navigation, routeName, data);
   },
 
   navigateWithTabName(routeName: string, data?: unknown): void {
-    if (HttpUtils.navigation) navigateWithTabName(HttpUtils.navigation, routeName, data);
+    if (serverState.navigation) navigateWithTabName(serverState.navigation, routeName, data);
   },
 
   post,
+  upload,
   logService,
+  wxPay,
+  quickLogin,
+  saveData,
+  toLoginPage,
+  getSystemParams,
+  getIosToken,
+  getCodePushVersion,
+  getUrlWithAction,
 };

@@ -1,5 +1,8 @@
 import { settings } from '@/settings';
 
+import { callBack, type PlainCallback, requestJson } from './requestJson';
+import { systemHeaders } from './systemHeaders';
+
 export type PageViewLogRecord = {
   app: string;
   source: 'client';
@@ -9,26 +12,15 @@ export type PageViewLogRecord = {
   corpId?: number;
 };
 
-type LogCallback = (reply: unknown, error: unknown) => void;
-
-const TIMEOUT_MS = 20000;
-
 /** Posts a page-view record; without an address it goes to the app's own log service. */
-export async function logService(
+export function logService(
   address: string | null | undefined,
   record: PageViewLogRecord,
-  callback?: LogCallback,
+  callback?: PlainCallback,
 ): Promise<void> {
-  try {
-    const reply = await fetch(address || `${settings.logHost}/api/store`, {
-      method: 'POST',
-      headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
-      credentials: 'include',
-      body: JSON.stringify(record),
-      signal: AbortSignal.timeout?.(TIMEOUT_MS),
-    });
-    callback?.(await reply.json(), null);
-  } catch (error) {
-    callback?.(null, error);
-  }
+  const reply = requestJson(address || `${settings.logHost}/api/store`, {
+    headers: systemHeaders(),
+    body: JSON.stringify(record),
+  });
+  return callBack(reply, callback);
 }

@@ -1,38 +1,103 @@
 import { AlertUtils } from '@/services/AlertUtils';
 import { globals } from '@/shell/globals';
 
+import {
+  callAction,
+  failureText,
+  getUrlWithAction,
+  type ResponseEnvelope,
+  ResultCode,
+  resultOf,
+  UNREACHABLE,
+} from './dataServer';
+import { toLoginPage } from './loginPage';
+import { waitForPuzzle } from './puzzleQueue';
+import { quickLogin } from './quickLogin';
+import { systemHeaders } from './systemHeaders';
+
 /** On success the error is null; on a failure the result is null and the error a text, which may be empty. */
 export type ServerCallback = (result: any, error: any, message?: string) => void;
 
-export type PostOptions = { isFromLoginPage?: boolean };
+export type PostOptions = {
+  /** The login page deals with a locked account and with a login elsewhere itself. */
+  isFromLoginPage?: boolean;
+};
 
-const TIMEOUT_MS = 20000;
+type Call = {
+  action: string;
+  params: object | null | undefined;
+  callback: ServerCallback;
+  options?: PostOptions;
+  /** Sent again after a login; a request is repeated once. */
+  repeated?: boolean;
+};
 
-/** Calls an action of the data server. */
-export async function post(
+/**
+ * Calls an action of the data server. A login that the server has forgotten is repaired unseen; the
+ * user learns of other failures by an alert.
+ */
+export function post(
   action: string,
   params: object | null | undefined,
   callback: ServerCallback,
-  _options?: PostOptions,
+  options?: PostOptions,
 ): Promise<void> {
-  let reply;
-  try {
-    const response = await fetch(`${globals.__SYS_BASE_HTTP_URL__}/${action.replace(/^\//, '')}`, {
-      method: 'POST',
-      headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
-      credentials: 'include',
-      body: params ? JSON.stringify(params) : undefined,
-      signal: AbortSignal.timeout?.(TIMEOUT_MS),
-    });
-    reply = await response.json();
-  } catch {
-    callback(null, '无法连接到服务器');
+  return send({ action, params, callback, options });
+}
+
+async function send(call: Call): Promise<void> {
+  const { action, params, callback } = call;
+  if (globals.setting_showHttpParams) {
+    AlertUtils.alertWithMsg(`${getUrlWithAction(action)} ${readable(params)}`);
+  }
+  const reply = await callAction(action, params, systemHeaders());
+  if (!reply) {
+    callback(null, UNREACHABLE);
     return;
   }
-  if (reply.ok) {
-    callback(reply.returnValue || reply.message || reply.returnValue, null, reply.message);
-    return;
+  if (globals.setting_showHttpResult) AlertUtils.alertWithMsg(readable(reply));
+  if (reply.ok === true) callback(resultOf(reply), null, reply.message ?? '');
+  else handleFailure(call, reply);
+}
+
+function handleFailure(call: Call, reply: ResponseEnvelope): void {
+  const { action, callback, options, repeated } = call;
+  const { code } = reply;
+  if (code === ResultCode.notLoggedIn && !repeated) {
+    logInAndRepeat(call);
+  } else if (
+    options?.isFromLoginPage &&
+    (code === ResultCode.signedInElsewhere || code === ResultCode.locked)
+  ) {
+    callback(reply.message, code);
+  } else if (code === ResultCode.tooManyRequests && !/^\/?corpVerify\//.test(action)) {
+    waitForPuzzle(() => callback(null, ''));
+  } else {
+    const text = failureText(reply);
+    if (code !== ResultCode.locked) AlertUtils.alertWithMsg(text);
+    callback(null, text);
   }
-  AlertUtils.alertWithMsg(reply.message);
-  callback(null, reply.message);
+}
+
+function logInAndRepeat({ action, params, callback }: Call): void {
+  const repeat = () => void send({ action, params, callback, repeated: true });
+  quickLogin(repeat, (text, code) => {
+    if (code === ResultCode.signedInElsewhere) {
+      callback(null, '');
+      toLoginPage(code, null, repeat);
+    } else if (code === ResultCode.locked) {
+      callback(null, '');
+    } else {
+      callback(null, text);
+      if (text !== 'cancel') toLoginPage();
+    }
+  });
+}
+
+const SECRETS = ['password', 'oldPass', 'newPass'];
+
+/** What developers see of a request or a reply. */
+function readable(value: unknown): string {
+  if (!value) return '';
+  return JSON.stringify(value, (key, field) => (SECRETS.includes(key) ? '******' : field));
 }

@@ -1,0 +1,116 @@
+import { type App, expect, test } from './app';
+
+const ANDROID = 'zelvo200300400://zelvo200300400/';
+
+/** The name of the screen on top and what it was opened with. */
+function topScreen(app: App): Promise<[string, any]> {
+  return app.page.evaluate(() => {
+    const { name, params } = (window as any).__app.routes().at(-1);
+    const { transition, data, ...own } = params ?? {};
+    return [name, JSON.parse(JSON.stringify(data ?? own))];
+  });
+}
+
+const expectTop = (app: App, name: string, data: unknown = {}) =>
+  expect.poll(() => topScreen(app)).toEqual([name, data]);
+
+test('pushes, jumps and opened addresses lead to their screens', async ({ app }) => {
+  await app.open();
+  await app.emit('JPush', true);
+  await app.emit('JPushNotification', { extras: { linkurl: 'dis_disposal/88' } });
+  await expectTop(app, 'AuctionDetailPages', { id: '88', type: 'dispose' });
+  await app.emit('toNavigation', 'zvhNew/31');
+  await expectTop(app, 'NewsContentPage', { data: { id: '31' }, isFromBusiness: 'zelvo' });
+  await app.emit('toNavigation', 'priceModel');
+  await expectTop(app, 'PriceForcastPage');
+  await app.emit('openedURL', `${ANDROID}quan/pelko/duvavav/12/${encodeURIComponent('重废')}/x`);
+  const quote = { from: 'pelko', type: 'duvavav', id: '12', title: '重废', options: 'x' };
+  await expectTop(app, 'QuanPage', quote);
+
+  const open = await app.routeNames();
+  await app.emit('JPushNotification', { extras: {} });
+  await app.emit('JPushNotification', { extras: { linkurl: 'priceModel' } });
+  await app.emit('toNavigation', 'dis_disposal/88');
+  await app.emit('openedURL', `${ANDROID}SettingPage`);
+  await app.page.waitForTimeout(300);
+  expect(await app.routeNames()).toEqual(open);
+
+  await app.emit('openedURL', `${ANDROID}tab/my`);
+  await expect(app.page.getByRole('tab', { name: '我的' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('an address that starts the app waits for the first screen', async ({ app }) => {
+  await app.open(`/?launch=${encodeURIComponent(`${ANDROID}news/77`)}`);
+  await expectTop(app, 'NewsContentPage2', { data: { id: '77' } });
+  expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
+});
+
+test('on an iPhone pushes come by their own events', async ({ app }) => {
+  await app.open('/?os=ios');
+  await app.emit('postNotification', { type: 'news', articleID: 5 });
+  await expectTop(app, 'NewsContentPage2', { data: { id: '5' } });
+  await app.emit('pushController', 'sell/6');
+  await expectTop(app, 'ResourceDetailPage', { id: '6' });
+});
+
+test('the push service starts with the consent and opens a message once', async ({ app }) => {
+  await app.open();
+  const pushCalls = async () => (await app.nativeCalls()).filter((call) => call.module === 'JPush');
+  expect(await pushCalls()).toEqual([]);
+  await app.emit('JPush', true);
+  await app.emit('JPush', true);
+  await expect.poll(async () => (await pushCalls()).length).toBeGreaterThan(0);
+  await app.emit('JPushNotification', { extras: { linkurl: 'news/1' } });
+  await expectTop(app, 'NewsContentPage2', { data: { id: '1' } });
+  expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
+});
+
+test.describe('tapped links', () => {
+  test.beforeEach(async ({ app }) => {
+    await app.open();
+    await app.push('GalleryPage', { title: '链接' });
+  });
+
+  const tap = (app: App, title: string) => app.page.getByText(title, { exact: true }).click();
+
+  test('menu entries open by their keys', async ({ app }) => {
+    const entry = { id: 7, pid: 1 };
+    const cases: [string, string, object][] = [
+      ['钢厂调价', 'OtherSteelAdjustPricePage', { id: 7, pid: 21, pURL: 'duvavavtiaojiaByDuvavav' }],
+      ['废钢现货', 'SteelScrapListPage', { ...entry, pURL: 'pelkoByDuvavav' }],
+      ['行情', 'SpotPage', { ...entry, pURL: 'SpotPage' }],
+      ['其他栏目', 'BxgNewsListPage', { ...entry, pURL: 'unknownKey' }],
+    ];
+    for (const [pName, route, data] of cases) {
+      await tap(app, `菜单 ${pName}`);
+      await expectTop(app, route, { ...data, pName });
+      await app.back();
+    }
+    await tap(app, '菜单 网页');
+    const url = 'https://example.com/?topBar=true';
+    await expectTop(app, 'QuanPage', { url, showWebViewTitleBar: true });
+  });
+
+  test('a link code waits for the login', async ({ app, page }) => {
+    await tap(app, '广告 数据宝');
+    await expect.poll(async () => (await topScreen(app))[0]).toBe('UserLoginPage');
+    await page.evaluate(() => {
+      const { routes, back, globals } = (window as any).__app;
+      const { callback } = routes().at(-1).params.data;
+      globals.userInfo = { corpID: 5 };
+      back();
+      callback();
+    });
+    await expectTop(app, 'TreasureIndexPage');
+    await app.back();
+    await tap(app, '处置 求购');
+    await expectTop(app, 'AuctionNewsPages', { title: '求购', type: '求购' });
+  });
+
+  test('a tile without the right offers the membership', async ({ app, page }) => {
+    await tap(app, '处置 无权限');
+    await expect(page.getByText('本功能仅供正式会员使用！是否升级正式会员？')).toBeVisible();
+    await page.getByText('是的').click();
+    await expectTop(app, 'AuctionVipPage');
+  });
+});

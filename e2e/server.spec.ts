@@ -1,0 +1,203 @@
+import type { APIRequestContext, Page } from '@playwright/test';
+
+import { type App, expect, test } from './app';
+
+test.beforeEach(({ app }) => app.open());
+
+const puzzleBox = (page: Page) => page.getByTestId('modalBox4');
+
+/** Drags the puzzle's piece so many points away from where it belongs. */
+async function drop(page: Page, miss = 0): Promise<void> {
+  const slider = page.getByTestId('puzzle-slider');
+  const { posX } = await (await page.request.get('/__test/puzzle')).json();
+  const box = (await slider.boundingBox())!;
+  const [x, y] = [box.x + 20, box.y + 20];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + posX / 2, y, { steps: 4 });
+  await page.mouse.move(x + posX + miss, y, { steps: 4 });
+  await page.mouse.up();
+}
+
+/** Logs in on another phone with an SMS code. */
+async function logInElsewhere(phone: APIRequestContext, sms: string): Promise<void> {
+  const call = async (action: string, data = {}) =>
+    (await (await phone.post(`/data2/${action}`, { data })).json()).returnValue;
+  const { verifyToken, posY } = await call('corpVerify/getSmsImage.do');
+  const { posX } = await (await phone.get('/__test/puzzle')).json();
+  expect(await call('corpVerify/checkSms.do', { verifyToken, posX, posY })).toBe(1);
+  await call('mobile/sendValidateCode.do', { sms, verifyToken });
+  const codes: { sms: string; code: string }[] = await (await phone.get('/__dev/sms')).json();
+  const { code } = codes.find((sent) => sent.sms === sms)!;
+  expect(await call('mobile/login.do', { sms, code })).toMatchObject({ username: '周晓燕' });
+}
+
+const stackData = (app: App) =>
+  app.page.evaluate(() => (window as any).__app.routes().at(-1).params?.data?.code);
+
+test('an expired login is repaired unseen', async ({ app, page }) => {
+  await app.logIn();
+  await page.request.post('/data2/mobile/signOut.do');
+  await app.nextAnswer('mobile/signOut.do', { code: -1 });
+  expect(await app.post('mobile/signOut.do')).toEqual({ result: true, error: null, message: '' });
+  expect(await app.routeNames()).toEqual(['Tab']);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('a login elsewhere leads to the login page', async ({ app, page, request }) => {
+  const { sms } = await app.logIn();
+  await logInElsewhere(request, sms);
+  await app.nextAnswer('mobile/signOut.do', { code: -1 });
+  expect(await app.post('mobile/signOut.do')).toMatchObject({ result: null, error: '' });
+  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'UserLoginPage']);
+  expect(await stackData(app)).toBe(-2);
+  expect(await page.evaluate(() => (window as any).__app.globals.userInfo)).toBeNull();
+});
+
+test('too many requests: the puzzle is solved by dragging', async ({ app, page }) => {
+  await app.push('SettingPage');
+  await app.nextAnswer('mobile/signOut.do', { code: -429 });
+  const answer = app.post('mobile/signOut.do');
+
+  await expect(puzzleBox(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await drop(page, 12);
+  await expect(page.getByText('验证失败！')).toBeVisible();
+  await page.getByRole('button', { name: '确定' }).click();
+
+  await expect(page.getByText('向右滑动左侧箭头填充拼图')).toBeVisible();
+  const outdated = { ok: true, code: 0, message: '', returnValue: -1 };
+  await app.nextAnswer('corpVerify/check.do', { body: outdated });
+  const picture = page.getByTestId('puzzle').locator('img');
+  const before = await picture.getAttribute('src');
+  await drop(page);
+  await expect(picture).not.toHaveAttribute('src', before!);
+
+  await expect(page.getByText('向右滑动左侧箭头填充拼图')).toBeVisible();
+  await drop(page, 2);
+  await expect(page.getByText('验证通过！')).toBeVisible();
+  expect(await app.routeNames()).toEqual(['Tab', 'SettingPage']);
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(puzzleBox(page)).toHaveCount(0);
+  expect(await answer).toMatchObject({ result: null, error: '' });
+  expect(await app.routeNames()).toEqual(['Tab']);
+});
+
+test('a puzzle that can not be fetched lets the caller go on', async ({ app, page }) => {
+  await app.nextAnswer('mobile/signOut.do', { code: -429 });
+  await app.nextAnswer('corpVerify/getImage.do', { code: 500, message: '服务器繁忙' });
+  expect(await app.post('mobile/signOut.do')).toMatchObject({ result: null, error: '' });
+  await expect(page.getByText('服务器繁忙')).toBeVisible();
+  await expect(puzzleBox(page)).toHaveCount(0);
+});
+
+test('replies that are none end as a lost connection', async ({ app, page }) => {
+  for (const answer of [{ body: '<html>' }, { body: '' }, { drop: true }]) {
+    await app.nextAnswer('mobile/signOut.do', answer);
+    expect(await app.post('mobile/signOut.do')).toMatchObject({ error: '无法连接到服务器' });
+  }
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  expect(await app.post('mobile/signOut.do')).toMatchObject({ error: null });
+});
+
+test('the renewal notice comes in the box that anything closes', async ({ app, page }) => {
+  await app.logIn('trial');
+  const box = page.getByTestId('modalBox');
+  const notice = async () => {
+    await app.nextAnswer('mobile/signOut.do', { code: -1 });
+    await app.post('mobile/signOut.do');
+    await expect(box.getByText('泽沃资讯：')).toBeInViewport();
+    await page.waitForTimeout(350);
+  };
+  await notice();
+  await page.keyboard.press('Escape');
+  await expect(box).toHaveCount(0);
+  await notice();
+  await page.mouse.click(200, 200);
+  await expect(box).toHaveCount(0);
+  await notice();
+  await page.mouse.move(200, 670);
+  await page.mouse.down();
+  await page.mouse.move(200, 800, { steps: 5 });
+  await page.mouse.up();
+  await expect(box).toHaveCount(0);
+  await notice();
+  await box.getByText('去续费').click();
+  await expect(box).toHaveCount(0);
+  expect(await app.routeNames()).toEqual(['Tab', 'PurchasePage']);
+});
+
+test('the bare box closes on request only; the mask keeps taps from the tabs', async ({
+  app,
+  page,
+}) => {
+  const box = page.getByTestId('modalBox2');
+  await app.emit('chuzhiPublish', { action: 'open', height: 430 });
+  await expect(box).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.mouse.click(200, 100);
+  await page.waitForTimeout(400);
+  await expect(box).toBeVisible();
+  await app.emit('chuzhiPublish', { action: 'close' });
+  await expect(box).toHaveCount(0);
+
+  const [first, last] = ['首页', '我的'].map((name) => page.getByRole('tab', { name }));
+  const tap = async () => {
+    const area = (await last.boundingBox())!;
+    await page.mouse.click(area.x + 20, area.y + 20);
+  };
+  await page.evaluate(() => {
+    const { emit } = (window as any).__app;
+    const callback = () => Object.assign(window, { told: true });
+    emit('__TAB__MASTLAYER__', { show: true, style: { backgroundColor: 'black', opacity: 0.4 } });
+    Object.assign(window, {
+      enableMask: () => emit('__TAB__MASTLAYER__', { show: true, enable: true, callback }),
+    });
+  });
+  await tap();
+  await expect(page.getByTestId('tab-mask')).toBeVisible();
+  await page.evaluate(() => (window as any).enableMask());
+  await tap();
+  await expect(page.getByTestId('tab-mask')).toHaveCount(0);
+  expect(await page.evaluate(() => (window as any).told)).toBe(true);
+  await expect(first).toHaveAttribute('aria-selected', 'true');
+  await tap();
+  await expect(last).toHaveAttribute('aria-selected', 'true');
+});
+
+test('photos are uploaded and served back in their order', async ({ app, page }) => {
+  const addresses: string[] = await page.evaluate(async () => {
+    const { http, tools } = (window as any).__app;
+    const files = ['/pictures/lot/1.jpg', '/pictures/lot/2.jpg'].map(async (address) => {
+      const bytes = await (await fetch(address)).blob();
+      return { path: URL.createObjectURL(bytes), mime: 'image/jpeg' };
+    });
+    const form = tools.toFormData([...(await Promise.all(files)), { mime: 'jpg' }]);
+    return new Promise((done) => http.upload('business/uploadPhoto.do', form, done));
+  });
+  expect(addresses).toHaveLength(2);
+  for (const [at, address] of addresses.entries()) {
+    const original = await page.request.get(`/pictures/lot/${at + 1}.jpg`);
+    expect(await (await page.request.get(address)).body()).toEqual(await original.body());
+  }
+  const refused = await page.evaluate(() => {
+    const { http, tools } = (window as any).__app;
+    const form = tools.toFormData({ path: 'data:text/html,<script>', mime: 'image/jpeg' });
+    return new Promise((done) =>
+      http.upload('business/uploadPhoto.do', form, (_: unknown, error: string) => done(error)),
+    );
+  });
+  expect(refused).toBe('只能上传图片或视频');
+  await expect(page.getByText('只能上传图片或视频')).toBeVisible();
+  expect(await app.routeNames()).toEqual(['Tab']);
+});
+
+test('a closed screen is reported to the log service', async ({ app, page }) => {
+  await app.push('SettingPage', { id: 5 });
+  await expect(page.getByText('SettingPage').first()).toBeVisible();
+  await app.back();
+  const records = async () => (await page.request.get('/__test/pageViews')).json();
+  await expect
+    .poll(records)
+    .toContainEqual(expect.objectContaining({ logTarget: 'SettingPage', logTargetId: 5 }));
+});

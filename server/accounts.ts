@@ -1,0 +1,103 @@
+import { picture } from './pictures';
+import type { Session } from './session';
+
+/** The membership levels that the app tells apart. */
+export const MEMBER = 1;
+export const NO_MEMBER = 9;
+
+export type Account = {
+  id: number;
+  /** The phone number to log in with. */
+  sms: string;
+  password: string;
+  name: string;
+  company: string;
+  avatar: string;
+  roleID: number;
+  isYard: 0 | 1;
+  /** Writes articles and videos under a name of their own. */
+  isAuthor?: boolean;
+  locked?: boolean;
+  /** Shown after each login of someone whose rights run out. */
+  recharge?: string;
+};
+
+/** The customer-service specialist of every account. */
+export const specialist = { name: '周晓燕', tel: '13800008888' };
+
+/** The accounts to try the app with; whoever logs in by SMS code with another number gets a new one. */
+export const sampleAccounts = {
+  member: {
+    id: 10001,
+    sms: '13800000001',
+    password: 'member123',
+    name: '陈国强',
+    company: '江阴恒通再生资源有限公司',
+    avatar: picture('person', 1),
+    roleID: MEMBER,
+    isYard: 1,
+  },
+  trial: {
+    id: 10002,
+    sms: '13800000002',
+    password: 'trial123',
+    name: '刘敏',
+    company: '唐山鑫达废钢加工厂',
+    avatar: picture('person', 2),
+    roleID: NO_MEMBER,
+    isYard: 0,
+    recharge: '您的试用期已过，续费后可继续查看全部行情与报告。',
+  },
+  author: {
+    id: 10003,
+    sms: '13800000003',
+    password: 'author123',
+    name: '孙立新',
+    company: '废钢老孙工作室',
+    avatar: picture('person', 3),
+    roleID: MEMBER,
+    isYard: 0,
+    isAuthor: true,
+  },
+  locked: {
+    id: 10004,
+    sms: '13800000004',
+    password: 'locked123',
+    name: '赵伟',
+    company: '无锡金属回收站',
+    avatar: picture('person', 4),
+    roleID: NO_MEMBER,
+    isYard: 0,
+    locked: true,
+  },
+} as const satisfies Record<string, Account>;
+
+export type SampleAccount = keyof typeof sampleAccounts;
+
+const accounts = new Map<string, Account>();
+for (const account of Object.values(sampleAccounts)) accounts.set(account.sms, account);
+let lastId = 20000;
+
+export function findAccount(sms: unknown): Account | undefined {
+  return accounts.get(String(sms));
+}
+
+/** Opens an account for a number that has none, with the rights of the given sample. */
+export function openAccount(sms: string, like: SampleAccount = 'trial'): Account {
+  const id = ++lastId;
+  const account = { ...sampleAccounts[like], id, sms, avatar: picture('person', id) };
+  accounts.set(sms, account);
+  return account;
+}
+
+/** An account of its own for a test, so that tests don't disturb one another. */
+export function openTestAccount(like: SampleAccount): Account {
+  return openAccount(`139${String(lastId + 1).padStart(8, '0')}`, like);
+}
+
+const byId = (id: number) => [...accounts.values()].find((account) => account.id === id);
+
+/** The account that is logged in; undefined for a visitor. */
+export function accountOf(session: Session): Account | undefined {
+  return session.accountId === undefined ? undefined : byId(session.accountId);
+}

@@ -1,0 +1,38 @@
+import { openTestAccount, type SampleAccount, sampleAccounts } from './accounts';
+import { createOrder } from './orders';
+import { pageViewsOf, storePageView } from './pageViews';
+import { gapOf } from './puzzles/slidePuzzles';
+import type { Session } from './session';
+import { sentSmsCodes } from './smsCodes';
+import { setNext, type Switch } from './testSwitches';
+
+type Fields = Record<string, any>;
+
+/** An address beside the actions of the data server; its JSON goes out as it is. */
+type Service = (session: Session, fields: Fields, query: URLSearchParams) => unknown;
+
+/** The log service, the pay server, and what developers look up. */
+export const services: Record<string, Service> = {
+  'POST /api/store': (session, record) => {
+    storePageView(record, session);
+    return { ok: true };
+  },
+  'GET /pay/weixin/apppay': (session, _fields, query) => createOrder(query, session),
+  'GET /__dev/sms': () => sentSmsCodes(),
+};
+
+/** What tests ask for. */
+export const testServices: Record<string, Service> = {
+  'POST /__test/next': (session, wanted) => {
+    setNext(wanted as Switch, session);
+    return { ok: true };
+  },
+  'POST /__test/account': (_session, { like = 'member' }) => {
+    const { sms, password } = openTestAccount(
+      Object.hasOwn(sampleAccounts, like) ? (like as SampleAccount) : 'member',
+    );
+    return { sms, password };
+  },
+  'GET /__test/puzzle': (session) => ({ posX: gapOf(session) }),
+  'GET /__test/pageViews': (session) => pageViewsOf(session),
+};

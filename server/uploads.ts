@@ -1,0 +1,44 @@
+import { randomUUID } from 'node:crypto';
+
+import { Failure } from './action';
+
+export type StoredFile = { plain: Buffer; type: string };
+
+const KEPT_BYTES = 256 * 1024 * 1024;
+
+/** What users uploaded, in memory; the oldest go first. */
+const files = new Map<string, StoredFile>();
+
+const starts = (bytes: Buffer, text: string, at = 0) =>
+  bytes.toString('latin1', at, at + text.length) === text;
+
+/** The kinds that are taken, told by their first bytes: a name or a type can claim anything. */
+const KINDS: [ending: string, type: string, test: (bytes: Buffer) => boolean][] = [
+  ['jpg', 'image/jpeg', (bytes) => starts(bytes, '\xff\xd8\xff')],
+  ['png', 'image/png', (bytes) => starts(bytes, '\x89PNG')],
+  ['gif', 'image/gif', (bytes) => starts(bytes, 'GIF8')],
+  ['webp', 'image/webp', (bytes) => starts(bytes, 'RIFF') && starts(bytes, 'WEBP', 8)],
+  ['heic', 'image/heic', (bytes) => starts(bytes, 'ftyphei', 4) || starts(bytes, 'ftypmif', 4)],
+  ['mov', 'video/quicktime', (bytes) => starts(bytes, 'ftypqt', 4)],
+  ['mp4', 'video/mp4', (bytes) => starts(bytes, 'ftyp', 4)],
+  ['webm', 'video/webm', (bytes) => starts(bytes, '\x1aE\xdf\xa3')],
+];
+
+/** Keeps a photo or a video and gives its address. */
+export function storeFile(bytes: Buffer): string {
+  const [ending, type] = KINDS.find(([, , test]) => test(bytes)) ?? [];
+  if (!ending || !type) throw new Failure('只能上传图片或视频');
+  const path = `/uploads/${randomUUID()}.${ending}`;
+  files.set(path, { plain: bytes, type });
+  let size = [...files.values()].reduce((sum, file) => sum + file.plain.length, 0);
+  for (const [oldest, file] of files) {
+    if (size <= KEPT_BYTES || oldest === path) break;
+    files.delete(oldest);
+    size -= file.plain.length;
+  }
+  return `@origin${path}`;
+}
+
+export function findUpload(path: string): StoredFile | undefined {
+  return files.get(path);
+}

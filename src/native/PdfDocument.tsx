@@ -1,0 +1,37 @@
+import { Platform, StyleSheet } from 'react-native';
+import Pdf from 'react-native-pdf';
+import { WebView } from 'react-native-webview';
+
+export type PdfDocumentProps = {
+  url: string;
+  /** Takes the place on this device where the document was put; an iPhone keeps none. */
+  onLoaded(path: string): void;
+};
+
+/** Shows the document at a web address; one that doesn't load leaves the area empty. */
+export function PdfDocument({ url, onLoaded }: PdfDocumentProps) {
+  if (Platform.OS === 'ios') {
+    return (
+      <WebView
+        style={styles.document}
+        source={{ uri: url }}
+        bounces={false}
+        scalesPageToFit={false}
+        automaticallyAdjustContentInsets={false}
+        decelerationRate="normal"
+        mixedContentMode="compatibility"
+      />
+    );
+  }
+  return (
+    <Pdf
+      style={styles.document}
+      source={{ uri: url, cache: true }}
+      trustAllCerts={false}
+      onLoadComplete={(_pages, path) => onLoaded(path)}
+      onError={() => undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ document: { flex: 1, backgroundColor: 'white' } });

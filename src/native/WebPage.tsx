@@ -1,0 +1,109 @@
+import { forwardRef, useImperativeHandle, useMemo, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+import { withHead } from './pageHtml';
+
+/** A page by its address, or HTML that belongs to no address. */
+export type WebSource = { uri: string } | { html: string };
+
+/** The page shown; the address of HTML is empty. */
+export type PageState = { url: string; title: string; canGoBack: boolean };
+
+/** Who sent a message: the page's address, an empty text for HTML of the app, null when nobody can tell. */
+export type Sender = string | null;
+
+export type WebPageHandle = {
+  goBack(): void;
+  goForward(): void;
+  reload(): void;
+  load(url: string): void;
+  /** Runs a script in the page shown. */
+  run(script: string): void;
+};
+
+export type WebPageProps = {
+  source: WebSource;
+  /** The script for every page; those of the app's own HTML differ from those of an address. */
+  scriptFor(page: 'html' | 'address'): string;
+  scrollEnabled?: boolean;
+  /** Whether the page may go on to this address. */
+  onRequest(url: string): boolean;
+  onMessage(text: string, from: Sender): void;
+  onChange(page: PageState): void;
+  onLoad(page: PageState): void;
+  onFail(): void;
+};
+
+/** A phone asks before a page goes anywhere, so the page itself need not report its links. */
+export const PAGE_REPORTS_LINKS = false;
+
+const isWebAddress = (url: string) => /^https?:/i.test(url);
+
+/** A web page inside the app. */
+export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(props, ref) {
+  const { source, scriptFor } = props;
+  const view = useRef<WebView>(null);
+  const shown = useRef('');
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    goForward: () => view.current?.goForward(),
+    reload: () => view.current?.reload(),
+    load: (url) =>
+      view.current?.injectJavaScript(`window.location.assign(${JSON.stringify(url)}); true;`),
+    run: (script) => view.current?.injectJavaScript(`${script}; true;`),
+  }));
+
+  const uri = 'uri' in source ? source.uri : null;
+  const html = 'html' in source ? source.html : null;
+  const viewSource = useMemo(
+    () =>
+      html === null
+        ? { uri: uri ?? '' }
+        : { html: withHead(html, `<script>${scriptFor('html')}</script>`) },
+    // The script is the same for as long as the page is.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+    [uri, html],
+  );
+
+  const pageState = (event: { url: string; title: string; canGoBack: boolean }): PageState => {
+    shown.current = isWebAddress(event.url) ? event.url : '';
+    return { url: shown.current, title: event.title, canGoBack: event.canGoBack };
+  };
+
+  return (
+    <WebView
+      ref={view}
+      style={styles.page}
+      source={viewSource}
+      // Left to itself the view hands other schemes to the system; here `onRequest` decides on all.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (isTopFrame === false) return /^(https?|about|data|blob):/i.test(url);
+        return url === 'about:blank' || props.onRequest(url);
+      }}
+      injectedJavaScript={`${scriptFor('address')}; true;`}
+      onMessage={({ nativeEvent: { data, url } }) => {
+        if (isWebAddress(url)) props.onMessage(data, url);
+        else props.onMessage(data, html !== null && shown.current === '' ? '' : null);
+      }}
+      onNavigationStateChange={(event) => props.onChange(pageState(event))}
+      onLoad={({ nativeEvent }) => props.onLoad(pageState(nativeEvent))}
+      onError={(event) => {
+        event.preventDefault();
+        props.onFail();
+      }}
+      scrollEnabled={props.scrollEnabled}
+      javaScriptEnabled
+      domStorageEnabled
+      mixedContentMode="compatibility"
+      bounces={false}
+      scalesPageToFit
+      setSupportMultipleWindows={false}
+      sharedCookiesEnabled
+    />
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });

@@ -1,0 +1,2 @@
+export type { SqlDatabase, SqlRow, SqlValue } from './sqliteFile';
+export { openSqliteFile as openDatabase } from './sqliteFile';

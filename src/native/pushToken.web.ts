@@ -1,0 +1,3 @@
+export async function getDeviceToken(): Promise<string> {
+  return '';
+}

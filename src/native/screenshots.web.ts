@@ -1,0 +1,15 @@
+import { recordCall } from './calls';
+
+/** A browser cannot see its own page, so it gives a picture of the right shape. */
+export function lastScreenshot(ofOwnPage: boolean): string | null {
+  recordCall('Service', ofOwnPage ? 'getFirstScreenPhoto' : 'getPhoto');
+  const canvas = document.createElement('canvas');
+  canvas.width = window.innerWidth;
+  canvas.height = window.innerHeight;
+  const pen = canvas.getContext('2d')!;
+  pen.fillStyle = 'white';
+  pen.fillRect(0, 0, canvas.width, canvas.height);
+  pen.fillStyle = '#3675FC';
+  pen.fillRect(0, 0, canvas.width, 50);
+  return canvas.toDataURL('image/png').split(',')[1];
+}

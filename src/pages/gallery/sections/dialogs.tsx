@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { Button, ScrollView, StyleSheet, View } from 'react-native';
+
+import { ModalBox } from '@/components/dialogs/ModalBox';
+import { SlideVerifyView } from '@/components/slideVerify/SlideVerifyView';
+import { Text } from '@/components/text/Text';
+
+type Shown = 'sheet' | 'box' | null;
+
+function ModalBoxes() {
+  const [shown, setShown] = useState<Shown>(null);
+  const close = () => setShown(null);
+  const content = (
+    <View style={styles.content}>
+      <Text>点击空白处、下滑或按返回键关闭</Text>
+    </View>
+  );
+  return (
+    <View style={styles.page}>
+      <Button title="底部弹框" onPress={() => setShown('sheet')} />
+      <Button title="居中弹框" onPress={() => setShown('box')} />
+      <ModalBox open={shown === 'sheet'} onClose={close}>
+        {content}
+      </ModalBox>
+      <ModalBox open={shown === 'box'} onClose={close} position="center" width={280}>
+        {content}
+      </ModalBox>
+    </View>
+  );
+}
+
+function Puzzles() {
+  return (
+    <ScrollView contentContainerStyle={styles.puzzles}>
+      <SlideVerifyView useDefault displayType="embedded" showRefresh />
+      <SlideVerifyView useDefault slideTips="拖动时显示拼图" />
+    </ScrollView>
+  );
+}
+
+export const dialogSections = [
+  { title: '弹框', View: ModalBoxes },
+  { title: '滑动拼图', View: Puzzles },
+];
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: 12, padding: 20 },
+  content: { height: 180, alignItems: 'center', justifyContent: 'center' },
+  puzzles: { alignItems: 'center', gap: 230, paddingVertical: 20 },
+});

@@ -1,0 +1,29 @@
+import { deleteFile } from '@/native/files';
+
+import { adConfig } from './ads/adConfig';
+import { START_ADS, startAds, type StartAdRecord } from './ads/startAds';
+import {
+  clearAuctionDataCaches,
+  clearHomeDataCaches,
+  clearInboxLastTime,
+  clearModulesDataCaches,
+} from './cachedReplies';
+import { storage } from './storage';
+
+export const AdUtils = {
+  ...startAds,
+  ...adConfig,
+
+  /** Wipes the app's caches, the read marks and the privacy consent with them. */
+  async clearAdCaches(): Promise<void> {
+    await Promise.all(['adConfig', 'popAds'].map((key) => storage.remove({ key })));
+    clearHomeDataCaches();
+    clearInboxLastTime();
+    clearAuctionDataCaches();
+    clearModulesDataCaches();
+    for (const { path } of await storage.getAllDataForKey<Partial<StartAdRecord>>(START_ADS)) {
+      if (path) deleteFile(path).catch(() => undefined);
+    }
+    await storage.clearMap();
+  },
+};

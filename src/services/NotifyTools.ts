@@ -1,0 +1,4 @@
+import { checkNotifyEnabled, openNotifySetting } from '@/native/notificationSettings';
+
+/** Whether the system lets the app show notifications, and where the user changes that. */
+export const NotifyTools = { checkNotifyEnabled, openNotifySetting };

@@ -1,0 +1,226 @@
+import { AlertUtils } from '@/services/AlertUtils';
+import { events } from '@/shell/events';
+import { globals, type UserRecord } from '@/shell/globals';
+import type { ScreenNavigation } from '@/shell/navigation';
+
+import { HttpUtils } from './HttpUtils';
+import { endPuzzle } from './puzzleQueue';
+
+type StoredUser = UserRecord & { password?: string };
+
+const mockStack: { name: string; params: any }[] = [];
+jest.mock('@/shell/navigation', () => ({ appStack: { routes: () => mockStack } }));
+
+let mockUser: StoredUser | null = null;
+jest.mock('@/services/DBManager', () => ({
+  DBManager: {
+    queryUserInfo: async () => mockUser,
+    saveUsers: async (user: StoredUser) => (mockUser = user),
+    clearUsers: async () => (mockUser = null),
+    clearInboxs: async () => {},
+  },
+}));
+
+type Reply = object | string | Error;
+
+/** The data server: the next replies of each action, by its path. */
+let replies: Record<string, Reply[]>;
+const server = jest.fn(async (url: string, _init: RequestInit) => {
+  const action = Object.keys(replies).find((name) => url.endsWith(name));
+  const reply = replies[action ?? '']?.shift() ?? new Error('No reply.');
+  if (reply instanceof Error) throw reply;
+  const text = typeof reply === 'string' ? reply : JSON.stringify(reply);
+  return { json: async () => JSON.parse(text) };
+});
+
+const done = (returnValue: unknown, message = '') => ({ ok: true, code: 0, message, returnValue });
+const failure = (code: number, message = '') => ({ ok: false, code, message, returnValue: null });
+const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+const requests = (action: string) => server.mock.calls.filter(([url]) => url.endsWith(action));
+
+const alerts: string[] = [];
+const callback = jest.fn();
+
+async function post(action: string, ...answers: Reply[]): Promise<void> {
+  replies[action] = answers;
+  await HttpUtils.post(action, { id: 1 }, callback);
+  await settled();
+}
+
+beforeEach(() => {
+  globalThis.fetch = server as unknown as typeof fetch;
+  replies = {};
+  alerts.length = 0;
+  mockStack.length = 0;
+  jest.spyOn(AlertUtils, 'alertWithMsg').mockImplementation((text) => void alerts.push(text ?? ''));
+  jest.spyOn(AlertUtils, 'lockAccount').mockImplementation((phone) => void alerts.push(`☎${phone}`));
+  HttpUtils.setNavigation({
+    push: (name: string, params: any) => mockStack.push({ name, params }),
+  } as unknown as ScreenNavigation);
+});
+
+
+describe('replies', () => {
+  test.each([
+    [done({ a: 1 }, 'hi'), [{ a: 1 }, null, 'hi'], ''],
+    [done(null, '操作成功'), ['操作成功', null, '操作成功'], ''],
+    [done(0, '已关注'), ['已关注', null, '已关注'], ''],
+    [done(0), [0, null, ''], ''],
+    [done([]), [[], null, ''], ''],
+    [failure(5, '余额不足'), [null, '余额不足'], '余额不足'],
+    [failure(5), [null, '未知错误'], '未知错误'],
+    [failure(-2, '已在其他设备登录'), [null, '已在其他设备登录'], '已在其他设备登录'],
+    [failure(-5, '4001'), [null, '4001'], ''],
+    ['<html>', [null, '无法连接到服务器'], ''],
+    ['', [null, '无法连接到服务器'], ''],
+    ['null', [null, '无法连接到服务器'], ''],
+    [new Error('offline'), [null, '无法连接到服务器'], ''],
+  ])('%j calls back %j', async (reply, wanted, alert) => {
+    await post('a.do', reply as Reply);
+    expect(callback.mock.calls).toEqual([wanted]);
+    expect(alerts).toEqual(alert ? [alert] : []);
+    expect(HttpUtils.isConnected).toBe(wanted[1] !== '无法连接到服务器');
+  });
+
+  test('a server that says nothing for 20 seconds counts as lost', async () => {
+    jest.useFakeTimers();
+    server.mockImplementationOnce(async () => ({ json: () => new Promise(() => {}) }) as never);
+    const request = HttpUtils.post('slow.do', null, callback);
+    await jest.advanceTimersByTimeAsync(19_900);
+    expect(callback).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(200);
+    await request;
+    jest.useRealTimers();
+    expect(callback.mock.calls).toEqual([[null, '无法连接到服务器']]);
+  });
+
+  test('the login page deals with -2 and -5 itself', async () => {
+    replies['login.do'] = [failure(-2, 'elsewhere'), failure(-5, '4001')];
+    for (let i = 0; i < 2; i++) {
+      await HttpUtils.post('login.do', {}, callback, { isFromLoginPage: true });
+    }
+    expect(callback.mock.calls).toEqual([['elsewhere', -2], ['4001', -5]]);
+    expect(alerts).toEqual([]);
+  });
+});
+
+describe('requests', () => {
+  afterEach(() => {
+    globals.setting_server_address = undefined;
+    globals.setting_showHttpParams = undefined;
+    globals.userPrivacyAgree = undefined;
+  });
+
+  test('one slash stands between base and action', () => {
+    for (const base of ['https://h/data2', 'https://h/data2/']) {
+      globals.setting_server_address = base;
+      expect(HttpUtils.getUrlWithAction('a/b.do')).toBe('https://h/data2/a/b.do');
+      expect(HttpUtils.getUrlWithAction('/a/b.do')).toBe('https://h/data2/a/b.do');
+    }
+  });
+
+  test('the phone is described only with consent, and in characters that a header takes', async () => {
+    const system = { version: '1.0', buildNumber: '7', systemVersion: '15' };
+    globals.__SYSTEM_INFO__ = { ...system, brand: '华为', model: 'P50' };
+    await post('a.do', done(1));
+    globals.userPrivacyAgree = true;
+    await post('a.do', done(1));
+    const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
+    expect(server.mock.calls.map(([, init]) => init.headers)).toEqual([
+      { clientType: 'android', ...json },
+      {
+        clientType: 'android',
+        version: '1.0',
+        versionID: '7',
+        systemVersion: '15',
+        model: '%E5%8D%8E%E4%B8%BA P50',
+        ...json,
+      },
+    ]);
+  });
+
+  test('developers see a request without its passwords', async () => {
+    globals.setting_showHttpParams = true;
+    await HttpUtils.post('a.do', { sms: '138', newPass: 'top' }, callback);
+    expect(alerts[0]).toMatch(/a\.do {"sms":"138","newPass":"\*+"}$/);
+  });
+});
+
+describe('a login that the server forgot', () => {
+  beforeEach(() => {
+    mockUser = { corpID: 7, username: '13800000001', password: 'secret' };
+  });
+
+  test('is repaired unseen, and the request sent again once', async () => {
+    replies['login.do'] = [done({ corpID: 7, username: '周', roleID: 1 })];
+    await post('a.do', failure(-1), done('rows'));
+    expect(callback.mock.calls).toEqual([['rows', null, '']]);
+    expect(mockUser).toMatchObject({ corpID: 7, name: '周', username: '13800000001' });
+    expect(JSON.parse(String(requests('login.do')[0][1].body))).toMatchObject({
+      sms: '13800000001',
+      password: 'secret',
+      loginType: 'auto',
+      uuid: expect.stringMatching(/^[0-9a-f]{8}-([0-9a-f]{4}-){3}[0-9a-f]{12}$/),
+    });
+
+    callback.mockClear();
+    replies['login.do'] = [done({ corpID: 7 }), done({ corpID: 7 })];
+    await post('b.do', failure(-1), failure(-1, '请先登录'), done('never asked'));
+    expect(callback.mock.calls).toEqual([[null, '请先登录']]);
+    expect(requests('b.do')).toHaveLength(2);
+  });
+
+  test.each([
+    ['a login elsewhere', failure(-2, 'x'), '', [-2]],
+    ['a locked account', failure(-5, '4001'), '', []],
+    ['a refusal', failure(0, '密码错误'), '密码错误', [-1]],
+    ['a reply without a user', done(null), '未知错误', [-1]],
+    ['no connection', new Error(), '无法连接到服务器', [-1]],
+  ])('%s ends the request', async (_name, reply, text, pages) => {
+    replies['login.do'] = [reply];
+    await post('a.do', failure(-1), done('after the login'));
+    expect(callback.mock.calls).toEqual([[null, text]]);
+    expect(mockStack.map(({ params }) => params.data.code)).toEqual(pages);
+    expect(alerts).toEqual(text || !('code' in reply) || reply.code !== -5 ? [] : ['☎4001']);
+    if (pages[0] !== -2) return;
+    expect(mockUser).toBeNull();
+    mockStack[0].params.data.callback();
+    await settled();
+    expect(callback).toHaveBeenLastCalledWith('after the login', null, '');
+  });
+
+  test('without a stored user one login page serves all who wait', async () => {
+    mockUser = null;
+    await Promise.all([post('a.do', failure(-1), done('a')), post('b.do', failure(-1), done('b'))]);
+    expect(mockStack.map(({ name, params }) => [name, params.transition])).toEqual([
+      ['UserLoginPage', 'forVertical'],
+    ]);
+    mockStack[0].params.data.callback();
+    await settled();
+    expect(callback.mock.calls.map(([result]) => result)).toEqual(['a', 'b']);
+
+    callback.mockClear();
+    mockStack.length = 0;
+    await post('a.do', failure(-1));
+    mockStack[0].params.data.failCallback('cancel');
+    expect(callback.mock.calls).toEqual([[null, 'cancel']]);
+    expect(mockStack).toHaveLength(1);
+  });
+});
+
+test('requests refused as too many wait for one puzzle', async () => {
+  const asked = jest.fn();
+  const remove = events.on('SlideVerify', asked);
+  await post('a.do', failure(-429));
+  await post('b.do', failure(-429));
+  expect(callback).not.toHaveBeenCalled();
+  expect(asked.mock.calls).toEqual([[{ notNum: 0 }]]);
+  endPuzzle();
+  endPuzzle();
+  expect(callback.mock.calls).toEqual([[null, ''], [null, '']]);
+
+  await post('corpVerify/getImage.do', failure(-429, '稍后再试'));
+  expect(asked).toHaveBeenCalledTimes(1);
+  expect(callback).toHaveBeenLastCalledWith(null, '稍后再试');
+  remove();
+});

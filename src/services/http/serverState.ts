@@ -1,0 +1,9 @@
+import type { ScreenNavigation } from '@/shell/navigation';
+
+/** What `HttpUtils` remembers between requests, kept apart so that its parts need not import it. */
+export const serverState = {
+  /** The navigation object of the screen constructed last. */
+  navigation: null as ScreenNavigation | null,
+  /** Whether the last request to the data server got a reply that could be read. */
+  isConnected: true,
+};

@@ -1,0 +1,45 @@
+import { AlertUtils } from '@/services/AlertUtils';
+
+import { failureText, getUrlWithAction, readEnvelope, resultOf, UNREACHABLE } from './dataServer';
+
+type UploadCallback = (result: any, error: any) => void;
+
+/** Sends the files of a form to the data server, however long that takes. */
+export async function upload(
+  action: string,
+  form: FormData | Promise<FormData>,
+  callback: UploadCallback,
+): Promise<void> {
+  const send = async () => sendForm(getUrlWithAction(action), await form);
+  const reply = await readEnvelope(send());
+  if (!reply) {
+    callback(null, UNREACHABLE);
+  } else if (reply.ok === true) {
+    callback(resultOf(reply), null);
+  } else {
+    const text = failureText(reply);
+    AlertUtils.alertWithMsg(text);
+    callback(null, text);
+  }
+}
+
+/**
+ * The older request object, since on a phone it reads files from the disk piece by piece; `fetch`
+ * takes no files there. It names the form's type and boundary by itself.
+ */
+function sendForm(url: string, form: FormData): Promise<unknown> {
+  return new Promise((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    request.open('POST', url);
+    request.withCredentials = true;
+    request.onload = () => {
+      try {
+        resolve(JSON.parse(request.responseText));
+      } catch (error) {
+        reject(error);
+      }
+    };
+    request.onerror = request.onabort = () => reject(new Error('The upload was cut off.'));
+    request.send(form);
+  });
+}

@@ -1,0 +1,83 @@
+import { AlertUtils } from '@/services/AlertUtils';
+import {
+  type AuctionIndex,
+  auctionIndex,
+  auctionSearch,
+  clearAuctionDataCaches,
+} from '@/services/cachedReplies';
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { openExternal } from '@/services/openExternal';
+import { returnOnlyNumber } from '@/services/tools/texts';
+import { globals } from '@/shell/globals';
+
+import { formatStrToArr, getTimeColor2, isToday, replaceContent } from './auctionTexts';
+import { afterLogin, type LinkSource, type LinkTarget, openOutside, openWebPage } from './serverLinks';
+
+/** Link codes of the disposal area; each needs a login. */
+const LINK_CODES: Record<string, LinkTarget> = {
+  zc_qiye: { route: 'AuctionNewsPages', data: { type: '企业处置' } },
+  zc_paimai: { route: 'AuctionNewsPages', data: { type: '拍卖招标' } },
+  zc_sell: { route: 'AuctionNewsPages', data: { type: '供应' } },
+  zc_buy: { route: 'AuctionNewsPages', data: { type: '求购' } },
+  zc_subscribe: { route: 'BookingPage' },
+  zc_history: { route: 'MyHistoryPages' },
+  zc_xinxi: { route: 'AuctionCompanyPages2' },
+  zc_huiyuan: { route: 'AuctionVipPage' },
+  favorite: { route: 'AuctionFavoritePage' },
+};
+
+function toCall(phone: string | number): void {
+  openExternal(`tel:${phone}`);
+}
+
+export const AuctionUtils = {
+  /** Opens what a link of the disposal area names. `allowed` is the user's right to the tile tapped. */
+  intentAction(
+    source: LinkSource,
+    link?: string | null,
+    showTitleBar = false,
+    title: string | null = null,
+    allowed: unknown = true,
+  ): void {
+    if (!allowed) {
+      AlertUtils.alertWithMsg(
+        '本功能仅供正式会员使用！是否升级正式会员？',
+        '是的',
+        () => HttpUtils.navigate('AuctionVipPage'),
+        '取消',
+      );
+    } else if (!link || link === 'other' || openOutside(link)) {
+      return;
+    } else if (Object.hasOwn(LINK_CODES, link)) {
+      const { route, data } = LINK_CODES[link];
+      afterLogin(source, () => HttpUtils.navigate(route, { title, ...data }));
+    } else {
+      openWebPage(link, showTitleBar);
+    }
+  },
+
+  saveAuctionIndex(data: AuctionIndex): void {
+    if (data.keyword) globals.zcKeyword = data.keyword;
+    globals.zcRole = data.role ?? null;
+    auctionIndex.store(data);
+  },
+  loadAuctionIndex: auctionIndex.load,
+  saveAuctionSearch: auctionSearch.save,
+  loadAuctionSearch: auctionSearch.load,
+  preLoadHomeData: async (): Promise<void> => {
+    await Promise.all([auctionIndex.preload(), auctionSearch.preload()]);
+  },
+  clearAuctionDataCaches,
+
+  callPhone(text = '拨打电话或加微信发布', phone: string | number): void {
+    AlertUtils.alertWithMsg(text, '拨打', () => toCall(phone), '取消');
+  },
+  toCall,
+
+  replaceContent,
+  getTimeColor2,
+  isToday,
+  returnOnlyNumber,
+  returnOnlyNumber1: returnOnlyNumber,
+  formatStrToArr,
+};

@@ -1,0 +1,13 @@
+import { navigate } from '@/services/tools/navigation';
+import { globals } from '@/shell/globals';
+import type { ScreenNavigation } from '@/shell/navigation';
+
+/** Runs the callback at once for a logged-in user, and for others after a login. */
+export function needUserLogin(
+  navigation: ScreenNavigation | null | undefined,
+  callback?: () => void,
+  mustLogin = true,
+): void {
+  if (!mustLogin || globals.userInfo) callback?.();
+  else if (navigation) navigate(navigation, 'UserLoginPage', { callback }, 'forVertical');
+}

@@ -1,0 +1,43 @@
+import { AdUtils } from '@/services/AdUtils';
+import { AlertUtils } from '@/services/AlertUtils';
+import { DBManager } from '@/services/DBManager';
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { storage } from '@/services/storage';
+import { settings } from '@/settings';
+import { globals, type UserRecord } from '@/shell/globals';
+
+export { needUserLogin } from '@/services/links/needUserLogin';
+
+/** Forgets the user, the caches and the privacy consent; the global record is empty at once. */
+export async function logout(): Promise<void> {
+  globals.userInfo = null;
+  await Promise.all([
+    DBManager.clearInboxs(),
+    DBManager.clearUsers(),
+    storage.save({ key: 'zelvoSign', data: { avatar: null, sessionID: null } }),
+    AdUtils.clearAdCaches(),
+  ]);
+}
+
+/** Offers a membership to a user without the right to what was asked for. */
+export function showNoPermissionConfirm(id: number | string): void {
+  AlertUtils.alertWithMsg(
+    '您的试用期已过，加入泽沃尊贵会员，随时随地看数据。',
+    '立即购买',
+    () => HttpUtils.navigate('PurchasePage', { guessVid: { id } }),
+    '下次再说',
+  );
+}
+
+type UserBranch = (user?: UserRecord) => void;
+
+/** Tells an app-store reviewer, or nobody, from all other users. */
+export async function isAppleAuditorOrNobody(
+  reviewerOrNobody: UserBranch,
+  others: UserBranch,
+): Promise<void> {
+  const user = await DBManager.queryUserInfo();
+  if (!user) reviewerOrNobody();
+  else if (!user.username || user.username === settings.reviewAccount) reviewerOrNobody(user);
+  else others(user);
+}

@@ -1,0 +1,23 @@
+/** Replaces every match of a regular expression given as text. */
+export function replaceAll(text: string, pattern: string, replacement: string): string {
+  return text.replace(new RegExp(pattern, 'g'), replacement);
+}
+
+/** Hides the middle of a phone number. */
+export function regMobile(phone: string): string {
+  return phone?.length > 7 ? `${phone.slice(0, 3)}****${phone.slice(7)}` : phone;
+}
+
+/** Hides the middle of the first phone number in a text. */
+export function formatPhone(text: string): string {
+  return text.replace(/(\d{3})\d{4}(\d{4})/, '$1****$2');
+}
+
+/** The first run of digits; a text without any stays as it is. */
+export function onlyMath(text: string): string {
+  return /\d+/.exec(text)?.[0] ?? text;
+}
+
+export function returnOnlyNumber(text: string): string {
+  return text.replace(/\D/g, '');
+}

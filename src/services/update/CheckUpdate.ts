@@ -1,0 +1,17 @@
+import { offerPackage, type UpdaterOptions } from '@/native/updater';
+import { AlertUtils } from '@/services/AlertUtils';
+import { openExternal } from '@/services/openExternal';
+import { globals } from '@/shell/globals';
+
+/** Offers a new release: through the installer of the Android app, elsewhere by its address. */
+export function CheckUpdate(options: UpdaterOptions): void {
+  if (globals.__IS_ANDROID__ && offerPackage(options)) return;
+  const { forced, update, updateContent, updateUrl, versionName } = options;
+  if (!forced && !update) return;
+  const upgrade = { text: '升级', onPress: () => openExternal(updateUrl ?? '') };
+  AlertUtils.alertWithTitle(
+    `发现新版本，是否升级到${versionName}版本？`,
+    updateContent,
+    forced ? [upgrade] : [{ text: '取消' }, upgrade],
+  );
+}

@@ -1,0 +1,38 @@
+import { SQLiteStorage } from '@/services/database/SQLiteStorage';
+import { DBManager } from '@/services/DBManager';
+import { ensureUuid } from '@/services/deviceId';
+import { storage } from '@/services/storage';
+import { isIphoneX } from '@/services/tools/device';
+
+import { globals } from './globals';
+
+/** What the first screen is drawn with, a moment's work; sets up what the first start lacks. */
+export async function loadSettings(): Promise<void> {
+  fitNotch();
+  await Promise.all([ensureUuid(), loadFontSize(), ensureAccountSign()]);
+}
+
+/** iPhones with a notch have a higher status bar and tab bar. */
+function fitNotch(): void {
+  if (globals.__IS_ANDROID__ || !isIphoneX()) return;
+  globals.__SYS_TAB_BAR_HEIGHT__ = 83;
+  globals.__SYS_STATE_BAR_HEIGHT__ = 44;
+  globals.__SYS_NAV_BAR_HEIGHT__ = 44 + globals.__SYS_NAV_TITLE_BAR_HEIGHT__;
+}
+
+/** The logged-in user. Opens the database, which takes a browser a little longer. */
+export async function loadUser(): Promise<void> {
+  await SQLiteStorage.checkForUpdateDataBase();
+  await DBManager.queryUserInfo();
+}
+
+async function loadFontSize(): Promise<void> {
+  const stored = await storage.load<{ size?: number }>({ key: 'fontSize' }).catch(() => null);
+  globals.font = stored?.size ?? 0;
+}
+
+async function ensureAccountSign(): Promise<void> {
+  await storage.load({ key: 'zelvoSign' }).catch(() =>
+    storage.save({ key: 'zelvoSign', data: { avatar: null, sessionID: null } }),
+  );
+}

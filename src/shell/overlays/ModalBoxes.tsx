@@ -1,0 +1,67 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ModalBox } from '@/components/dialogs/ModalBox';
+import { Text } from '@/components/text/Text';
+
+import { __APP_MODAL_BOX_NOTIFICATION__, events } from '../events';
+
+export type ModalBoxRequest = { action?: 'open' | 'close'; view?: ReactNode; height?: number };
+
+const DEFAULT_HEIGHT = 200;
+const PUBLISH = 'chuzhiPublish';
+
+/** The two boxes that any part of the app fills by event: one with the app's name, one bare. */
+export function ModalBoxes() {
+  const [titled, setTitled] = useState(false);
+  const [bare, setBare] = useState(false);
+  const [{ view, height }, setContent] = useState<{ view: ReactNode; height: number }>({
+    view: null,
+    height: DEFAULT_HEIGHT,
+  });
+
+  useEffect(() => {
+    const obey = (setOpen: (open: boolean) => void) => (request?: ModalBoxRequest) => {
+      if (request?.action === 'open') {
+        setContent({ view: request.view, height: request.height ?? DEFAULT_HEIGHT });
+      }
+      if (request?.action) setOpen(request.action === 'open');
+    };
+    const removers = [
+      events.on(__APP_MODAL_BOX_NOTIFICATION__, obey(setTitled)),
+      events.on(PUBLISH, obey(setBare)),
+    ];
+    return () => removers.forEach((remove) => remove());
+  }, []);
+
+  return (
+    <>
+      <ModalBox
+        testID="modalBox"
+        open={titled}
+        onClose={() => setTitled(false)}
+        height={height}
+        backdropOpacity={0.3}
+      >
+        <Text style={styles.title}>泽沃资讯：</Text>
+        <View style={styles.content}>{view}</View>
+      </ModalBox>
+      <ModalBox
+        testID="modalBox2"
+        open={bare}
+        closedBy={[]}
+        height={height}
+        backdropOpacity={0.95}
+        style={styles.bare}
+      >
+        {view}
+      </ModalBox>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: 10, textAlign: 'center', fontSize: 16, color: '#3C3F41' },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  bare: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'transparent' },
+});
