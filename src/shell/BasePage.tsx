@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import watermark from '@imgs/logo_watermark.png';
+import { PaginationViews } from '@/components/list/PaginationViews';
 import { onBackKey } from '@/native/backKey';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ToastUtils } from '@/services/ToastUtils';
@@ -160,6 +161,14 @@ export class BasePage<
       </View>
     );
   }
+
+  _renderPaginationFetchingView = PaginationViews._renderPaginationFetchingView;
+  _renderPaginationWaitingView = PaginationViews._renderPaginationWaitingView;
+  _renderPaginationAllLoadedView = PaginationViews._renderPaginationAllLoadedView;
+  _renderPaginationAllLoadedViewWithEmpty = PaginationViews._renderPaginationAllLoadedViewWithEmpty;
+  _renderPaginationLoadViewWithError = PaginationViews._renderPaginationLoadViewWithError;
+  _renderSeparatorView = PaginationViews._renderSeparatorView;
+  _renderEmptyView = PaginationViews._renderEmptyView;
 
   render(): ReactNode {
     return <View />;

@@ -18,15 +18,15 @@ export type GallerySection = { title: string; View: ComponentType };
 
 export const sections: readonly GallerySection[] = [
   ...barSections,
-  ...tabSections,
-  ...feedSections,
-  ...sharingSections,
   ...dialogSections,
+  ...feedSections,
   ...filterSections,
   ...linkSections,
   ...listSections,
   ...mediaSections,
   ...pickerSections,
+  ...sharingSections,
   ...smallViewSections,
+  ...tabSections,
   ...webSections,
 ];
