@@ -8,7 +8,9 @@ export const DeviceInfo = {
     DeviceInfo.syncInfoByRelease();
   },
 
+  /** Without the user's consent nothing is read. */
   syncInfoByRelease(): SystemInfo | null {
+    if (globals.userPrivacyAgree !== true) return null;
     try {
       globals.__SYSTEM_INFO__ = readDeviceRecord();
     } catch {

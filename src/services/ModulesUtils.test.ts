@@ -27,6 +27,7 @@ test('without consent nothing is read and nothing starts', async () => {
   ModulesUtils.saveUserPrivacyConfirmData(false, done);
   expect(done).toHaveBeenCalledTimes(2);
   expect(readDevice).not.toHaveBeenCalled();
+  expect(DeviceInfo.syncInfoByRelease()).toBeNull();
   expect(started).not.toHaveBeenCalled();
 });
 

@@ -5,6 +5,7 @@ import { DeviceInfo } from '@/services/DeviceInfo';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openItem } from '@/services/links/openItem';
 import { storage } from '@/services/storage';
+import { sleep } from '@/services/tools/dates';
 
 import { readDeepLink } from './deepLinks';
 import { events } from './events';
@@ -15,7 +16,7 @@ const POLL_MS = 200;
 
 /** Links can arrive before the first screen stands; they are opened once it does. */
 async function firstScreen(): Promise<void> {
-  while (!HttpUtils.navigation) await new Promise((resolve) => setTimeout(resolve, POLL_MS));
+  while (!HttpUtils.navigation) await sleep(POLL_MS);
 }
 
 /** Opens a link of the form "type/id". */

@@ -7,15 +7,10 @@ import {
 } from '@/services/cachedReplies';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openExternal } from '@/services/openExternal';
+import { returnOnlyNumber } from '@/services/tools/texts';
 import { globals } from '@/shell/globals';
 
-import {
-  formatStrToArr,
-  getTimeColor2,
-  isToday,
-  replaceContent,
-  returnOnlyNumber,
-} from './auctionTexts';
+import { formatStrToArr, getTimeColor2, isToday, replaceContent } from './auctionTexts';
 import { afterLogin, type LinkSource, type LinkTarget, openOutside, openWebPage } from './serverLinks';
 
 /** Link codes of the disposal area; each needs a login. */

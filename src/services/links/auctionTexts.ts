@@ -1,21 +1,17 @@
 import dayjs from 'dayjs';
 
+import { isToday as isDateToday } from '@/services/tools/dates';
 import { globals } from '@/shell/globals';
 
 /** Lot lists give dates in full or, for this year's, as month and day. */
 export function isToday(time?: string | null): boolean {
   if (!time) return false;
-  const date = time.length > 5 ? time.slice(0, 10) : `${dayjs().year()}-${time}`;
-  return dayjs(date).isSame(dayjs(), 'day');
+  return isDateToday(time.length > 5 ? time.slice(0, 10) : `${dayjs().year()}-${time}`);
 }
 
 /** A time of day is today's. */
 export function getTimeColor2(time?: string | null): string {
   return time && (time.includes(':') || isToday(time)) ? 'red' : '#606060';
-}
-
-export function returnOnlyNumber(text: string): string {
-  return text.replace(/\D/g, '');
 }
 
 export function formatStrToArr(text?: string | null): { text: string }[] {
