@@ -94,7 +94,7 @@ test('back goes through the pages first, and flags in an address switch the bars
   await page.getByRole('button', { name: '分享' }).click();
   await expect
     .poll(async () => JSON.stringify(await callsOf(app, 'shareWithTitle')))
-    .toMatch(/网页与应用互动.*互动功能 2.*page=2.*news\/2\.jpg/);
+    .toMatch(/互动功能 2.*网页与应用互动.*page=2.*news\/2\.jpg/);
 
   await page.keyboard.press('Escape');
   await expect(page.getByText('互动功能', { exact: true })).toBeVisible();
