@@ -23,8 +23,8 @@ test('pushes, jumps and opened addresses lead to their screens', async ({ app })
   await expectTop(app, 'NewsContentPage', { data: { id: '31' }, isFromBusiness: 'zelvo' });
   await app.emit('toNavigation', 'priceModel');
   await expectTop(app, 'PriceForcastPage');
-  await app.emit('openedURL', `${ANDROID}quan/pelko/duvavav/12/${encodeURIComponent('重废')}/x`);
-  const quote = { from: 'pelko', type: 'duvavav', id: '12', title: '重废', options: 'x' };
+  await app.emit('openedURL', `${ANDROID}quan/pelko/duvavav/0/${encodeURIComponent('重废')}/x`);
+  const quote = { from: 'pelko', type: 'duvavav', id: '0', title: '重废', options: 'x' };
   await expectTop(app, 'QuanPage', quote);
 
   const open = await app.routeNames();
@@ -55,11 +55,15 @@ test('on an iPhone pushes come by their own events', async ({ app }) => {
 
 test('the push service starts with the consent and opens a message once', async ({ app }) => {
   await app.open();
-  const pushCalls = async () => (await app.nativeCalls()).filter((call) => call.module === 'JPush');
-  expect(await pushCalls()).toEqual([]);
+  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  const services = async () =>
+    (await app.nativeCalls())
+      .map((call) => call.module)
+      .filter((name) => ['JPush', 'Tools', 'ZVDeviceInfo'].includes(name));
+  expect(await services()).toEqual([]);
   await app.emit('JPush', true);
   await app.emit('JPush', true);
-  await expect.poll(async () => (await pushCalls()).length).toBeGreaterThan(0);
+  await expect.poll(services).toContain('JPush');
   await app.emit('JPushNotification', { extras: { linkurl: 'news/1' } });
   await expectTop(app, 'NewsContentPage2', { data: { id: '1' } });
   expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
