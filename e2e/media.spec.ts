@@ -7,6 +7,8 @@ import { type App, expect, test } from './app';
 const PLAYER_CODE = /\/PlayerView-/;
 const PHOTO = { name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('photo') };
 
+// Videos take their real time.
+test.describe.configure({ timeout: 60_000 });
 test.beforeEach(({ app }) => app.open());
 
 const show = (app: App, title: string) => app.push('GalleryPage', { title });
@@ -40,7 +42,7 @@ test.describe('player', () => {
     await app.back();
 
     await show(app, '视频播放');
-    await expect.poll(async () => (await video(page)).time).toBeGreaterThan(0.2);
+    await expect.poll(async () => (await video(page)).time, { timeout: 20_000 }).toBeGreaterThan(0.2);
     expect(scripts.filter((url) => PLAYER_CODE.test(url))).toHaveLength(1);
     await page.getByRole('button', { name: '暂停' }).click();
     expect((await video(page)).paused).toBe(true);
@@ -128,7 +130,7 @@ test.describe('picker', () => {
     await page.getByText('拍摄').click();
     await page.getByText('需要申请摄像头权限和麦克风权限拍摄或录制货源信息').waitFor();
     await page.getByText('确定').click();
-    await expect(page.getByText('获取相机权限失败,请到设置里打开相应权限')).toBeVisible();
+    await page.getByText('获取相机权限失败,请到设置里打开相应权限').waitFor();
   });
 });
 

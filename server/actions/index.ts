@@ -5,6 +5,7 @@ import { catalystActions } from './catalysts';
 import { galleryActions } from './gallery';
 import { loginActions } from './login';
 import { regionActions } from './regions';
+import { socialActions } from './social';
 import { uploadActions } from './uploads';
 import { verificationActions } from './verification';
 
@@ -16,6 +17,7 @@ export const actions: Actions = {
   ...galleryActions,
   ...loginActions,
   ...regionActions,
+  ...socialActions,
   ...uploadActions,
   ...verificationActions,
 };

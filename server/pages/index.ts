@@ -3,6 +3,7 @@ import { agreementPages } from './agreements';
 import { messagePages } from './appMessages';
 import { mallPages } from './mall';
 import { mapPages } from './maps';
+import { siblingPages } from './siblingApp';
 
 /** A web page of the server: from the query and the session to its HTML. */
 export type Page = (query: URLSearchParams, session: Session) => string;
@@ -13,4 +14,5 @@ export const pages: Record<string, Page> = {
   ...mallPages,
   ...mapPages,
   ...messagePages,
+  ...siblingPages,
 };

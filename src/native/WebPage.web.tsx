@@ -1,4 +1,12 @@
-import { forwardRef, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  forwardRef,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 
 import { scriptText, withHead } from './pageHtml';
 import type { PageState, WebPageHandle, WebPageProps, WebSource } from './WebPage';
@@ -107,7 +115,8 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
     open(html === null ? { uri: uri ?? '' } : { html });
   }, [uri, html, open]);
 
-  useEffect(() => {
+  // Listens from the moment that the frame is there: its page may speak at once.
+  useLayoutEffect(() => {
     const listen = ({ source, data }: MessageEvent) => {
       if (!view || !frame.current || source !== frame.current.contentWindow) return;
       if (typeof data === 'string') {

@@ -5,6 +5,7 @@ export async function openExternalUrl(url: string): Promise<void> {
   await Linking.openURL(url);
 }
 
+/** Rejects when the system refuses to say. */
 export async function canOpenExternalUrl(url: string): Promise<boolean> {
-  return Linking.canOpenURL(url).catch(() => false);
+  return Linking.canOpenURL(url);
 }

@@ -13,6 +13,7 @@ import * as maps from './tools/maps';
 import * as navigation from './tools/navigation';
 import * as phone from './tools/phone';
 import * as random from './tools/random';
+import * as share from './tools/share';
 import * as speech from './tools/speech';
 import * as storedLists from './tools/storedLists';
 import * as systemParams from './tools/systemParams';
@@ -36,6 +37,7 @@ export const Tools = {
   ...navigation,
   ...phone,
   ...random,
+  ...share,
   ...speech,
   ...storedLists,
   ...systemParams,

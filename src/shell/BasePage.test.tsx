@@ -9,7 +9,6 @@ import { globals } from './globals';
 import type { ScreenEvent, ScreenNavigation } from './navigation';
 
 jest.mock('@/native/backKey', () => ({ onBackKey: jest.fn(() => jest.fn()) }));
-jest.mock('@/services/http/otherServers', () => ({ logService: jest.fn() }));
 
 function fakeNavigation(routeName: string, data?: unknown) {
   const listeners: Partial<Record<ScreenEvent, () => void>> = {};

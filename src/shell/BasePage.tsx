@@ -2,9 +2,9 @@ import { Component, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import watermark from '@imgs/logo_watermark.png';
+import { PaginationViews } from '@/components/list/PaginationViews';
 import { onBackKey } from '@/native/backKey';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { ToastUtils } from '@/services/ToastUtils';
 import { setStatusBarShow } from '@/services/tools/device';
 import { navigate } from '@/services/tools/navigation';
@@ -13,6 +13,7 @@ import type { Transition } from './backRoutes';
 import { globals, type UserRecord } from './globals';
 import type { ScreenNavigation, ScreenProps } from './navigation';
 import { pageViewRecord } from './pageViewRecord';
+import { Releases } from './Releases';
 
 const LEAVE_WINDOW_MS = 2000;
 
@@ -29,7 +30,15 @@ export class BasePage<
   private dateNow: number | null = null;
   private lastBackPressed: number | null = null;
   private removeBackListener: (() => void) | null = null;
-  private readonly owned = new Set<() => void>();
+  private readonly releases = new Releases();
+  /** Keeps a release function, such as the one a listener returns, for the screen's end. */
+  protected readonly own = this.releases.own;
+  /** A timer that ends with the screen; returns its canceller. */
+  protected readonly after = this.releases.after;
+  /** A repeating timer that ends with the screen; returns its canceller. */
+  protected readonly every = this.releases.every;
+  /** The screen's way to the data server; its overlay is shown and hidden through the given function. */
+  protected readonly createRequests = this.releases.createRequests;
 
   constructor(props: Props) {
     super(props);
@@ -50,8 +59,7 @@ export class BasePage<
   componentWillUnmount(): void {
     this.screenWillUnmount();
     this.onBlur();
-    for (const release of this.owned) release();
-    this.owned.clear();
+    this.releases.releaseAll();
     if (this.logsPageView()) {
       const record = pageViewRecord(this.props.navigation.state, this.dateNow, this.getUser());
       HttpUtils.logService(null, record);
@@ -107,37 +115,6 @@ export class BasePage<
     return true;
   }
 
-  /** Keeps a release function, such as the one a listener returns, and calls it with the screen's end. */
-  protected own(release: () => void): () => void {
-    this.owned.add(release);
-    return () => {
-      if (this.owned.delete(release)) release();
-    };
-  }
-
-  /** A timer that ends with the screen; returns its canceller. */
-  protected after(ms: number, action: () => void): () => void {
-    const timer = setTimeout(() => {
-      this.owned.delete(release);
-      action();
-    }, ms);
-    const release = () => clearTimeout(timer);
-    return this.own(release);
-  }
-
-  /** A repeating timer that ends with the screen; returns its canceller. */
-  protected every(ms: number, action: () => void): () => void {
-    const timer = setInterval(action, ms);
-    return this.own(() => clearInterval(timer));
-  }
-
-  /** The screen's way to the data server; its overlay is shown and hidden through the given function. */
-  protected createRequests(showOverlay: (visible: boolean) => void = () => {}): ScreenRequests {
-    const requests = new ScreenRequests(showOverlay);
-    this.own(() => requests.close());
-    return requests;
-  }
-
   goBack(): void {
     this.props.navigation.goBack(this.props.navigation.state.key);
   }
@@ -184,6 +161,14 @@ export class BasePage<
       </View>
     );
   }
+
+  _renderPaginationFetchingView = PaginationViews._renderPaginationFetchingView;
+  _renderPaginationWaitingView = PaginationViews._renderPaginationWaitingView;
+  _renderPaginationAllLoadedView = PaginationViews._renderPaginationAllLoadedView;
+  _renderPaginationAllLoadedViewWithEmpty = PaginationViews._renderPaginationAllLoadedViewWithEmpty;
+  _renderPaginationLoadViewWithError = PaginationViews._renderPaginationLoadViewWithError;
+  _renderSeparatorView = PaginationViews._renderSeparatorView;
+  _renderEmptyView = PaginationViews._renderEmptyView;
 
   render(): ReactNode {
     return <View />;

@@ -8,6 +8,7 @@ import { settings } from '@/settings';
 import { AppNavigator } from './AppNavigator';
 import { watchAppState } from './appState';
 import { ModalBoxes } from './overlays/ModalBoxes';
+import { ScreenshotShare } from './overlays/ScreenshotShare';
 import { SlidePuzzleBox } from './overlays/SlidePuzzleBox';
 import { TabMask } from './overlays/TabMask';
 import { startPushLinks } from './pushLinks';
@@ -51,6 +52,7 @@ export function MainView({ tab, onTab }: Props) {
       )}
       <TabMask />
       <ModalBoxes />
+      <ScreenshotShare />
       <SlidePuzzleBox />
       <AlertHost />
       <ToastHost />

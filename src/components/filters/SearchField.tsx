@@ -17,8 +17,13 @@ type Props = {
   iconColor?: string;
   /** Room that takes the icon's place while the field has the focus. */
   focusGap?: number;
+  /** Keeps the icon while the field has the focus. */
+  iconStays?: boolean;
   color?: string;
   placeholderColor?: string;
+  clearColor?: string;
+  /** Leaves the reader's font size out of account. */
+  fixedSize?: boolean;
   autoFocus?: boolean;
   ref?: Ref<TextInputHandle>;
 };
@@ -33,6 +38,8 @@ export function SearchField({
   focusGap = 0,
   color = '#999999',
   placeholderColor = color,
+  clearColor = '#CCC',
+  fixedSize = true,
   ref,
   ...props
 }: Props) {
@@ -48,7 +55,7 @@ export function SearchField({
   return (
     <View pointerEvents="box-none" style={styles.row}>
       <View pointerEvents="none">
-        {focused ? (
+        {focused && !props.iconStays ? (
           <View style={{ width: focusGap }} />
         ) : (
           <Icon name="search" size={iconSize} color={iconColor} />
@@ -56,7 +63,7 @@ export function SearchField({
       </View>
       <TextInput
         ref={ref}
-        fixedSize
+        fixedSize={fixedSize}
         autoFocus={props.autoFocus}
         style={[styles.input, { color }]}
         value={value}
@@ -77,7 +84,7 @@ export function SearchField({
           style={styles.clear}
           onPress={clear}
         >
-          <Icon name="close" size={15} color="#CCC" />
+          <Icon name="close" size={15} color={clearColor} />
         </ZVTouchableOpacity>
       )}
     </View>

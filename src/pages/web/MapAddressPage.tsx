@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import { Icon } from '@/components/icons/Icon';
-import { ListView } from '@/components/listview/ListView';
+import { type ListHandle, ListView } from '@/components/list/ListView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { WebFrame } from '@/components/web/WebFrame';
@@ -34,7 +34,7 @@ type State = {
 /** Lets the user pick one of the places around as an address. */
 export default class MapAddressPage extends BasePage<ScreenProps, State> {
   private readonly params: { title?: string; callback?: (address: string) => void } = getParams(this);
-  private readonly listView = createRef<ListView>();
+  private readonly listView = createRef<ListHandle<Place>>();
   /** The places as the list shows them; later replies only move the map. */
   private places: Place[] = [];
   private query = 0;
@@ -138,7 +138,6 @@ export default class MapAddressPage extends BasePage<ScreenProps, State> {
     const selected = index === this.state.selectedIndex;
     return (
       <ZVTouchableOpacity
-        key={index}
         accessibilityRole="radio"
         accessibilityState={{ checked: selected }}
         style={styles.row}
@@ -191,8 +190,7 @@ export default class MapAddressPage extends BasePage<ScreenProps, State> {
             refreshable={false}
             pagination={false}
             separatorMarginLeft={0}
-            extraData={selectedIndex}
-            onFetch={(_page: number, deliver: (rows: Place[]) => void) => deliver(this.places)}
+            onFetch={(_page, deliver) => deliver(this.places)}
             renderItem={this.renderRow}
           />
         )}

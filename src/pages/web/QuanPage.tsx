@@ -1,9 +1,10 @@
 import { createRef, type ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import type { GlyphName } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
+import { LoadingView } from '@/components/status/LoadingView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { type PageState, type Sender, WebFrame, type WebFrameHandle } from '@/components/web/WebFrame';
@@ -256,11 +257,7 @@ export default class QuanPage extends BasePage<ScreenProps, State> {
             onLoad={this.onLoad}
             onFail={this.onFail}
           />
-          {this.state.loading && (
-            <View style={[styles.cover, styles.centred]}>
-              <ActivityIndicator />
-            </View>
-          )}
+          <LoadingView isVisible={this.state.loading} />
           {this.state.failed && this.errorView()}
         </View>
         {this.createWebViewNavBar()}

@@ -22,7 +22,7 @@ function mapAppUrls({ latitude, longitude, address = '' }: MapTarget): string[] 
 /** Shows the place in the first map app that the phone has. */
 export async function mapNaviGo(target: MapTarget): Promise<void> {
   for (const url of mapAppUrls(target)) {
-    if (await canOpenExternalUrl(url)) return openExternal(url);
+    if (await canOpenExternalUrl(url).catch(() => false)) return openExternal(url);
   }
   AlertUtils.alertWithMsg('请先安装百度或者高德地图!');
 }

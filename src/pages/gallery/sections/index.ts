@@ -2,12 +2,15 @@ import type { ComponentType } from 'react';
 
 import { barSections } from './bars';
 import { dialogSections } from './dialogs';
+import { feedSections } from './feeds';
 import { filterSections } from './filters';
 import { linkSections } from './links';
 import { listSections } from './lists';
 import { mediaSections } from './media';
 import { pickerSections } from './pickers';
+import { sharingSections } from './sharing';
 import { smallViewSections } from './smallViews';
+import { tabSections } from './tabs';
 import { webSections } from './web';
 
 /** One page of the gallery: a piece of the kit in its states. */
@@ -16,11 +19,14 @@ export type GallerySection = { title: string; View: ComponentType };
 export const sections: readonly GallerySection[] = [
   ...barSections,
   ...dialogSections,
+  ...feedSections,
   ...filterSections,
   ...linkSections,
   ...listSections,
   ...mediaSections,
   ...pickerSections,
+  ...sharingSections,
   ...smallViewSections,
+  ...tabSections,
   ...webSections,
 ];

@@ -1,0 +1,33 @@
+/** Who has marked what: the accounts behind each followed author or praised article. */
+export class Marks {
+  private readonly accounts = new Map<string, Set<number>>();
+
+  private of(id: unknown): Set<number> {
+    const key = String(id);
+    const known = this.accounts.get(key) ?? new Set<number>();
+    this.accounts.set(key, known);
+    return known;
+  }
+
+  has(id: unknown, accountId: number | undefined): boolean {
+    return accountId !== undefined && this.of(id).has(accountId);
+  }
+
+  count(id: unknown): number {
+    return this.of(id).size;
+  }
+
+  set(id: unknown, accountId: number, marked: boolean): void {
+    if (marked) this.of(id).add(accountId);
+    else this.of(id).delete(accountId);
+  }
+
+  /** Marks what was not marked, and the other way round. */
+  toggle(id: unknown, accountId: number): void {
+    this.set(id, accountId, !this.has(id, accountId));
+  }
+}
+
+export const followedAuthors = new Marks();
+export const praisedArticles = new Marks();
+export const praisedComments = new Marks();

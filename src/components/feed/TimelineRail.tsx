@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+
+type Props = {
+  width: number;
+  color: string;
+  /** How far the dot's upper edge lies below the row's. */
+  above: number;
+  /** Starts the line at the dot. */
+  isFirst?: boolean;
+  /** Ends the line at the dot. */
+  isLast?: boolean;
+  /** Makes the dot a ring of this colour. */
+  ringColor?: string;
+};
+
+/** The line with a dot that joins the rows of a timeline. */
+export function TimelineRail({ width, color, above, isFirst, isLast, ringColor }: Props) {
+  const line = (hidden?: boolean) => ({ backgroundColor: hidden ? 'transparent' : color });
+  return (
+    <View style={[styles.rail, { width }]}>
+      <View style={[styles.line, { height: above }, line(isFirst)]} />
+      <View style={[styles.dot, { backgroundColor: ringColor ?? color }]}>
+        {ringColor && <View style={styles.center} />}
+      </View>
+      <View style={[styles.line, styles.rest, line(isLast)]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rail: { alignItems: 'center' },
+  line: { width: 1 },
+  rest: { flex: 1 },
+  dot: { width: 8, height: 8, borderRadius: 4, alignItems: 'center', justifyContent: 'center' },
+  center: { width: 4, height: 4, borderRadius: 2, backgroundColor: 'white' },
+});

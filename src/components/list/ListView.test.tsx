@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Component, createRef } from 'react';
+
+import { Text } from '@/components/text/Text';
+
+import { ListView, type ListHandle } from './ListView';
+import type { Deliver } from './paging';
+
+const rows = (from: number, count: number) => Array.from({ length: count }, (_, i) => `row ${from + i}`);
+const drawRow = (row: string) => <Text>{row}</Text>;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+function reachEnd() {
+  fireEvent(screen.getByTestId('list'), 'endReached', { distanceFromEnd: 0 });
+}
+
+test('two reports of the end within 500 ms ask for one page, 500 ms after the second', () => {
+  const onFetch = jest.fn((page: number, deliver: Deliver) => deliver(rows(1, page === 1 ? 20 : 5)));
+  render(<ListView testID="list" onFetch={onFetch} renderItem={drawRow} />);
+  expect(screen.getByText('加载中...')).toBeTruthy();
+  reachEnd();
+  act(() => jest.advanceTimersByTime(300));
+  reachEnd();
+  act(() => jest.advanceTimersByTime(499));
+  expect(onFetch).toHaveBeenCalledTimes(1);
+  act(() => jest.advanceTimersByTime(1));
+  expect(onFetch.mock.calls.map(([page]) => page)).toEqual([1, 2]);
+  expect(screen.getByText('所有数据已加载完毕')).toBeTruthy();
+});
+
+test('without pagination a full page has no footer and no next page', () => {
+  const onFetch = jest.fn((_page: number, deliver: Deliver) => deliver(rows(1, 25)));
+  render(<ListView testID="list" pagination={false} onFetch={onFetch} renderItem={drawRow} />);
+  reachEnd();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(onFetch).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('加载中...')).toBeNull();
+});
+
+test('a screen that sets its state and refreshes fetches with the new state, and redraws its rows', () => {
+  const asked: string[] = [];
+  class Screen extends Component<object, { filter: string }> {
+    state = { filter: 'old' };
+    list = createRef<ListHandle<string>>();
+    onFetch = (_page: number, deliver: Deliver) => {
+      asked.push(this.state.filter);
+      deliver(['row']);
+    };
+    drawRow = (row: string) => <Text>{`${row} ${this.state.filter}`}</Text>;
+    change() {
+      this.setState({ filter: 'new' });
+      this.list.current?.refresh();
+    }
+    render() {
+      return <ListView ref={this.list} onFetch={this.onFetch} renderItem={this.drawRow} />;
+    }
+  }
+  const ref = createRef<Screen>();
+  render(<Screen ref={ref} />);
+  act(() => ref.current!.change());
+  expect(asked).toEqual(['old', 'new']);
+  expect(screen.getByText('row new')).toBeTruthy();
+});
+
+test('the retry footer loads the next page', () => {
+  const list = createRef<ListHandle<string>>();
+  const onFetch = jest.fn((_page: number, _deliver: Deliver, fail: () => void) => fail());
+  render(<ListView ref={list} onFetch={onFetch} renderItem={drawRow} />);
+  expect(screen.queryByText('点击加载更多')).toBeNull();
+  act(() => {
+    list.current!.setPage(2);
+    list.current!.updateDataSource(rows(1, 40));
+  });
+  fireEvent.press(screen.getByText('点击加载更多'));
+  expect(onFetch.mock.calls.map(([page]) => page)).toEqual([1, 3]);
+  expect(screen.getByText('点击加载更多')).toBeTruthy();
+});

@@ -1,0 +1,89 @@
+import { type Deliver, PaginationStatus, Paging } from './paging';
+
+type Call = { page: number; deliver: Deliver; fail: () => void };
+
+function openPaging(pageLimit = 2) {
+  const calls: Call[] = [];
+  const paging = new Paging<string>(pageLimit, {
+    draw: (then) => then?.(),
+    fetch: (page, deliver, fail) => calls.push({ page, deliver, fail }),
+    checkEnd: () => undefined,
+    showFooter: () => undefined,
+  });
+  paging.start(true);
+  return { paging, calls };
+}
+
+const { firstLoad, waiting, allLoaded, loadError } = PaginationStatus;
+
+test('a full page waits for more, a short or empty one ends the list', () => {
+  const { paging, calls } = openPaging();
+  expect(paging.status).toBe(firstLoad);
+  calls[0].deliver(['a', 'b']);
+  expect([paging.status, paging.page]).toEqual([waiting, 1]);
+  paging.loadNext();
+  calls[1].deliver([]);
+  expect([paging.status, paging.page, paging.shown]).toEqual([allLoaded, 2, ['a', 'b']]);
+  paging.loadNext();
+  expect(calls).toHaveLength(2);
+});
+
+test.each([[undefined], [null], ['操作成功'], [{ length: 4 }]])('%p counts as an empty page', (reply) => {
+  const { paging, calls } = openPaging();
+  calls[0].deliver(reply);
+  expect([paging.status, paging.shown]).toEqual([allLoaded, []]);
+});
+
+test('one next page is under way at a time, and a late reply to a failed request is not added twice', () => {
+  const { paging, calls } = openPaging();
+  calls[0].deliver(['a', 'b']);
+  paging.loadNext();
+  paging.loadNext();
+  expect(calls.map((call) => call.page)).toEqual([1, 2]);
+  calls[1].fail();
+  expect([paging.status, paging.page]).toEqual([waiting, 1]);
+  paging.loadNext();
+  calls[1].deliver(['c', 'd']);
+  calls[2].deliver(['c', 'd']);
+  expect([paging.shown, paging.page]).toEqual([['a', 'b', 'c', 'd'], 2]);
+});
+
+test('replies that a refresh overtook are dropped; a request may deliver twice', () => {
+  const { paging, calls } = openPaging();
+  calls[0].deliver(['a', 'b']);
+  paging.loadNext();
+  paging.refresh({});
+  paging.refresh({});
+  calls[1].deliver(['old']);
+  calls[2].deliver(['older filter']);
+  expect([paging.shown, paging.isRefreshing]).toEqual([['a', 'b'], true]);
+  calls[3].deliver(['cached', 'row']);
+  calls[3].deliver(['x', 'y']);
+  expect([paging.shown, paging.isRefreshing]).toEqual([['x', 'y'], false]);
+  paging.loadNext();
+  expect(calls[4].page).toBe(2);
+});
+
+test('a failed refresh keeps rows and page, unless the rows were cleared for it', () => {
+  const { paging, calls } = openPaging();
+  calls[0].deliver(['a', 'b']);
+  paging.loadNext();
+  calls[1].deliver(['c', 'd']);
+  paging.refresh({});
+  calls[2].fail();
+  expect([paging.shown.length, paging.isRefreshing]).toEqual([4, false]);
+  paging.loadNext();
+  expect(calls[3].page).toBe(3);
+  paging.refresh({ noRefreshAnim: true });
+  expect([paging.shown, paging.status]).toEqual([[], firstLoad]);
+  calls[4].fail();
+  expect([paging.status, paging.page, paging.rows]).toEqual([loadError, 1, []]);
+});
+
+test('a closed list ignores replies and refreshes', () => {
+  const { paging, calls } = openPaging();
+  paging.close();
+  calls[0].deliver(['a']);
+  paging.refresh({});
+  expect([paging.shown, calls.length]).toEqual([[], 1]);
+});

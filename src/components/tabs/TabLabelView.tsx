@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, type TextStyle, View } from 'react-native';
+
+import { Badge } from '@/components/badge/Badge';
+import { Text } from '@/components/text/Text';
+import { events } from '@/shell/events';
+
+/** The channel whose unread messages are counted on its tab. */
+const MESSAGE_CHANNEL = '短信';
+
+type Props = {
+  name: string;
+  barHeight: number;
+  tabsBarBgColor?: string;
+  textColor: string;
+  fontWeight: TextStyle['fontWeight'];
+  fontSize: number;
+};
+
+export function TabLabelView({ name, barHeight, tabsBarBgColor, textColor, ...font }: Props) {
+  const [unread, setUnread] = useState<number | null>(null);
+  useEffect(() => events.on('unreadMessage', (count) => setUnread(count ?? null)), []);
+  return (
+    <View style={[styles.box, { height: barHeight, backgroundColor: tabsBarBgColor }]}>
+      <Text numberOfLines={1} style={[font, { color: textColor }]}>
+        {name}
+      </Text>
+      {name === MESSAGE_CHANNEL && <Badge count={unread} style={styles.badge} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { paddingHorizontal: 14, alignItems: 'center', justifyContent: 'center' },
+  badge: { position: 'absolute', top: 2, right: 0 },
+});
