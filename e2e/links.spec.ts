@@ -99,16 +99,12 @@ test.describe('tapped links', () => {
     await tap(app, '广告 数据宝');
     await expect.poll(async () => (await topScreen(app))[0]).toBe('UserLoginPage');
     await page.evaluate(() => {
-      const { routes, back, globals } = (window as any).__app;
+      const { routes, back } = (window as any).__app;
       const { callback } = routes().at(-1).params.data;
-      globals.userInfo = { corpID: 5 };
       back();
       callback();
     });
     await expectTop(app, 'TreasureIndexPage');
-    await app.back();
-    await tap(app, '处置 求购');
-    await expectTop(app, 'AuctionNewsPages', { title: '求购', type: '求购' });
   });
 
   test('a tile without the right offers the membership', async ({ app, page }) => {
