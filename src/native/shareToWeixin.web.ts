@@ -1,6 +1,0 @@
-import { recordCall } from './calls';
-
-export function shareToWeixin(path: string): boolean {
-  recordCall('Service', 'shareToWeixin', path);
-  return true;
-}
