@@ -7,7 +7,7 @@ const port = Number(process.env.E2E_PORT ?? 4690);
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: 4,
+  workers: process.env.CI ? 4 : 2,
   timeout: 30_000,
   forbidOnly: Boolean(process.env.CI),
   reporter: [['list']],
@@ -18,7 +18,10 @@ export default defineConfig({
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: findChromium() },
+    launchOptions: {
+      executablePath: findChromium(),
+      args: ['--use-fake-device-for-media-stream'],
+    },
   },
   webServer: {
     command: 'node scripts/start.mjs',

@@ -8,9 +8,13 @@ type TestAccount = { sms: string; password: string };
 export class App {
   constructor(readonly page: Page) {}
 
+  /** Opens the app and waits for its first screen; an ad of the start page is skipped. */
   async open(address = '/'): Promise<void> {
     await this.page.goto(address);
-    await this.page.waitForFunction(() => '__app' in window);
+    await this.page.waitForFunction(() => {
+      document.querySelector<HTMLElement>('[data-testid="start-logo"]')?.click();
+      return (window as any).__app?.routes().length > 0;
+    });
   }
 
   push(routeName: string, data?: unknown): Promise<void> {

@@ -23,6 +23,8 @@ export type ServerOptions = {
 };
 
 const PUBLIC_FOLDER = resolve(__dirname, 'data/files');
+/** The sample video begins with this picture; it stands for the first frame of every video. */
+const VIDEO_SNAPSHOT = '/pictures/lot/3.jpg';
 
 /** One origin for everything that the app talks to. */
 export function createAppServer(options: ServerOptions): Server {
@@ -57,6 +59,8 @@ async function handle(
     const { searchParams } = new URL(request.url ?? '/', 'http://localhost');
     const fields = await readFields(request);
     sendJson(request, response, available[service](session, fields, searchParams));
+  } else if (request.url?.includes('?x-oss-process=video/snapshot')) {
+    await sendPicture(response, VIDEO_SNAPSHOT);
   } else if (upload) {
     response.setHeader('Content-Type', upload.type);
     response.setHeader('X-Content-Type-Options', 'nosniff');

@@ -22,7 +22,7 @@ const drawn = new Map<string, Promise<Buffer>>();
 
 /** Draws the picture at that path; undefined when the path names none. */
 export function drawPicture(path: string): Promise<Buffer> | undefined {
-  const [, kind, number] = /^\/pictures\/(\w+)\/(\d+)\.jpg$/.exec(path) ?? [];
+  const [, kind, number] = /^\/pictures\/(\w+)\/(\d+)(?:_\d+_\d+)?\.jpg$/.exec(path) ?? [];
   if (!kind || !Object.hasOwn(SIZES, kind)) return undefined;
   if (!drawn.has(path)) {
     const svg = scene(kind as PictureKind, Number(number));

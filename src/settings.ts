@@ -21,6 +21,9 @@ export const settings = {
   payHost: process.env.EXPO_PUBLIC_PAY_HOST ?? origin,
   /** Base address of pictures that the data server names by path. */
   imageHost: process.env.EXPO_PUBLIC_IMAGE_HOST ?? origin,
+  /** Picture requests name the app as `Referer`: this prefix, the system and version, and the domain. */
+  refererPrefix: 'zelvoapp-',
+  webDomain: process.env.EXPO_PUBLIC_WEB_DOMAIN ?? 'zelvo.example',
   amapKey: process.env.EXPO_PUBLIC_AMAP_KEY ?? '',
   wxAppId: process.env.EXPO_PUBLIC_WX_APP_ID ?? '',
   /** The id of the service's own mini program, "gh_…". */

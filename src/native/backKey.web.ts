@@ -19,9 +19,14 @@ window.addEventListener('popstate', () => {
   if (!leaving) holdHistory();
 });
 
-window.addEventListener('keydown', (event) => {
-  if (event.key === 'Escape' && !event.isComposing) press();
-});
+// Text fields keep their keys to themselves, so this listens before them.
+window.addEventListener(
+  'keydown',
+  (event) => {
+    if (event.key === 'Escape' && !event.isComposing) press();
+  },
+  true,
+);
 
 export function onBackKey(listener: () => boolean): () => void {
   holdHistory();

@@ -6,6 +6,7 @@ export async function openExternalUrl(url: string): Promise<void> {
   if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener');
 }
 
+/** The phone that a browser plays has the AMap app. */
 export async function canOpenExternalUrl(url: string): Promise<boolean> {
-  return /^(https?|tel):/i.test(url);
+  return /^(https?|tel|amapuri|iosamap):/i.test(url);
 }

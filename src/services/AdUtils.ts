@@ -1,5 +1,7 @@
 import { deleteFile } from '@/native/files';
 
+import { adConfig } from './ads/adConfig';
+import { START_ADS, startAds, type StartAdRecord } from './ads/startAds';
 import {
   clearAuctionDataCaches,
   clearHomeDataCaches,
@@ -8,9 +10,10 @@ import {
 } from './cachedReplies';
 import { storage } from './storage';
 
-const START_ADS = 'adKey';
-
 export const AdUtils = {
+  ...startAds,
+  ...adConfig,
+
   /** Wipes the app's caches, the read marks and the privacy consent with them. */
   async clearAdCaches(): Promise<void> {
     await Promise.all(['adConfig', 'popAds'].map((key) => storage.remove({ key })));
@@ -20,7 +23,7 @@ export const AdUtils = {
       clearAuctionDataCaches(),
       clearModulesDataCaches(),
     ]);
-    for (const { path } of await storage.getAllDataForKey<{ path?: string }>(START_ADS)) {
+    for (const { path } of await storage.getAllDataForKey<Partial<StartAdRecord>>(START_ADS)) {
       if (path) deleteFile(path).catch(() => undefined);
     }
     await storage.clearMap();

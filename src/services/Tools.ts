@@ -8,9 +8,12 @@ import * as device from './tools/device';
 import * as handOffs from './tools/handOffs';
 import * as images from './tools/images';
 import * as lists from './tools/lists';
+import * as location from './tools/location';
+import * as maps from './tools/maps';
 import * as navigation from './tools/navigation';
 import * as phone from './tools/phone';
 import * as random from './tools/random';
+import * as speech from './tools/speech';
 import * as storedLists from './tools/storedLists';
 import * as systemParams from './tools/systemParams';
 import * as texts from './tools/texts';
@@ -28,9 +31,12 @@ export const Tools = {
   ...handOffs,
   ...images,
   ...lists,
+  ...location,
+  ...maps,
   ...navigation,
   ...phone,
   ...random,
+  ...speech,
   ...storedLists,
   ...systemParams,
   ...texts,

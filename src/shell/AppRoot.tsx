@@ -1,37 +1,42 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LoadFailedView } from '@/components/status/LoadFailedView';
+import { keepLaunchScreen } from '@/native/launchScreen';
 import { pageReady } from '@/native/pageReady';
+import { startAdIsStored } from '@/native/startHint';
 
-import { TabBar } from './TabBar';
+import { FirstFrame } from './start/FirstFrame';
 import type { TabName } from './tabs';
 
-type MainProps = { initialTab: TabName };
+keepLaunchScreen();
+
+type MainProps = { tab: TabName; onTab(name: TabName): void };
 
 /** The view that lives as long as the app: the tab bar at once, the rest of the app as soon as it is there. */
 export function AppRoot() {
   const [Main, setMain] = useState<ComponentType<MainProps>>();
   const [tab, setTab] = useState<TabName>('HomePage');
+  const [attempt, setAttempt] = useState(0);
+  const [failed, setFailed] = useState(false);
 
   useEffect(() => {
-    void pageReady()
+    pageReady()
       .then(() => import('./MainView'))
       .then(async ({ MainView, loadSettings }) => {
         await loadSettings();
         setMain(() => MainView);
-      });
-  }, []);
+      })
+      .catch(() => setFailed(true));
+  }, [attempt]);
 
-  if (Main) return <Main initialTab={tab} />;
-  return (
-    <View style={styles.root}>
-      <View style={styles.body} />
-      <TabBar selected={tab} onPress={setTab} />
-    </View>
-  );
+  if (Main) return <Main tab={tab} onTab={setTab} />;
+  const retry = () => {
+    setFailed(false);
+    setAttempt(attempt + 1);
+  };
+  if (failed) return <LoadFailedView onRetry={retry} />;
+  return startAdIsStored() ? <View style={styles.blank} /> : <FirstFrame tab={tab} onTab={setTab} />;
 }
 
-const styles = StyleSheet.create({
-  root: { flex: 1, backgroundColor: 'white' },
-  body: { flex: 1 },
-});
+const styles = StyleSheet.create({ blank: { flex: 1, backgroundColor: 'white' } });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AlertHost } from '@/components/dialogs/AlertHost';
@@ -6,28 +6,49 @@ import { ToastHost } from '@/components/dialogs/ToastHost';
 import { settings } from '@/settings';
 
 import { AppNavigator } from './AppNavigator';
-import { loadUser } from './localState';
-import { startPushLinks } from './pushLinks';
+import { watchAppState } from './appState';
 import { ModalBoxes } from './overlays/ModalBoxes';
 import { SlidePuzzleBox } from './overlays/SlidePuzzleBox';
 import { TabMask } from './overlays/TabMask';
+import { startPushLinks } from './pushLinks';
+import { FirstFrame } from './start/FirstFrame';
+import { SplashAdPage } from './start/SplashAdPage';
+import { loadStartData } from './start/startApp';
 import type { TabName } from './tabs';
 
 export { loadSettings } from './localState';
 
-type Props = { initialTab: TabName };
+type Props = { tab: TabName; onTab(name: TabName): void };
 
-/** The navigator and whatever lies over it. */
-export function MainView({ initialTab }: Props) {
-  useEffect(() => void loadUser(), []);
+/** The start page, then the navigator and whatever lies over it. */
+export function MainView({ tab, onTab }: Props) {
+  const [startPageOpen, setStartPageOpen] = useState(true);
+  const [isReady, setReady] = useState(false);
+  const currentScreen = useRef<string | null>(null);
+  const closeStartPage = useCallback(() => setStartPageOpen(false), []);
+
   useEffect(() => {
+    void loadStartData().then(() => setReady(true));
     if (settings.testHooks) void import('./testHooks').then((hooks) => hooks.install());
-  }, []);
-  useEffect(() => startPushLinks(), []);
+    const stop = [startPushLinks(closeStartPage), watchAppState(() => currentScreen.current)];
+    return () => stop.forEach((end) => end());
+  }, [closeStartPage]);
 
   return (
     <View style={styles.root}>
-      <AppNavigator initialTab={initialTab} />
+      {startPageOpen || !isReady ? (
+        <>
+          <FirstFrame tab={tab} onTab={onTab} />
+          {startPageOpen && <SplashAdPage onClose={closeStartPage} />}
+        </>
+      ) : (
+        <AppNavigator
+          initialTab={tab}
+          onScreenChange={(name) => {
+            currentScreen.current = name;
+          }}
+        />
+      )}
       <TabMask />
       <ModalBoxes />
       <SlidePuzzleBox />

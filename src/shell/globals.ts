@@ -63,6 +63,8 @@ export type Globals = {
   font: number;
   /** The device id; changes. */
   uuid: string | null;
+  /** Provinces, cities and districts of mainland China; empty until `loadArea` has filled it. */
+  area: Region[];
   AmapKey: string;
   WXAppid: string;
   __IS_HUAWEI__: boolean;
@@ -103,6 +105,8 @@ export type Globals = {
   locationCity?: string;
   locationArea?: string;
 
+  /** The ads of all screens, by slot. */
+  adConfig?: Record<string, Record<string, any[]>> | null;
   /** Last replies and histories, kept between starts; null or absent when there are none. */
   firstPageData?: any;
   ads?: any;
@@ -129,6 +133,7 @@ export const globals: Globals = {
   hasZVVideo: false,
   font: 0,
   uuid: null,
+  area: [],
   AmapKey: settings.amapKey,
   WXAppid: settings.wxAppId,
   __IS_HUAWEI__: false,

@@ -2,12 +2,22 @@ import { SQLiteStorage } from '@/services/database/SQLiteStorage';
 import { DBManager } from '@/services/DBManager';
 import { ensureUuid } from '@/services/deviceId';
 import { storage } from '@/services/storage';
+import { isIphoneX } from '@/services/tools/device';
 
 import { globals } from './globals';
 
 /** What the first screen is drawn with, a moment's work; sets up what the first start lacks. */
 export async function loadSettings(): Promise<void> {
+  fitNotch();
   await Promise.all([ensureUuid(), loadFontSize(), ensureAccountSign()]);
+}
+
+/** iPhones with a notch have a higher status bar and tab bar. */
+function fitNotch(): void {
+  if (globals.__IS_ANDROID__ || !isIphoneX()) return;
+  globals.__SYS_TAB_BAR_HEIGHT__ = 83;
+  globals.__SYS_STATE_BAR_HEIGHT__ = 44;
+  globals.__SYS_NAV_BAR_HEIGHT__ = 44 + globals.__SYS_NAV_TITLE_BAR_HEIGHT__;
 }
 
 /** The logged-in user. Opens the database, which takes a browser a little longer. */

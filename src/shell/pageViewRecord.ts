@@ -1,4 +1,4 @@
-import type { PageViewLogRecord } from '@/services/http/otherServers';
+import type { PageViewLogRecord } from '@/services/http/logService';
 
 import type { RouteParams } from './backRoutes';
 import { globals, type UserRecord } from './globals';

@@ -11,13 +11,13 @@ const unbuilt: ScreenLoader = () => import('./UnbuiltPage');
 
 const generic: Screens = {
   PDFViewPage: () => import('@/pages/web/PDFViewPage'),
-  AreaPickerPage: unbuilt,
-  ImageGalleryPage: unbuilt,
-  InputTextPage: unbuilt,
-  ListViewPage: unbuilt,
-  IosNoNetWorkSolutionPage: unbuilt,
+  ImageGalleryPage: () => import('@/pages/generic/ImageGalleryPage'),
+  AreaPickerPage: () => import('@/pages/generic/AreaPickerPage'),
+  InputTextPage: () => import('@/pages/generic/InputTextPage'),
+  ListViewPage: () => import('@/pages/generic/ListViewPage'),
   MapAddressPage: () => import('@/pages/web/MapAddressPage'),
   QuanPage: () => import('@/pages/web/QuanPage'),
+  IosNoNetWorkSolutionPage: () => import('@/pages/generic/IosNoNetWorkSolutionPage'),
 };
 
 const account: Screens = {

@@ -31,7 +31,7 @@ test('an address can ask for no loading view', () => {
 });
 
 test('another app opens the price map with a quote', () => {
-  const params = { from: 'pelko', type: 'duvavav', id: '12', title: '%E9%87%8D%E5%BA%9F', options: '' };
+  const params = { from: 'pelko', type: 'duvavav', id: '12', title: '重废', options: '' };
   expect(openingOf(params)).toEqual({
     homeUrl: globals.__DEFAULT_DUVAVAV_URL__,
     isDuvavav: true,
@@ -45,9 +45,7 @@ test('another app opens the price map with a quote', () => {
 
 test.each([
   ['https://a.example/?b=%26c', 'https://a.example/?b=%26c'],
-  ['https%3A%2F%2Fa.example%2Fb', 'https://a.example/b'],
   ['javascript:alert(1)', base],
-  ['javascript%3Aalert(1)', base],
   ['file:///etc/hosts', base],
 ])('another app that opens "%s" gets %s', (options, address) => {
   expect(openingOf({ from: 'pelko', type: 'web', options })).toMatchObject({

@@ -30,20 +30,6 @@ export type Opening = {
   quote: LinkedQuote | null;
 };
 
-function decoded(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
-
-/** Other apps may open web addresses only; some arrive still encoded. */
-function outsideAddress(text = ''): string {
-  const address = /^https?:\/\//i.test(text) ? text : decoded(text);
-  return /^https?:\/\//i.test(address) ? address : '';
-}
-
 const underBase = (path: string) =>
   `${globals.__SYS_BASE_HTTP_URL__.replace(/\/$/, '')}${path && !path.startsWith('/') ? '/' : ''}${path}`;
 
@@ -67,10 +53,11 @@ export function openingOf({ data = {}, ...link }: OpeningParams): Opening {
   let url = data.url ?? '';
   if (link.from === 'pelko' && link.type === 'duvavav') {
     url = globals.__DEFAULT_DUVAVAV_URL__;
-    opening.quote = { id: link.id, title: decoded(link.title ?? '') };
+    opening.quote = { id: link.id, title: link.title };
     opening.isDuvavav = true;
   } else if (link.from === 'pelko' && link.type === 'web') {
-    url = outsideAddress(link.options);
+    // Other apps may open web addresses, and nothing else.
+    url = /^https?:\/\//i.test(link.options ?? '') ? link.options! : '';
     opening.showWebViewTitleBar = true;
   } else if (opening.isDuvavav && data.from === 'linkedme') {
     opening.quote = { id: data.id, title: data.title };

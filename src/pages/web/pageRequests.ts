@@ -2,7 +2,8 @@ import { canOpenExternalUrl } from '@/native/externalUrl';
 import { AlertUtils } from '@/services/AlertUtils';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { openExternal } from '@/services/openExternal';
-import { openURL, toShare } from '@/services/tools/share';
+import { openURL } from '@/services/tools/handOffs';
+import { toShare } from '@/services/tools/share';
 import type { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
 
@@ -28,7 +29,7 @@ export function answerRequest(url: string, screen: BasePage, boxData?: BoxData |
   } else if (url.startsWith('http://onlinepay2')) {
     ActionUtils.intentAction(screen, url.replaceAll('http://', '').replaceAll('/', ''));
   } else if (url.startsWith('http') && url.endsWith('pdf')) {
-    openURL(url);
+    void openURL(url);
   } else {
     return true;
   }

@@ -4,11 +4,12 @@ import type { ScreenNavigation } from '@/shell/navigation';
 import { getUrlWithAction } from './dataServer';
 import { getCodePushVersion, getIosToken, getSystemParams } from './deviceParams';
 import { toLoginPage } from './loginPage';
-import { logService, wxPay } from './otherServers';
+import { logService } from './logService';
 import { post } from './post';
 import { quickLogin, saveData } from './quickLogin';
 import { serverState } from './serverState';
 import { upload } from './upload';
+import { wxPay } from './wxPay';
 
 /** The app's road to its servers, and to the navigator for code outside a screen. */
 export const HttpUtils = {

@@ -81,7 +81,7 @@ function handleFailure(call: Call, reply: ResponseEnvelope): void {
 
 function logInAndRepeat({ action, params, callback }: Call): void {
   const repeat = () => void send({ action, params, callback, repeated: true });
-  void quickLogin(repeat, (text, code) => {
+  quickLogin(repeat, (text, code) => {
     if (code === ResultCode.signedInElsewhere) {
       callback(null, '');
       toLoginPage(code, null, repeat);

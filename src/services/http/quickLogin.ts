@@ -30,7 +30,11 @@ export type LoginResult = {
 type StoredUser = NonNullable<Awaited<ReturnType<typeof DBManager.queryUserInfo>>>;
 
 /** Logs the stored user in again without asking; without a stored user it opens the login page. */
-export async function quickLogin(onLogin: () => void, onFail: LoginFailure): Promise<void> {
+export function quickLogin(onLogin: () => void, onFail: LoginFailure): void {
+  void logInAgain(onLogin, onFail);
+}
+
+async function logInAgain(onLogin: () => void, onFail: LoginFailure): Promise<void> {
   const user = await DBManager.queryUserInfo();
   if (!user?.username || !user.password) {
     toLoginPage(null, onFail, onLogin);

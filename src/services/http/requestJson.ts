@@ -36,3 +36,13 @@ export async function requestJson(
     clearTimeout(timer);
   }
 }
+
+/** Gets the reply of a server that wraps nothing around it, or the error. */
+export type PlainCallback = (reply: any, error: unknown) => void;
+
+export function callBack(reply: Promise<unknown>, callback?: PlainCallback): Promise<void> {
+  return reply.then(
+    (value) => callback?.(value, null),
+    (error: unknown) => callback?.(null, error),
+  );
+}

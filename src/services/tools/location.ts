@@ -1,15 +1,35 @@
-export function hasLocationPermission(granted?: () => void, _denied?: (status?: string) => void): void {
-  granted?.();
+import { currentFix } from '@/native/location';
+import { askPermission } from '@/services/permissions';
+import { afterTransitions } from '@/shell/afterTransitions';
+import { globals } from '@/shell/globals';
+
+const LOCATION_REASON =
+  '为了给您推送附近的货源和大宗商品行情信息需要使用您的位置权限，请您同意';
+
+/** Asks for the location permission; a refusal comes with its status, a failed request without. */
+export function hasLocationPermission(
+  granted?: () => void,
+  denied?: (status?: string) => void,
+): void {
+  afterTransitions(() => {
+    askPermission('location', LOCATION_REASON).then(
+      (status) => (status === 'authorized' ? granted?.() : denied?.(status)),
+      () => denied?.(),
+    );
+  });
 }
 
+/** Finds the position once, with a second, less exact try. The callback gets the longitude first. */
 export function getCurrentPosition(
   highAccuracy = true,
   success?: (longitude: number, latitude: number) => void,
   failure?: (error: unknown) => void,
 ): void {
-  navigator.geolocation.getCurrentPosition(
-    ({ coords }) => success?.(coords.longitude, coords.latitude),
-    failure,
-    { enableHighAccuracy: highAccuracy },
+  currentFix(highAccuracy).then(
+    ({ latitude, longitude }) => {
+      Object.assign(globals, { latitude, longitude });
+      success?.(longitude, latitude);
+    },
+    (error) => (highAccuracy ? getCurrentPosition(false, success, failure) : failure?.(error)),
   );
 }

@@ -1,7 +1,7 @@
 import type { FormFile } from '@/native/formFile';
 import { globals } from '@/shell/globals';
 
-import { type PickedMedia, toFormData } from './uploadForm';
+import { toFormData } from './uploadForm';
 
 const mockFiles: FormFile[] = [];
 jest.mock('@/native/formFile', () => ({
@@ -28,7 +28,7 @@ test.each<[Parameters<typeof toFormData>[0], FormFile[]]>([
 });
 
 test('an iPhone converts its own videos first', async () => {
-  const video: PickedMedia = { path: '/a/b.MOV' };
+  const video = { path: '/a/b.MOV' };
   await toFormData(video);
   globals.__IS_ANDROID__ = false;
   await toFormData(video);

@@ -1,14 +1,14 @@
 import { appendFile } from '@/native/formFile';
+import type { PickedMedia } from '@/native/mediaPicker';
 import { globals } from '@/shell/globals';
 
 import { convertMovToMp4 } from './handOffs';
 
-/** A photo or video that the user picked; without a type its ending counts. */
-export type PickedMedia = { path?: string; mime?: string | null; size?: number };
+type File = Partial<PickedMedia>;
 
 /** The form of an upload, with one part for each file. */
 export async function toFormData(
-  files?: PickedMedia | (PickedMedia | PickedMedia[])[] | null,
+  files?: File | (File | File[])[] | null,
 ): Promise<FormData> {
   const form = new FormData();
   for (const entry of Array.isArray(files) ? files : [files]) {

@@ -1,5 +1,6 @@
 import { recordCall } from './calls';
 
-export function shareToWeixin(path: string): void {
+export function shareToWeixin(path: string): boolean {
   recordCall('Service', 'shareToWeixin', path);
+  return true;
 }

@@ -1,0 +1,48 @@
+import { expect, test } from './app';
+
+const AD = { imgUrl: '@origin/pictures/ad/1.jpg', showTitlebar: true, probability: 100 };
+
+/** The ads of this start show at the next one. */
+async function storeAd(app: any, linkUrl: string): Promise<void> {
+  await app.nextAnswer('corp/startupAD.do', {
+    body: { ok: true, code: 0, message: '', returnValue: [{ ...AD, linkUrl }] },
+  });
+  await app.open();
+  await app.page.waitForFunction(() =>
+    Object.keys(localStorage).some((name) => name.startsWith('@id/adKey/')),
+  );
+}
+
+test('a first start shows the tabs at once, also without a data server', async ({ app, page }) => {
+  await page.route('**/data2/**', (route) => route.abort());
+  await app.open();
+  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+  await expect(page.getByTestId('start-page')).toHaveCount(0);
+});
+
+test('a tab chosen before the app has loaded is the first to open', async ({ page }) => {
+  await page.route('**/MainView-*.js', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await route.continue();
+  });
+  await page.goto('/');
+  await page.getByRole('tab', { name: '行情' }).click();
+  await page.waitForFunction(() => (window as any).__app?.routes().length > 0);
+  await expect(page.getByRole('tab', { name: '行情' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a stored ad with a link stays until it is skipped', async ({ app, page }) => {
+  await storeAd(app, 'https://ads.example/offer');
+  await page.reload();
+  await page.getByText('跳过广告').click();
+  await expect(page.getByTestId('start-page')).toHaveCount(0);
+  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+});
+
+test('an ad without a link closes by itself', async ({ app, page }) => {
+  await storeAd(app, '');
+  await page.reload();
+  await expect(page.getByTestId('start-page')).toBeVisible();
+  await expect(page.getByText('跳过广告')).toHaveCount(0);
+  await expect(page.getByTestId('start-page')).toHaveCount(0, { timeout: 4000 });
+});

@@ -1,0 +1,33 @@
+import type { Actions } from '../action';
+import { picture } from '../pictures';
+
+const ad = (number: number, linkUrl: string, probability = 100) => ({
+  imgUrl: picture('ad', number),
+  linkUrl,
+  showTitlebar: true,
+  probability,
+});
+
+/** A slot holds lists of ads, each under the slot's name or that name with a suffix. */
+const slot = (name: string, ...ads: ReturnType<typeof ad>[]) => ({ [name]: { [name]: ads } });
+
+const HOUR_MS = 3_600_000;
+
+export const adActions: Actions = {
+  'corp/startupAD.do': () => [ad(1, '@origin/quan/points.do', 30), ad(2, '', 20)],
+
+  'corp/mobileAd.do': () => ({
+    interval: HOUR_MS,
+    config: {
+      IIndexPopAD: { IIndexPopAD1: [ad(3, '@origin/quan/points.do')] },
+      ...slot('TInboxAD', ad(4, 'mobilepay')),
+      ...slot('INewsAD', ad(5, 'treasure'), ad(6, 'yard')),
+      ...slot('TNewsAD', ad(7, 'quan')),
+      ...slot('INewsDAD', ad(8, 'mobilepay')),
+      ...slot('ISetAD', ad(9, 'mobilepay')),
+      ...slot('ISubscribe', ad(10, 'mobilepay')),
+      ...slot('IQuoteAD', ad(11, 'treasure')),
+      ...slot('IProjectAD', ad(12, 'project')),
+    },
+  }),
+};

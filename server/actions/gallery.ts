@@ -1,0 +1,37 @@
+import { type Actions, Failure } from '../action';
+import { picture } from '../pictures';
+
+const TITLES = [
+  '华东废钢市场窄幅调整，钢厂到货量小幅回升',
+  '江苏沙钢废钢采购价格下调30元/吨',
+  '本周唐山地区电炉开工率环比上升2.1个百分点',
+  '废不锈钢行情平稳，商家观望情绪较浓',
+  '铁合金招标价格公布，硅锰较上月持平',
+  '山东地区重型废钢报价汇总，成交以中小单为主，部分基地反映货源偏紧',
+];
+
+const LENGTHS: Record<string, number> = { long: 45, short: 19, empty: 0, huge: 2000 };
+const MINUTES_OF_TODAY = 12;
+
+function feedRow(index: number) {
+  const day = 28 - (Math.floor(index / 4) % 28);
+  const minute = String((59 - index * 3) % 60).padStart(2, '0');
+  return {
+    id: 100001 + index,
+    type: 'news',
+    text: `${index + 1}. ${TITLES[index % TITLES.length]}`,
+    time: index < MINUTES_OF_TODAY ? `10:${minute}` : `2025-05-${String(day).padStart(2, '0')}`,
+    hits: 120 + ((index * 37) % 900),
+    defaultPicUrl: picture('news', index % 40),
+  };
+}
+
+/** Feeds of fixed lengths, for developers to see lists in all their states. */
+export const galleryActions: Actions = {
+  'gallery/feed.do': ({ feed = 'long', page = 1, pageSize = 20 }) => {
+    if (!Object.hasOwn(LENGTHS, feed)) throw new Failure('没有这个列表');
+    const from = (Number(page) - 1) * Number(pageSize);
+    const length = Math.max(0, Math.min(Number(pageSize), LENGTHS[feed] - from));
+    return Array.from({ length }, (_, index) => feedRow(from + index));
+  },
+};

@@ -1,0 +1,92 @@
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+
+import { DropdownHeader, HEADER_HEIGHT, type HeaderLook } from './DropdownHeader';
+import { choiceText, type FilterEntry, isGroup, NONE, type Pair } from './entries';
+import { PanelCover } from './PanelCover';
+import { type ScrollPlan, separatorLine, TwoLevelList } from './TwoLevelList';
+import { type DropdownEvents, useDropdown } from './useDropdown';
+
+export type FilterColumn = { values: readonly FilterEntry[]; [key: string]: unknown };
+
+export type DropdownMenuHandle = {
+  /** Opens the panel of a column, or closes it when it is the open one. */
+  openOrClosePanel(column: number): void;
+  /** Puts every column back on its first entry, without calling `handler`. */
+  resetSelectIndex(): void;
+  /** Chooses without the user; `handler` is called as for a tap. */
+  setActivityIndex(column: number, pair: Pair): void;
+};
+
+type Props = HeaderLook &
+  DropdownEvents & {
+    data: readonly FilterColumn[];
+    /** False for hosts that draw their own filter buttons and call `openOrClosePanel`. */
+    showHeader?: boolean;
+    maxHeight?: number;
+    selectItemColor?: string;
+    listBGcolor?: string;
+    itemFont?: number;
+    /** Drawn under each first-level entry that is no group. */
+    separateView?: ReactNode;
+    checkImage?: ImageSourcePropType;
+    /** The content that panels drop over. */
+    children?: ReactNode;
+    ref?: Ref<DropdownMenuHandle>;
+  };
+
+const SCROLL: ScrollPlan = { entryAfter: 400, valueAfter: 400, valueAt: 0.5 };
+
+/** A row of filters over a list; each opens a panel with its choices in one or two levels. */
+export function AuctionDropdownMenu({ data, showHeader = true, ref, ...props }: Props) {
+  const menu = useDropdown(props);
+  const { activityIndex, lookingInto } = menu;
+  useImperativeHandle(ref, () => ({
+    openOrClosePanel: menu.openOrClosePanel,
+    setActivityIndex: menu.setActivityIndex,
+    resetSelectIndex: () => data.length > 0 && menu.resetSelectIndex(),
+  }));
+
+  const labels = data.map(({ values }, column) =>
+    choiceText(values, menu.pairOf(column), column === activityIndex ? lookingInto : NONE),
+  );
+  const { separateView = separatorLine() } = props;
+  return (
+    <View style={styles.menu}>
+      {showHeader && (
+        <DropdownHeader
+          {...props}
+          labels={labels}
+          openColumn={activityIndex}
+          onPress={menu.openOrClosePanel}
+        />
+      )}
+      <View style={styles.menu}>{props.children}</View>
+      {data[activityIndex] && (
+        <PanelCover
+          key={activityIndex}
+          top={showHeader ? HEADER_HEIGHT : StyleSheet.hairlineWidth}
+          dim={0.4}
+          onClose={menu.closeImmediately}
+        >
+          <TwoLevelList
+            entries={data[activityIndex].values}
+            pair={menu.pairOf(activityIndex)}
+            lookingInto={lookingInto}
+            onLookInto={menu.lookInto}
+            onChoose={(pair) => menu.setActivityIndex(activityIndex, pair)}
+            maxHeight={props.maxHeight}
+            separator={(entry) => !isGroup(entry) && separateView}
+            selectItemColor={props.selectItemColor}
+            listBGcolor={props.listBGcolor}
+            itemFont={props.itemFont}
+            checkImage={props.checkImage}
+            scroll={SCROLL}
+          />
+        </PanelCover>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ menu: { flex: 1 } });

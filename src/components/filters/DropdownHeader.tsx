@@ -1,0 +1,79 @@
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+
+import { TurningArrow } from './TurningArrow';
+
+export const HEADER_HEIGHT = 40;
+
+export type HeaderLook = {
+  bgColor?: string;
+  /** Colour of the labels, and of the arrows unless `iconColor` is given. */
+  tintColor?: string;
+  arrowImg?: ImageSourcePropType;
+  iconSize?: number;
+  iconColor?: string;
+};
+
+type Props = HeaderLook & {
+  labels: readonly string[];
+  openColumn: number;
+  onPress: (column: number) => void;
+};
+
+/** The row of a drop-down menu with one label for each column. */
+export function DropdownHeader({ labels, openColumn, onPress, ...look }: Props) {
+  return (
+    <View style={[styles.header, { backgroundColor: look.bgColor ?? 'gray' }]}>
+      {labels.map((label, column) => (
+        <ZVTouchableOpacity
+          key={column}
+          accessibilityRole="button"
+          aria-expanded={openColumn === column}
+          activeOpacity={1}
+          style={styles.cell}
+          onPress={() => onPress(column)}
+        >
+          {column > 0 && <View style={styles.divider} />}
+          <Text numberOfLines={1} style={[styles.label, { color: look.tintColor ?? 'white' }]}>
+            {label}
+          </Text>
+          <TurningArrow
+            open={openColumn === column}
+            source={look.arrowImg}
+            size={look.iconSize ?? 12}
+            color={look.iconColor ?? look.tintColor}
+          />
+        </ZVTouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const LINE = { width: StyleSheet.hairlineWidth, color: '#c9c9c9' };
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    height: HEADER_HEIGHT,
+    borderBottomWidth: LINE.width,
+    borderBottomColor: LINE.color,
+  },
+  cell: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+  },
+  divider: {
+    position: 'absolute',
+    left: 0,
+    top: 5,
+    bottom: 5,
+    width: LINE.width,
+    backgroundColor: LINE.color,
+  },
+  label: { flexShrink: 1, marginRight: 6, fontSize: 14 },
+});

@@ -1,0 +1,47 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { nativeDriver } from '@/native/nativeDriver';
+
+type Props = {
+  /** How far below the top of the surrounding view the cover starts. */
+  top: number;
+  /** Opacity of the black backdrop. */
+  dim: number;
+  /** Time in ms in which the backdrop darkens. */
+  fade?: number;
+  onClose: () => void;
+  /** The panel, at the top of the cover. */
+  children: ReactNode;
+};
+
+/** Lays an open filter panel over the content; a tap beside the panel closes it. */
+export function PanelCover({ top, dim, fade = 0, onClose, children }: Props) {
+  const [opacity] = useState(() => new Animated.Value(fade ? 0 : dim));
+  useEffect(() => {
+    const darken = { toValue: dim, duration: fade, easing: Easing.linear, useNativeDriver: nativeDriver };
+    Animated.timing(opacity, darken).start();
+  }, [dim, fade, opacity]);
+
+  return (
+    <View style={[styles.cover, { top }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity }]}>
+        <ZVTouchableOpacity
+          testID="filter-backdrop"
+          accessibilityLabel="关闭筛选"
+          activeOpacity={1}
+          style={styles.fill}
+          onPress={onClose}
+        />
+      </Animated.View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 10, overflow: 'hidden' },
+  backdrop: { backgroundColor: 'black' },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,21 @@
+/** A choice of a filter; one with `values` is a group whose first value stands for the group as a whole. */
+export type FilterEntry = { text: string; values?: readonly FilterEntry[]; [key: string]: unknown };
+
+/** The chosen entry and the chosen value of its group; the second is -1 after a choice without a group. */
+export type Pair = readonly [left: number, right: number];
+
+export const FIRST: Pair = [0, 0];
+export const NONE = -1;
+
+export const isGroup = (entry?: FilterEntry): boolean => Boolean(entry?.values?.length);
+
+/** What a filter's label reads: the group being looked into, else the choice. */
+export function choiceText(
+  entries: readonly FilterEntry[],
+  [left, right]: Pair,
+  lookingInto = NONE,
+): string {
+  if (lookingInto !== NONE) return entries[lookingInto]?.text ?? '';
+  const entry = entries[left];
+  return (right > 0 && entry?.values?.[right]?.text) || entry?.text || '';
+}

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import {
+  Image,
+  type ImageResizeMode,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { NetworkPicture, type PictureFit } from '@/native/NetworkPicture';
+
+import { referer } from './referer';
+
+type Props = Omit<ViewProps, 'style'> & {
+  source?: ImageSourcePropType | { uri?: string | null } | null;
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: ImageResizeMode;
+  /** Shown while the picture loads, in place of a grey box. */
+  defaultSource?: ImageSourcePropType;
+  /** Shown when there is no picture or it can't be loaded. */
+  fallbackSource?: ImageSourcePropType;
+  /** Whether addresses that differ in their query are different pictures. */
+  useQueryParamsInCacheKey?: boolean;
+  /** "none" shows nothing until the picture is there. */
+  loadingIndicatorStyle?: 'none';
+  onLoad?: () => void;
+  onError?: () => void;
+};
+
+const FITS: Record<ImageResizeMode, PictureFit> = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'none',
+  repeat: 'none',
+  none: 'none',
+};
+
+/** A picture from the network, kept on the disk; what stands between its tags is drawn over it. */
+export function CachedImage({
+  source,
+  style,
+  resizeMode = 'cover',
+  defaultSource,
+  fallbackSource,
+  useQueryParamsInCacheKey = true,
+  loadingIndicatorStyle,
+  onLoad,
+  onError,
+  children,
+  ...frame
+}: Props) {
+  const [seen, setSeen] = useState<{ address: string; failed: boolean }>();
+  const own = typeof source === 'number' ? source : undefined;
+  const address = (source as { uri?: string } | null | undefined)?.uri;
+  const outcome = seen?.address === address ? seen : undefined;
+  const failed = !address || outcome?.failed === true;
+  const isWaiting = own === undefined && (failed || !outcome);
+  const substitute = own ?? (isWaiting ? (failed ? fallbackSource : defaultSource) : undefined);
+
+  const finish = (hasFailed: boolean) => {
+    setSeen({ address: address!, failed: hasFailed });
+    (hasFailed ? onError : onLoad)?.();
+  };
+
+  return (
+    <View
+      {...frame}
+      style={[
+        styles.frame,
+        style as StyleProp<ViewStyle>,
+        isWaiting && !substitute && loadingIndicatorStyle !== 'none' && styles.placeholder,
+      ]}
+    >
+      {substitute !== undefined && (
+        <Image source={substitute} resizeMode={resizeMode} style={styles.picture} />
+      )}
+      {address && !failed && (
+        <NetworkPicture
+          key={address}
+          address={address}
+          fit={FITS[resizeMode]}
+          referer={referer()}
+          cacheKey={useQueryParamsInCacheKey ? undefined : address.split('?')[0]}
+          onLoad={() => finish(false)}
+          onError={() => finish(true)}
+        />
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  placeholder: { backgroundColor: '#F6F6F6' },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+});

@@ -1,0 +1,303 @@
+import { Component, createRef, type ReactElement, type ReactNode } from 'react';
+import {
+  FlatList,
+  type FlatListProps,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  View,
+} from 'react-native';
+
+import { PullScrollView, type PullScrollViewProps } from '@/native/PullScrollView';
+import { globals } from '@/shell/globals';
+
+import { PagedRow } from './PagedRow';
+import { type FetchPage, PaginationStatus, Paging, type RefreshOptions } from './paging';
+import { renderPullHeader } from './PullHeader';
+
+const END_DEBOUNCE_MS = 500;
+const SEEK_MS = 50;
+const SEEK_TRIES = 40;
+
+type PlatformProps<Row> = Omit<
+  FlatListProps<Row>,
+  | 'data'
+  | 'renderItem'
+  | 'extraData'
+  | 'onEndReached'
+  | 'onRefresh'
+  | 'refreshing'
+  | 'refreshControl'
+  | 'renderScrollComponent'
+  | 'ItemSeparatorComponent'
+  | 'ListHeaderComponent'
+  | 'ListFooterComponent'
+  | 'ListEmptyComponent'
+>;
+
+export type PagedListProps<Row> = PlatformProps<Row> & {
+  onFetch: FetchPage;
+  renderItem: (row: Row, index: number) => ReactNode;
+  /** Loads page 1 when the list is mounted; otherwise the first page comes with `refresh`. */
+  firstLoader?: boolean;
+  refreshable?: boolean;
+  /** "basic" is the system's indicator, "advanced" a header that is pulled down with the rows. */
+  refreshableMode?: 'basic' | 'advanced';
+  refreshableColors?: string[];
+  refreshableProgressBackgroundColor?: string;
+  refreshableTintColor?: string;
+  /** Replaces the system's indicator. */
+  customRefreshControl?: (isRefreshing: boolean, onRefresh: () => void) => ReactElement<any>;
+  pagination?: boolean;
+  /** Loads the next page when the end is reached. */
+  autoPagination?: boolean;
+  pageLimit?: number;
+  headerView?: () => ReactNode;
+  separatorView?: () => ReactNode;
+  /** Gets the height of the list. */
+  emptyView?: (listHeight: number) => ReactNode;
+  fetchingView?: () => ReactNode;
+  /** Gets an action that loads the next page, and whether that is under way. */
+  waitingView?: (loadNext: () => void, isLoading: boolean) => ReactNode;
+  /** Shows the waiting view although the end of the list loads nothing, so that a tap can. */
+  waitingByTap?: boolean;
+  allLoadedView?: () => ReactNode;
+  loadErrorView?: (retry: () => void) => ReactNode;
+};
+
+/** What a screen can ask of its list. */
+export type ListHandle<Row = any> = {
+  refresh(options?: RefreshOptions): void;
+  scrollToTop(animated?: boolean): void;
+  scrollToOffset(offset?: number, animated?: boolean): void;
+  scrollToIndex(index?: number, viewOffset?: number, viewPosition?: number, animated?: boolean): void;
+  scrollToEnd(animated?: boolean): void;
+  getPage(): number;
+  setPage(page: number): void;
+  getRows(): Row[];
+  /** The shown rows follow at the next delivery or `updateDataSource`. */
+  setRows(rows: Row[]): void;
+  /** Shows these rows without fetching; also after rows were changed in place. */
+  updateDataSource(rows?: Row[], hideEmpty?: boolean): void;
+};
+
+type State = { draws: number; height: number };
+
+/** The list behind all paged lists: it turns the state of its pages into rows, footers and requests. */
+export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> implements ListHandle<Row> {
+  state: State = { draws: 0, height: 0 };
+
+  private readonly list = createRef<FlatList<Row>>();
+  private readonly paging: Paging<Row>;
+  private atEnd = false;
+  private endTimer?: ReturnType<typeof setTimeout>;
+  private seekTimer?: ReturnType<typeof setTimeout>;
+
+  constructor(props: PagedListProps<Row>) {
+    super(props);
+    this.paging = new Paging(props.pageLimit || globals.__SYS_PAGE_SIZE__, {
+      draw: (then) => this.setState(({ draws }) => ({ draws: draws + 1 }), then),
+      fetch: (...request) => this.props.onFetch(...request),
+      checkEnd: () => this.atEnd && this.checkEndSoon(),
+      showFooter: () => this.scrollToEnd(),
+    });
+  }
+
+  componentDidMount(): void {
+    this.paging.start(this.props.firstLoader ?? false);
+  }
+
+  componentWillUnmount(): void {
+    this.paging.close();
+    clearTimeout(this.endTimer);
+    clearTimeout(this.seekTimer);
+  }
+
+  refresh(options: RefreshOptions = {}): void {
+    this.paging.refresh(options);
+  }
+
+  scrollToTop(animated = true): void {
+    this.scrollToOffset(0, animated);
+  }
+
+  scrollToOffset(offset = 0, animated = true): void {
+    clearTimeout(this.seekTimer);
+    this.list.current?.scrollToOffset({ offset, animated });
+  }
+
+  scrollToIndex(index = 0, viewOffset = 0, viewPosition = 0, animated = true): void {
+    clearTimeout(this.seekTimer);
+    this.seek({ index, viewOffset, viewPosition, animated }, SEEK_TRIES);
+  }
+
+  scrollToEnd(animated = true): void {
+    clearTimeout(this.seekTimer);
+    this.list.current?.scrollToEnd({ animated });
+  }
+
+  getPage(): number {
+    return this.paging.page;
+  }
+
+  setPage(page: number): void {
+    this.paging.page = page;
+  }
+
+  getRows(): Row[] {
+    return this.paging.rows;
+  }
+
+  setRows(rows: Row[]): void {
+    this.paging.rows = rows;
+  }
+
+  updateDataSource(rows: Row[] = [], hideEmpty = false): void {
+    this.paging.replaceRows(rows, hideEmpty);
+  }
+
+  /** A row that was never drawn has no known place: the list nears it in steps, drawing what lies between. */
+  private seek(target: { index: number; [place: string]: unknown }, tries: number): void {
+    const rowCount = Math.ceil(this.paging.shown.length / (this.props.numColumns ?? 1));
+    if (!(target.index >= 0 && target.index < rowCount)) return;
+    this.seekAgain = (reached) => {
+      this.list.current?.scrollToOffset({ offset: reached, animated: false });
+      if (tries > 0) this.seekTimer = setTimeout(() => this.seek(target, tries - 1), SEEK_MS);
+    };
+    this.list.current?.scrollToIndex(target);
+  }
+
+  private seekAgain?: (reached: number) => void;
+
+  private readonly onSeekFailed = (place: { averageItemLength: number; index: number }): void =>
+    this.seekAgain?.(place.averageItemLength * place.index);
+
+  private readonly onEndReached = (): void => {
+    if (!this.paging.shown.length) return;
+    this.atEnd = true;
+    this.checkEndSoon();
+  };
+
+  private checkEndSoon(): void {
+    clearTimeout(this.endTimer);
+    this.endTimer = setTimeout(() => {
+      const { pagination = true, autoPagination = true } = this.props;
+      if (pagination && autoPagination) this.paging.loadNext();
+    }, END_DEBOUNCE_MS);
+  }
+
+  private readonly onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>): void => {
+    const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+    const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    if (below > layoutMeasurement.height * END_THRESHOLD) this.atEnd = false;
+
+    const { isLoadingMore, status } = this.paging;
+    const passes = !isLoadingMore && status !== PaginationStatus.loadError;
+    if (passes && (this.props.pagination ?? true)) this.props.onScroll?.(event);
+  };
+
+  private readonly onLayout = (event: LayoutChangeEvent): void => {
+    const { height } = event.nativeEvent.layout;
+    if (height !== this.state.height) this.setState({ height });
+    this.props.onLayout?.(event);
+  };
+
+  private readonly onPull = (): void => this.refresh();
+  private readonly loadNext = (): void => this.paging.loadNext();
+  private readonly retry = (): void => this.paging.retry();
+
+  private readonly renderRow = ({ item, index }: { item: Row; index: number }) => (
+    <PagedRow
+      list={this.props}
+      row={item}
+      index={index}
+      edition={this.paging.edition}
+      isSeparated={index < this.paging.shown.length - 1 && (this.props.numColumns ?? 1) === 1}
+    />
+  );
+
+  private createFooter(): ReactNode {
+    const { status, page, rows, isLoadingNext } = this.paging;
+    const { pagination = true, autoPagination = true, ...views } = this.props;
+    if (status === PaginationStatus.firstLoad) return views.fetchingView?.();
+    if (!pagination) return null;
+    if (status === PaginationStatus.waiting) {
+      const isShown = autoPagination || views.waitingByTap;
+      return isShown && views.waitingView?.(this.loadNext, isLoadingNext);
+    }
+    if (page === 1) return null;
+    if (status === PaginationStatus.loadError) return views.loadErrorView?.(this.retry);
+    return rows.length > 0 && views.allLoadedView?.();
+  }
+
+  private createEmptyView(): ReactNode {
+    const { hideEmpty, status } = this.paging;
+    if (hideEmpty || status === PaginationStatus.firstLoad) return null;
+    return this.props.emptyView?.(this.state.height);
+  }
+
+  private readonly createScrollView = (props: PullScrollViewProps): ReactElement<any> => {
+    const {
+      refreshable = true,
+      refreshableMode = globals.__IS_ANDROID__ ? 'basic' : 'advanced',
+      refreshableColors = ['dimgray', 'tomato', 'limegreen'],
+      refreshableProgressBackgroundColor = 'white',
+      refreshableTintColor = 'lightgray',
+      customRefreshControl,
+    } = this.props;
+    const { isRefreshing, status } = this.paging;
+    const isCustom = customRefreshControl && refreshable && refreshableMode === 'basic';
+    return (
+      <PullScrollView
+        {...props}
+        refreshControl={isCustom ? customRefreshControl(isRefreshing, this.onPull) : undefined}
+        refreshable={refreshable && !isCustom && !props.horizontal}
+        refreshing={isRefreshing && status !== PaginationStatus.firstLoad}
+        onRefresh={this.onPull}
+        header={refreshableMode === 'advanced' ? renderPullHeader : undefined}
+        colors={refreshableColors}
+        progressBackgroundColor={refreshableProgressBackgroundColor}
+        tintColor={refreshableTintColor}
+      />
+    );
+  };
+
+  render(): ReactNode {
+    const { numColumns = 1, headerView, style = FILLING, ...rest } = this.props;
+    return (
+      <FlatList
+        keyExtractor={keyOf}
+        onEndReachedThreshold={END_THRESHOLD}
+        windowSize={WINDOW_SIZE}
+        decelerationRate={0.999}
+        onScrollToIndexFailed={this.onSeekFailed}
+        {...rest}
+        style={style}
+        key={numColumns}
+        ref={this.list}
+        numColumns={numColumns}
+        data={this.paging.shown}
+        extraData={{}}
+        renderItem={this.renderRow}
+        ListHeaderComponent={<>{headerView?.()}</>}
+        ListFooterComponent={<>{this.createFooter()}</>}
+        ListEmptyComponent={<View>{this.createEmptyView()}</View>}
+        renderScrollComponent={this.createScrollView}
+        showsVerticalScrollIndicator={false}
+        onEndReached={this.onEndReached}
+        onScroll={this.onScroll}
+        onLayout={this.onLayout}
+      />
+    );
+  }
+}
+
+const FILLING = { flex: 1 };
+/** The end counts as reached when less than this share of the visible length remains below. */
+const END_THRESHOLD = 0.1;
+/** In visible lengths, most of them ahead; with the first rows, which stay, five screens are mounted. */
+const WINDOW_SIZE = 4;
+
+function keyOf(row: unknown, index: number): string {
+  return `${index} - ${row}`;
+}

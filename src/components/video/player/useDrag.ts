@@ -1,0 +1,22 @@
+import { useRef } from 'react';
+import type { GestureResponderEvent, GestureResponderHandlers } from 'react-native';
+
+type Handlers = { onStart(): void; onMove(travel: number): void; onEnd(travel: number): void };
+
+/** Touch handlers for a view that is dragged sideways; they report how far it has travelled. */
+export function useDrag({ onStart, onMove, onEnd }: Handlers): GestureResponderHandlers {
+  const start = useRef(0);
+  const travel = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageX - start.current;
+  const end = (event: GestureResponderEvent) => onEnd(travel(event));
+  return {
+    onStartShouldSetResponder: () => true,
+    onResponderTerminationRequest: () => false,
+    onResponderGrant: ({ nativeEvent }) => {
+      start.current = nativeEvent.pageX;
+      onStart();
+    },
+    onResponderMove: (event) => onMove(travel(event)),
+    onResponderRelease: end,
+    onResponderTerminate: end,
+  };
+}

@@ -1,0 +1,3 @@
+export const keepFocus: object = {
+  onMouseDown: (event: { preventDefault(): void }) => event.preventDefault(),
+};

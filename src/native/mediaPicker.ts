@@ -1,0 +1,59 @@
+import type { ImagePickerOptions, ImagePickerResult, VideoExportPreset } from 'expo-image-picker';
+
+/** A photo or video of the user; without `mime` the path's ending tells what it is. */
+export type PickedMedia = {
+  path: string;
+  mime?: string;
+  /** In bytes. */
+  size?: number;
+  width?: number;
+  height?: number;
+};
+
+export type PickOptions = {
+  mediaType: 'photo' | 'video';
+  /** The most items that can be chosen. */
+  maxFiles: number;
+  /** Lets the user crop a single photo. */
+  cropping: boolean;
+  /** From 0 to 1. */
+  quality: number;
+};
+
+const MEDIUM_QUALITY: VideoExportPreset.MediumQuality = 2;
+
+function options({ mediaType, maxFiles, cropping, quality }: PickOptions): ImagePickerOptions {
+  return {
+    mediaTypes: mediaType === 'photo' ? ['images'] : ['videos'],
+    allowsEditing: cropping,
+    allowsMultipleSelection: !cropping && maxFiles > 1,
+    selectionLimit: maxFiles,
+    orderedSelection: true,
+    quality,
+    // An iPhone then hands over an MP4 file, which other phones can play.
+    videoExportPreset: MEDIUM_QUALITY,
+  };
+}
+
+function picked({ assets }: ImagePickerResult): PickedMedia[] | null {
+  if (!assets?.length) return null;
+  return assets.map(({ uri, mimeType, fileSize, width, height }) => ({
+    path: uri,
+    mime: mimeType,
+    size: fileSize,
+    width,
+    height,
+  }));
+}
+
+/** Opens the system's camera; null when the user took nothing. */
+export async function takePhoto(wanted: PickOptions): Promise<PickedMedia[] | null> {
+  const picker = await import('expo-image-picker');
+  return picked(await picker.launchCameraAsync(options(wanted)));
+}
+
+/** Opens the system's album; null when the user chose nothing. */
+export async function pickFromAlbum(wanted: PickOptions): Promise<PickedMedia[] | null> {
+  const picker = await import('expo-image-picker');
+  return picked(await picker.launchImageLibraryAsync(options(wanted)));
+}

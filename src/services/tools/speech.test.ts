@@ -1,0 +1,26 @@
+import { startSpeech, stopSpeech } from '@/native/speech';
+
+import { speak } from './speech';
+
+jest.mock('@/native/speech', () => ({
+  ...jest.requireActual('@/native/speech'),
+  startSpeech: jest.fn(),
+  stopSpeech: jest.fn(),
+}));
+const { speechParts } = jest.requireActual<typeof import('@/native/speech')>('@/native/speech');
+
+test('a new text replaces the one being read, and a missing one does nothing', async () => {
+  const order: string[] = [];
+  jest.mocked(stopSpeech).mockImplementation(async () => void order.push('stop'));
+  jest.mocked(startSpeech).mockImplementation(async (text) => void order.push(text));
+  speak({ action: 'start', text: null });
+  speak({ action: 'start', text: '一' });
+  await new Promise((done) => speak({ action: 'start', text: '二', callback: done }));
+  expect(order).toEqual(['stop', '一', 'stop', '二']);
+  expect(await new Promise((done) => speak({ action: 'stop', text: '', callback: done }))).toBe(false);
+});
+
+test('long texts are cut after sentences and lose nothing', () => {
+  expect(speechParts('废钢上涨。市场平稳。全文', 8)).toEqual(['废钢上涨。', '市场平稳。全文']);
+  expect(speechParts('一二三四五六七', 3)).toEqual(['一二三', '四五六', '七']);
+});

@@ -1,0 +1,51 @@
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { fetchUpdate, installWaitingUpdate } from '@/native/liveUpdates';
+
+import {
+  __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__,
+  __INDEX_MODULES_RELOAD_NOTIFICATION__,
+  __SYS_APP_STATE_CHANGE__,
+  __VIDEO_BLUR_STATE__,
+  events,
+} from './events';
+import { globals } from './globals';
+
+const RELOAD_AFTER_MS = 300_000;
+const ANDROID_UPDATE_AFTER_MS = 30_000;
+
+/** Tells the app of its moves to the background and back; returns what ends that. */
+export function watchAppState(currentScreen: () => string | null): () => void {
+  let backgroundTime: number | null = null;
+
+  const onChange = (state: AppStateStatus) => {
+    if (state === 'background') {
+      backgroundTime = Date.now();
+      events.emit(__VIDEO_BLUR_STATE__);
+    }
+    if (state === 'active') {
+      const away = backgroundTime === null ? 0 : Date.now() - backgroundTime;
+      const wasAway = backgroundTime !== null;
+      backgroundTime = null;
+      if (away > RELOAD_AFTER_MS) {
+        events.emit(__INDEX_MODULES_RELOAD_NOTIFICATION__);
+        events.emit(__DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__);
+      }
+      if (wasAway) void update(away);
+    }
+    if (currentScreen() === 'HomePage') events.emit(__SYS_APP_STATE_CHANGE__, state);
+  };
+
+  const subscription = AppState.addEventListener('change', onChange);
+  return () => subscription.remove();
+}
+
+/** An update fetched earlier starts now; on Android only after some time away, to disturb nobody. */
+async function update(away: number): Promise<void> {
+  try {
+    if (!globals.__IS_ANDROID__ || away >= ANDROID_UPDATE_AFTER_MS) await installWaitingUpdate();
+    await fetchUpdate();
+  } catch {
+    // The next return to the app tries again.
+  }
+}
