@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { barSections } from './bars';
+import { carouselSections } from './carousels';
 import { dialogSections } from './dialogs';
 import { feedSections } from './feeds';
 import { filterSections } from './filters';
@@ -18,6 +19,7 @@ export type GallerySection = { title: string; View: ComponentType };
 
 export const sections: readonly GallerySection[] = [
   ...barSections,
+  ...carouselSections,
   ...dialogSections,
   ...feedSections,
   ...filterSections,
