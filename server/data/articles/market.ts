@@ -18,7 +18,7 @@ export const marketArticles: ArticleText[] = [
     day: 0,
     clock: '17:30',
     summary: '本周全国废钢价格重心小幅下移，钢厂库存回升，基地出货意愿增强。预计六月上旬先抑后扬，整体波动幅度在50元/吨以内。',
-    adLink: 'mobilepay',
+    adLink: '@origin/data2/mall/index.do',
     body:
       heading('一、本周行情回顾') +
       text(

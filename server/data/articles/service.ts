@@ -15,7 +15,7 @@ export const serviceArticles: ArticleText[] = [
     day: 0,
     clock: '08:00',
     factoryID: 1001,
-    adLink: '@origin/quan/points.do',
+    adLink: '@origin/data2/mall/index.do',
     summary: '一篇文章带您熟悉资讯页的全部功能。',
     body:
       text('资讯页不仅可以看行情，还可以听、可以存、可以聊。点击下面的文字即可体验。') +
@@ -28,8 +28,8 @@ export const serviceArticles: ArticleText[] = [
       ) +
       heading('参与讨论') +
       linkList(
-        ['http://replay:10002|刘敏|900001', '回复刘敏的评论'],
-        ['http://praise:900001|false', '赞刘敏的评论'],
+        ['http://replay:30006|佛山金源黄生|80050101', '回复黄生的评论'],
+        ['http://praise:80050101|false', '赞黄生的评论'],
       ) +
       heading('更多服务') +
       linkList(
