@@ -1,14 +1,16 @@
-/** Draws the app's own pictures: `npm run pictures`. */
+/** Draws the app's own pictures, and those that the sample server gives from the content host: `npm run pictures`. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 
+import { articlePictures } from './pictures/articles';
 import { brandPictures } from './pictures/brand';
 import { playerPictures } from './pictures/player';
 import { puzzlePictures } from './pictures/slidePuzzle';
+import type { Pictures } from './pictures/shapes';
 import { statePictures } from './pictures/states';
 import { tabPictures } from './pictures/tabs';
 
-const pictures = {
+const inApp = {
   ...brandPictures,
   ...playerPictures,
   ...puzzlePictures,
@@ -17,8 +19,13 @@ const pictures = {
 };
 
 async function main(): Promise<void> {
+  await write('imgs', inApp);
+  await write('server/data/files', articlePictures);
+}
+
+async function write(folder: string, pictures: Pictures): Promise<void> {
   for (const [name, draw] of Object.entries(pictures)) {
-    const path = `imgs/${name}`;
+    const path = `${folder}/${name}`;
     mkdirSync(dirname(path), { recursive: true });
     writeFileSync(path, await draw());
   }

@@ -29,5 +29,6 @@ export class Marks {
 }
 
 export const followedAuthors = new Marks();
+export const favouriteArticles = new Marks();
 export const praisedArticles = new Marks();
 export const praisedComments = new Marks();

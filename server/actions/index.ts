@@ -1,7 +1,9 @@
 import type { Actions } from '../action';
 import { addressActions } from './addresses';
 import { adActions } from './ads';
+import { articleActions } from './articles';
 import { catalystActions } from './catalysts';
+import { commentActions } from './comments';
 import { galleryActions } from './gallery';
 import { loginActions } from './login';
 import { regionActions } from './regions';
@@ -13,7 +15,9 @@ import { verificationActions } from './verification';
 export const actions: Actions = {
   ...adActions,
   ...addressActions,
+  ...articleActions,
   ...catalystActions,
+  ...commentActions,
   ...galleryActions,
   ...loginActions,
   ...regionActions,

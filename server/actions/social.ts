@@ -21,6 +21,8 @@ const asAuthor = (change: (id: unknown, accountId: number) => void) => (id: unkn
 const following = (follows: boolean) =>
   asAuthor((id, accountId) => followedAuthors.set(id, accountId, follows));
 
+const praiseComment = marking('commentID', (id, account) => praisedComments.toggle(id, account.id));
+
 export const socialActions: Actions = {
   'business/saveZelvoSignFollow.do': marking('zelvoSignID', following(true)),
   'business/deleteZelvoSignFollow.do': marking('zelvoSignID', following(false)),
@@ -28,9 +30,8 @@ export const socialActions: Actions = {
     'generalID',
     asAuthor((id, accountId) => praisedArticles.toggle(id, accountId)),
   ),
-  'business/praises.do': marking('commentID', (id, account) =>
-    praisedComments.toggle(id, account.id),
-  ),
+  'business/praises.do': praiseComment,
+  'index/saveOrdeletePraise.do': praiseComment,
   'corp/gift.do': loggedIn((_body, session) => {
     if (accountOf(session)?.roleID !== MEMBER) throw new Failure('对不起，积分商城只向泽沃正式会员开放');
     return `@origin${MALL}`;

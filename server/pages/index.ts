@@ -3,6 +3,7 @@ import { agreementPages } from './agreements';
 import { messagePages } from './appMessages';
 import { mallPages } from './mall';
 import { mapPages } from './maps';
+import { newsPages } from './newsShare';
 import { siblingPages } from './siblingApp';
 
 /** A web page of the server: from the query and the session to its HTML. */
@@ -14,5 +15,6 @@ export const pages: Record<string, Page> = {
   ...mallPages,
   ...mapPages,
   ...messagePages,
+  ...newsPages,
   ...siblingPages,
 };

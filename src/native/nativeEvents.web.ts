@@ -1,4 +1,15 @@
-/** A browser sends none; tests emit them on the event bus. */
-export function forwardNativeEvents(_emit: (name: string, payload: unknown) => void): () => void {
-  return () => {};
+type Emit = (name: string, payload: unknown) => void;
+
+let forward: Emit | null = null;
+
+/** A browser has none of its own; the stand-ins of native modules send theirs, and tests use the event bus. */
+export function forwardNativeEvents(emit: Emit): () => void {
+  forward = emit;
+  return () => {
+    if (forward === emit) forward = null;
+  };
+}
+
+export function sendNativeEvent(name: string, payload: unknown): void {
+  forward?.(name, payload);
 }

@@ -1,4 +1,5 @@
 import { recordCall } from './calls';
+import { sendNativeEvent } from './nativeEvents.web';
 
 /** A browser cannot see its own page, so it gives a picture of the right shape. */
 export function lastScreenshot(ofOwnPage: boolean): string | null {
@@ -12,4 +13,17 @@ export function lastScreenshot(ofOwnPage: boolean): string | null {
   pen.fillStyle = '#3675FC';
   pen.fillRect(0, 0, canvas.width, 50);
   return canvas.toDataURL('image/png').split(',')[1];
+}
+
+export function keepScreenshots(wanted: boolean): void {
+  recordCall('Service', 'isTakeScreen', wanted ? '1' : '0');
+}
+
+export function takeScreenshot(): void {
+  recordCall('Service', 'takeScreen');
+}
+
+export function offerScreenshot(): void {
+  recordCall('Service', 'showScreen');
+  sendNativeEvent('screenPhoto', 'firstEnterPage');
 }

@@ -47,7 +47,7 @@ const news: Screens = {
   FuturesAnalyzeNewsPage: unbuilt,
   NewsCategoryListPage: unbuilt,
   NewsContentPage: unbuilt,
-  NewsContentPage2: unbuilt,
+  NewsContentPage2: () => import('@/pages/news/NewsContentPage2'),
   NewsRecommendListPage: unbuilt,
   NewsSearchListPage: unbuilt,
   NewsSearchPage: unbuilt,
@@ -55,7 +55,7 @@ const news: Screens = {
   VipNewsContentPage2: unbuilt,
   VipCenterPage: unbuilt,
   VipNewsListPage: unbuilt,
-  CommentListPage: unbuilt,
+  CommentListPage: () => import('@/pages/news/CommentListPage'),
 };
 
 const spot: Screens = {

@@ -1,0 +1,43 @@
+import { openTestAccount, type SampleAccount } from '../accounts';
+import { articles } from '../data/articles';
+import type { Session } from '../session';
+import { articleActions } from './articles';
+import { commentActions } from './comments';
+import { socialActions } from './social';
+
+const actions = { ...articleActions, ...commentActions, ...socialActions };
+const as = (like: SampleAccount): Session => ({ id: like, accountId: openTestAccount(like).id });
+const run = (action: string, body: object, session: Session): any => actions[`${action}.do`](body, session);
+
+const [first] = articles;
+const read = (session: Session, id: number = first.id) => run('applets/getNews2', { id }, session);
+
+test('what readers do with an article shows in its next reply', () => {
+  const reader = as('member');
+  const before = read(reader).article;
+  const { generalID } = before;
+  run('index/saveOrdeleteFavorite', { generalID: first.id }, reader);
+  run('index/saveComment', { generalID, content: ' 价格准确 ' }, reader);
+  const [comment] = run('index/queryComment2', { generalID }, reader);
+  run('index/saveComment', { generalID, content: '同意', commentID: comment.commentID }, as('trial'));
+  run('index/saveOrdeletePraise', { commentID: comment.commentID }, reader);
+
+  expect(read(reader).article).toMatchObject({ isFavorite: true, countComment: before.countComment + 2 });
+  expect(read(as('trial')).article.isFavorite).toBe(false);
+  expect(run('index/queryComment2', { generalID }, reader)[0]).toMatchObject({
+    content: '价格准确',
+    praises: 1,
+    isPraise: true,
+    listComment: [{ content: '同意', toUser: expect.stringContaining(comment.userName) }],
+  });
+});
+
+test('refuses visitors, empty texts and those who are no members', () => {
+  const visitor = { id: 'visitor' };
+  expect(() => run('index/saveComment', { generalID: 1, content: 'a' }, visitor)).toThrow('请先登录');
+  expect(() => run('index/saveOrdeleteFavorite', { generalID: first.id }, visitor)).toThrow('请先登录');
+  expect(() => run('index/saveComment', { generalID: 1, content: ' ' }, as('trial'))).toThrow('请输入');
+  const closed = articles.find(({ membersOnly }) => membersOnly)!;
+  expect(() => read(as('trial'), closed.id)).toThrow('只向泽沃正式会员开放');
+  expect(read(as('member'), closed.id).role).toBe(true);
+});

@@ -1,0 +1,27 @@
+import { accountOf } from '../accounts';
+import { type Action, type Actions, Failure, loggedIn } from '../action';
+import { addComment, commentsOf } from '../comments';
+
+const LONGEST = 500;
+
+const list: Action = ({ generalID, page = 1, pageSize = 20 }, session) => {
+  const from = (Number(page) - 1) * Number(pageSize);
+  return commentsOf(generalID, accountOf(session)).slice(from, from + Number(pageSize));
+};
+
+const save: Action = loggedIn(({ generalID, content, commentID, toUser }, session) => {
+  const text = String(content ?? '').trim();
+  if (!generalID || !text) throw new Failure('请输入评论内容');
+  if (text.length > LONGEST) throw new Failure(`评论内容不能超过${LONGEST}字`);
+  const answered = commentID ? { commentID, toUser } : undefined;
+  if (!addComment(generalID, accountOf(session)!, text, answered)) throw new Failure('该评论已被删除');
+  return true;
+});
+
+/** The threads of news articles, and under "business" those of self-media articles. */
+export const commentActions: Actions = {
+  'index/queryComment2.do': list,
+  'index/saveComment.do': save,
+  'business/queryComment2.do': list,
+  'business/saveComment.do': save,
+};

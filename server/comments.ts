@@ -1,0 +1,119 @@
+import dayjs from 'dayjs';
+
+import type { Account } from './accounts';
+import { daysAgo } from './data/calendar';
+import { opinions } from './data/opinions';
+import { praisedComments } from './marks';
+import { picture } from './pictures';
+
+type Comment = {
+  commentID: number;
+  corpID: number;
+  userName: string;
+  avatar: string;
+  clientInfo: string;
+  content: string;
+  dateTime: string;
+  zelvoSignLevel: number;
+  /** The praises of the people that the sample data makes up. */
+  oldPraises: number;
+  /** Whom a reply answers, as JSON of a name and an id. */
+  toUser?: string;
+  listComment: Comment[];
+};
+
+const READERS = ['江阴老陈', '唐山鑫达刘敏', '废钢小王', '马鞍山顺发', '沈阳老郑', '佛山金源黄生', '无锡不锈钢张', '西南电炉小唐'];
+const PHONES = ['来自 Android 客户端', '来自 iPhone 客户端'];
+
+/** How many comments the articles have to begin with, by turns. */
+const LENGTHS = [3, 7, 24, 0, 12, 2, 5, 1];
+
+const threads = new Map<string, Comment[]>();
+let lastId = 90_000_000;
+
+function madeUp(commentID: number, minutes: number): Comment {
+  const reader = commentID % READERS.length;
+  const clock = [17 - Math.floor(minutes / 60), 59 - (minutes % 60)];
+  return {
+    commentID,
+    corpID: 30001 + reader,
+    userName: READERS[reader],
+    avatar: reader % 3 ? picture('person', 30 + reader) : '',
+    clientInfo: PHONES[commentID % 2],
+    content: opinions[commentID % opinions.length],
+    dateTime: `${daysAgo(0)} ${clock.map((part) => String(part).padStart(2, '0')).join(':')}`,
+    zelvoSignLevel: [0, 1, 0, 2][reader % 4],
+    oldPraises: (commentID * 5) % 9,
+    listComment: [],
+  };
+}
+
+function madeUpThread(generalID: number): Comment[] {
+  return Array.from({ length: LENGTHS[generalID % LENGTHS.length] ?? 0 }, (_, at) => {
+    const comment = madeUp(generalID * 100 + at + 1, at * 13);
+    if (at % 4 !== 1) return comment;
+    const reply = madeUp(generalID * 100 + at + 51, at * 13 - 6);
+    const toUser = JSON.stringify({ name: comment.userName, id: comment.corpID });
+    return { ...comment, listComment: [{ ...reply, toUser }] };
+  });
+}
+
+/** The comments on whatever has that id, newest first. */
+function threadOf(generalID: unknown): Comment[] {
+  const key = String(generalID);
+  const known = threads.get(key) ?? madeUpThread(Number(key));
+  threads.set(key, known);
+  return known;
+}
+
+/** A comment as that reader sees it. */
+function seenBy(account: Account | undefined, comment: Comment): object {
+  const { oldPraises, listComment, ...shown } = comment;
+  return {
+    ...shown,
+    praises: oldPraises + praisedComments.count(comment.commentID),
+    isPraise: praisedComments.has(comment.commentID, account?.id),
+    listComment: listComment.map((reply) => seenBy(account, reply)),
+  };
+}
+
+export function commentsOf(generalID: unknown, account?: Account): object[] {
+  return threadOf(generalID).map((comment) => seenBy(account, comment));
+}
+
+export function countComments(generalID: unknown): number {
+  return threadOf(generalID).reduce((sum, { listComment }) => sum + 1 + listComment.length, 0);
+}
+
+/** Adds a comment, or a reply to the one with that id; answers whether there was one to reply to. */
+export function addComment(
+  generalID: unknown,
+  account: Account,
+  content: string,
+  answered?: { commentID: unknown; toUser?: unknown },
+): boolean {
+  const thread = threadOf(generalID);
+  const parent = answered && thread.find(({ commentID }) => String(commentID) === String(answered.commentID));
+  if (answered && !parent) return false;
+  const comment: Comment = {
+    commentID: ++lastId,
+    corpID: account.id,
+    userName: account.name,
+    avatar: account.avatar,
+    clientInfo: PHONES[0],
+    content,
+    dateTime: dayjs().format('YYYY-MM-DD HH:mm'),
+    zelvoSignLevel: account.isAuthor ? 2 : 0,
+    oldPraises: 0,
+    listComment: [],
+  };
+  if (!parent) {
+    thread.unshift(comment);
+  } else {
+    const author = JSON.stringify({ name: parent.userName, id: parent.corpID });
+    const toUser = typeof answered?.toUser === 'string' ? answered.toUser : author;
+    parent.listComment.push({ ...comment, toUser });
+  }
+  return true;
+}
+

@@ -1,0 +1,49 @@
+import { picture, type PictureKind } from '../../pictures';
+
+export const CHANNELS = [
+  '废钢',
+  '钢厂',
+  '不锈钢',
+  '有色',
+  '铁合金',
+  '期货',
+  '政策',
+  '国际',
+  '企业',
+  '设备',
+] as const;
+
+export type ArticleText = {
+  id: number;
+  title: string;
+  channel: (typeof CHANNELS)[number];
+  /** How many days before the sample's today it appeared, and at what time. */
+  day: number;
+  clock: string;
+  summary: string;
+  /** HTML, as the editors' tool writes it. */
+  body: string;
+  /** The picture of its row in lists; without one the row is text only. */
+  picture?: string;
+  /** The steel mill that it is about. */
+  factoryID?: number;
+  /** Refused to everyone but members. */
+  membersOnly?: boolean;
+  /** Shared as a picture instead of a link. */
+  sharedAsImage?: boolean;
+  /** Shown with an ad that leads there. */
+  adLink?: string;
+};
+
+export const text = (...paragraphs: string[]) => paragraphs.map((line) => `<p>${line}</p>`).join('');
+
+export const heading = (line: string) => `<p><strong>${line}</strong></p>`;
+
+export const photo = (kind: PictureKind, number: number, caption: string) =>
+  `<p style="text-align:center"><img src="${picture(kind, number)}" alt="${caption}"></p>` +
+  `<p style="text-align:center;color:#808080">${caption}</p>`;
+
+export function table(head: string[], rows: (string | number)[][]): string {
+  const row = (cells: (string | number)[]) => `<tr>${cells.map((cell) => `<td>${cell}</td>`).join('')}</tr>`;
+  return `<table border="1" cellspacing="0" width="100%"><tbody>${row(head)}${rows.map(row).join('')}</tbody></table>`;
+}

@@ -1,0 +1,123 @@
+import { createRef, type ReactNode } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { CommentBar, type CommentBarHandle } from '@/components/article/CommentBar';
+import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
+import type { CommentRecord } from '@/components/comments/comment';
+import { CommentRowView } from '@/components/comments/CommentRowView';
+import { type FetchPage, type ListHandle, ListView } from '@/components/list/ListView';
+import { pagedPost } from '@/components/list/pagedPost';
+import { LoadingView } from '@/components/status/LoadingView';
+import { actionFailed } from '@/services/http/actionFailed';
+import { ToastUtils } from '@/services/ToastUtils';
+import { getParams } from '@/services/tools/navigation';
+import { afterTransitions } from '@/shell/afterTransitions';
+import { BasePage } from '@/shell/BasePage';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigation';
+
+type Params = { generalID?: number | string; isNew?: boolean };
+
+/** Whom the next comment answers, and under which comment it goes. */
+type Target = { toUser: string; commentID: CommentRecord['commentID'] };
+
+type State = { isLoaded: boolean; loadingViewVisible: boolean };
+
+/** News articles and self-media articles keep their comments apart. */
+const ACTIONS = {
+  news: { list: 'index/queryComment2.do', save: 'index/saveComment.do', praise: 'index/saveOrdeletePraise.do' },
+  selfMedia: { list: 'business/queryComment2.do', save: 'business/saveComment.do', praise: 'business/praises.do' },
+};
+
+/** Every comment on an article, to answer and to praise. */
+export default class CommentListPage extends BasePage<ScreenProps, State> {
+  private readonly params: Params = getParams(this);
+  private readonly isNew = this.params.isNew === true;
+  private readonly actions = this.isNew ? ACTIONS.news : ACTIONS.selfMedia;
+  private readonly list = createRef<ListHandle<CommentRecord>>();
+  private readonly bar = createRef<CommentBarHandle<Target>>();
+  private readonly requests = this.createRequests((loadingViewVisible) =>
+    this.setState({ loadingViewVisible }),
+  );
+
+  state: State = { isLoaded: false, loadingViewVisible: false };
+
+  private readonly loadPage = pagedPost(this.actions.list, {
+    generalID: this.params.generalID,
+    pageSize: globals.__SYS_PAGE_SIZE__,
+  });
+
+  private readonly onFetch: FetchPage = (page, deliver, fail, options) =>
+    afterTransitions(() => {
+      const show: typeof deliver = (...rows) => {
+        this.setState({ isLoaded: true });
+        deliver(...rows);
+      };
+      this.loadPage(page, show, fail, options);
+    });
+
+  private readonly toReplay = (toUser: string, userName: string, commentID: Target['commentID']): void =>
+    this.bar.current?.reply(`回复${userName}:`, { toUser, commentID });
+
+  private readonly toPublish = (content: string, target: Target | null): void => {
+    if (!this.getUser()) {
+      this.navigateWithVertical('UserLoginPage');
+      return;
+    }
+    const params = { content, generalID: this.params.generalID, ...target };
+    const published = () => {
+      this.bar.current?.clear();
+      if (!this.isNew) ToastUtils.show(target ? '回复成功' : '评论成功!');
+      this.showAnew();
+    };
+    const failed = (error: string) => {
+      if (this.isNew) actionFailed(error);
+      else ToastUtils.show(target ? '回复失败' : '发布失败');
+    };
+    this.requests.send(this.actions.save, params, published, { failed });
+  };
+
+  private readonly toPraises = (commentID: Target['commentID']): void =>
+    this.requests.send(this.actions.praise, { commentID }, () => this.showAnew(), { failed: actionFailed });
+
+  private showAnew(): void {
+    Keyboard.dismiss();
+    this.list.current?.refresh();
+  }
+
+  render(): ReactNode {
+    const { isLoaded, loadingViewVisible } = this.state;
+    const { navigation } = this.props;
+    return (
+      <View style={styles.page}>
+        <ZVNavigatorBar title="评论" barBGColor="white" showBarBorderBottomLine navigation={navigation} />
+        <View style={styles.list}>
+          <ListView<CommentRecord>
+            ref={this.list}
+            refreshable
+            pagination
+            keyboardDismissMode="on-drag"
+            keyboardShouldPersistTaps="handled"
+            onFetch={this.onFetch}
+            renderItem={(item) => (
+              <CommentRowView
+                item={item}
+                isNew={this.isNew}
+                navigation={navigation}
+                callback={this.toReplay}
+                praisesCallback={this.toPraises}
+              />
+            )}
+          />
+        </View>
+        {isLoaded && <CommentBar ref={this.bar} onSend={this.toPublish} />}
+        <LoadingView isVisible={loadingViewVisible} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  list: { flex: 1 },
+});

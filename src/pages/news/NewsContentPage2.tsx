@@ -1,0 +1,284 @@
+import { createRef, type ReactNode } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { CommentBar, type CommentBarHandle } from '@/components/article/CommentBar';
+import { PartsFrame } from '@/components/article/PartsFrame';
+import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
+import { Icon } from '@/components/icons/Icon';
+import { LoadingView } from '@/components/status/LoadingView';
+import { ReloadView } from '@/components/status/ReloadView';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { keepScreenshots, offerScreenshot, takeScreenshot } from '@/native/screenshots';
+import type { ShareTarget } from '@/native/UMengShare';
+import { AlertUtils } from '@/services/AlertUtils';
+import { PICTURE_TAPPED } from '@/services/html/htmlPage';
+import { actionFailed } from '@/services/http/actionFailed';
+import { ActionUtils } from '@/services/links/ActionUtils';
+import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
+import { openAddress, openOutsideApp, openPicture } from '@/services/links/openAddress';
+import { storage } from '@/services/storage';
+import { toWxMiniProgram } from '@/services/tools/handOffs';
+import { getParams } from '@/services/tools/navigation';
+import { toShare, toSharePureImage, toShareUrlWithoutUI } from '@/services/tools/share';
+import { speak, stopSpeak } from '@/services/tools/speech';
+import { settings } from '@/settings';
+import { BasePage } from '@/shell/BasePage';
+import { __DUVAVAV_PRICETABLE_RELOAD_PAGE__, events } from '@/shell/events';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigation';
+
+import { ArticleTools } from './article/ArticleTools';
+import { type NewsArticle, spokenText } from './article/newsArticle';
+import { newsParts, newsStyle, preparedBody } from './article/newsParts';
+
+const SCREENSHOT_DELAY_MS = 200;
+
+type State = {
+  news: NewsArticle | null;
+  isSpeaking: boolean;
+  loadingViewVisible: boolean;
+  showReloadView: boolean;
+};
+
+/** A news article with what the service offers around it. */
+export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
+  private readonly id: number | string | undefined = getParams(this).data?.id;
+  private readonly bar = createRef<CommentBarHandle<string>>();
+  private readonly requests = this.createRequests((loadingViewVisible) =>
+    this.setState({ loadingViewVisible }),
+  );
+  private readonly style = newsStyle();
+
+  state: State = { news: null, isSpeaking: false, loadingViewVisible: true, showReloadView: false };
+
+  protected screenDidMount(): void {
+    const { id } = this;
+    if (id) void storage.save({ key: 'news', id, data: { id } });
+    if (globals.showExra) keepScreenshots(true);
+    this.tellLists();
+    this.queryNews(true);
+  }
+
+  componentDidUpdate(): void {
+    this.tellLists();
+  }
+
+  protected screenWillUnmount(): void {
+    if (globals.showExra) keepScreenshots(false);
+    stopSpeak();
+  }
+
+  /** Lists of mill prices and industry data show the article as read. */
+  private tellLists(): void {
+    events.emit(__DUVAVAV_PRICETABLE_RELOAD_PAGE__, this.id);
+  }
+
+  private queryNews(overlay = false): void {
+    const show = (reply: NewsArticle) => {
+      const article = { ...reply.article, content: preparedBody(reply.article?.content) };
+      this.setState({ news: { ...reply, article }, showReloadView: false });
+    };
+    const failed = () => this.setState({ showReloadView: true });
+    this.requests.load<NewsArticle>('applets/getNews2.do', { id: this.id }, show, { overlay, failed });
+  }
+
+  private get article(): NewsArticle['article'] {
+    return this.state.news?.article ?? {};
+  }
+
+  private forMembers(action: () => void): void {
+    if (this.state.news?.role) action();
+    else AlertUtils.alertWithMsg('对不起，此功能只向泽沃正式会员开放', '确定', this.toPay, '取消');
+  }
+
+  private readonly toPay = (): void => this.navigateWithHorizontal('NewPurchasePage', {});
+
+  private toShare(asImage = this.article.shareType === 'image'): void {
+    const { description, title, url, imgUrl } = this.article;
+    if (asImage) toSharePureImage(imgUrl ?? '');
+    else toShare(this.id, description, title, url, settings.shareThumbnail, this.getUser()?.corpID);
+  }
+
+  private shareTo(target: string): void {
+    const { description, title, url } = this.article;
+    const sharer = this.getUser()?.corpID;
+    if (target === 'TAKE_PHOTO') offerScreenshot();
+    else {
+      const { shareThumbnail } = settings;
+      toShareUrlWithoutUI(target as ShareTarget, this.id, description, title, url, shareThumbnail, sharer);
+    }
+  }
+
+  private toSpeak(): void {
+    const action = this.state.isSpeaking ? 'stop' : 'start';
+    const callback = (isSpeaking: boolean) => this.setState({ isSpeaking });
+    speak({ text: spokenText(this.article), action, callback });
+  }
+
+  private readonly handFavor = (): void => {
+    if (this.state.showReloadView) return;
+    const { isFavorite } = this.article;
+    if (!isFavorite) this.postFavoriteAction();
+    else AlertUtils.alertWithMsg('是否需要取消收藏?', '是的', () => this.postFavoriteAction(), '取消');
+  };
+
+  private postFavoriteAction(): void {
+    const { articleID } = this.article;
+    this.change('index/saveOrdeleteFavorite.do', { generalID: articleID }, () => this.queryNews());
+  }
+
+  private change(action: string, params: object, done: () => void, failed?: () => void): void {
+    const tell = (error: string) => {
+      actionFailed(error);
+      failed?.();
+    };
+    this.requests.send(action, params, done, { failed: tell });
+  }
+
+  private readonly toPublish = (content: string, commentID: string | null): void => {
+    const { generalID } = this.article;
+    const params = { content, generalID, ...(commentID && { commentID }) };
+    const published = () => {
+      this.bar.current?.clear();
+      Keyboard.dismiss();
+      this.setState(({ news }) => {
+        if (!news) return null;
+        const countComment = (news.article.countComment ?? 0) + 1;
+        return { news: { ...news, article: { ...news.article, countComment } } };
+      });
+      this.queryNews();
+    };
+    this.change('index/saveComment.do', params, published, Keyboard.dismiss);
+  };
+
+  private toReplay(commentID?: string): void {
+    if (commentID) this.bar.current?.reply('回复:', commentID);
+  }
+
+  private toPraiseComment(commentID: string | undefined, isPraise: boolean): void {
+    if (!commentID) return;
+    const praise = () => this.doPraise(commentID);
+    if (isPraise) AlertUtils.alertWithMsg('是否取消点赞?', '是的', praise, '取消');
+    else praise();
+  }
+
+  private doPraise(commentID: string): void {
+    const { generalID } = this.article;
+    this.change('index/saveOrdeletePraise.do', { generalID, commentID }, () => this.queryNews());
+  }
+
+  private readonly toCommitPage = (): void => {
+    const { generalID } = this.article;
+    this.navigateWithHorizontal('CommentListPage', { generalID, id: this.id, isNew: true });
+  };
+
+  private toQuan(url: string | undefined, showWebViewTitleBar: boolean): void {
+    if (url) this.navigateWithHorizontal('QuanPage', { url, showWebViewTitleBar });
+  }
+
+  private readonly verbs: VerbHandlers = {
+    tospeak: () => this.forMembers(() => this.toSpeak()),
+    toshare: () => this.toShare(),
+    goshare: (target) => this.forMembers(() => this.shareTo(target)),
+    collection: this.handFavor,
+    tocomment: this.toCommitPage,
+    replay: (_, parts) => this.toReplay(parts[2] && parts.at(-1)),
+    praise: (_, [commentID, isPraise]) => this.toPraiseComment(commentID, isPraise === 'true'),
+    zv_policydata2: (id) => {
+      if (this.state.news?.listArticle) this.replaceWithHorizontal('NewsContentPage2', { data: { id } });
+    },
+    zv_news: (id) => this.navigateWithHorizontal('NewsContentPage2', { data: { id } }),
+    zv_mobilepay: (more) => ActionUtils.intentAction(this, `mobilepay${more}`),
+    mini_program: (id) => void toWxMiniProgram(id),
+    goadpage: () => this.toQuan(this.state.news?.newsAdMobile?.linkUrl, true),
+    topay: this.toPay,
+    tel: () => this.article.tel && openOutsideApp(`tel:${this.article.tel}`),
+    tosteeldetail: () =>
+      this.navigateWithHorizontal('SteelFactoryDetailPage', { id: this.state.news?.factoryID }),
+  };
+
+  private readonly openExternalLink = (address: string): boolean =>
+    !answerVerb(address, this.verbs) && openAddress(this.props.navigation, address);
+
+  private readonly handlerMessage = (text: string): void => {
+    if (text.startsWith(PICTURE_TAPPED)) this.imageClick(text.slice(PICTURE_TAPPED.length));
+  };
+
+  private imageClick(address: string): void {
+    openPicture(this.props.navigation, address);
+  }
+
+  private readonly onLoad = (): void => {
+    if (globals.showExra) this.after(SCREENSHOT_DELAY_MS, takeScreenshot);
+  };
+
+  private createShareButton(): ReactNode {
+    const { imgUrl } = this.article;
+    return (
+      <ZVTouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="分享文章"
+        style={styles.share}
+        onPress={() => this.forMembers(() => this.toShare(Boolean(imgUrl) || undefined))}
+      >
+        <Icon name="share" size={22} />
+      </ZVTouchableOpacity>
+    );
+  }
+
+  private createArticle(news: NewsArticle): ReactNode {
+    const { countComment, isFavorite } = news.article;
+    return (
+      <>
+        <View style={styles.content}>
+          <PartsFrame
+            style={this.style}
+            parts={newsParts(news, this.state.isSpeaking)}
+            onLink={this.openExternalLink}
+            onMessage={this.handlerMessage}
+            onLoad={this.onLoad}
+          />
+        </View>
+        {!globals.__IS_HUAWEI__ && (
+          <CommentBar
+            ref={this.bar}
+            onSend={this.toPublish}
+            tools={
+              <ArticleTools
+                countComment={countComment}
+                isFavorite={isFavorite}
+                onComments={this.toCommitPage}
+                onFavourite={this.handFavor}
+                onShare={() => this.toShare()}
+              />
+            }
+          />
+        )}
+      </>
+    );
+  }
+
+  render(): ReactNode {
+    const { news, loadingViewVisible, showReloadView } = this.state;
+    return (
+      <View style={styles.page}>
+        <ZVNavigatorBar
+          title={globals.__SYS_APP_NAME__}
+          barBGColor="white"
+          showBarBorderBottomLine
+          navigation={this.props.navigation}
+          rightItemView={news && this.createShareButton()}
+        />
+        {news && !showReloadView && this.createArticle(news)}
+        <ReloadView isVisible={showReloadView} reloadAction={() => this.queryNews()} />
+        <LoadingView isVisible={loadingViewVisible} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { flex: 1 },
+  share: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});
