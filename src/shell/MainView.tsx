@@ -12,6 +12,7 @@ import { ScreenshotShare } from './overlays/ScreenshotShare';
 import { SlidePuzzleBox } from './overlays/SlidePuzzleBox';
 import { TabMask } from './overlays/TabMask';
 import { startPushLinks } from './pushLinks';
+import { watchScreenWidth } from './screenWidth';
 import { FirstFrame } from './start/FirstFrame';
 import { SplashAdPage } from './start/SplashAdPage';
 import { loadStartData } from './start/startApp';
@@ -31,7 +32,11 @@ export function MainView({ tab, onTab }: Props) {
   useEffect(() => {
     void loadStartData().then(() => setReady(true));
     if (settings.testHooks) void import('./testHooks').then((hooks) => hooks.install());
-    const stop = [startPushLinks(closeStartPage), watchAppState(() => currentScreen.current)];
+    const stop = [
+      startPushLinks(closeStartPage),
+      watchAppState(() => currentScreen.current),
+      watchScreenWidth(),
+    ];
     return () => stop.forEach((end) => end());
   }, [closeStartPage]);
 
