@@ -1,7 +1,8 @@
 import { accountOf, MEMBER } from '../accounts';
 import type { Action, Actions } from '../action';
 import { channels, hotWords, moreChannels } from '../data/home/channels';
-import { feed, newsRows } from '../data/home/feed';
+import { findArticle } from '../data/articles';
+import { feed, type FeedRow, newsRows } from '../data/home/feed';
 import { menu } from '../data/home/menu';
 import { picture } from '../pictures';
 import type { Session } from '../session';
@@ -27,7 +28,10 @@ const sourceVideo = VIDEOS.map((comment, index) => ({
   comment,
 }));
 
-const mostRead = [...newsRows].sort((one, other) => other.hits - one.hits);
+/** News count their readers while the server runs. */
+const counted = (row: FeedRow): FeedRow => ({ ...row, hits: findArticle(row.id)?.hits ?? row.hits });
+
+const mostRead = () => newsRows.map(counted).sort((one, other) => other.hits - one.hits);
 const pinned = newsRows.filter((row) => row.channelName === '政策').slice(0, 2);
 
 function roleName(session: Session): string {
@@ -49,15 +53,15 @@ const recommended: Action = ({ page = 1, pageSize = 20, lastTime }, session) => 
       banner(2, 'http://mini_program:pages/goods/index?type=scrap&ghid=gh_5a0c7e21f9d3&from=app'),
     ],
     subscription: menu,
-    topList: pinned.map((row) => ({ ...row, top: true })),
+    topList: pinned.map((row) => ({ ...counted(row), top: true })),
     mustRead: newsRows.slice(0, 5),
     adCenter: { imgUrl: picture('strip', 3), linkUrl: '@origin/quan/points.do', showTitlebar: true },
-    hotList: mostRead.slice(0, 8),
+    hotList: mostRead().slice(0, 8),
     source: [],
     sourceVideo,
     unreadMessage: unreadQuotes(lastTime),
     fansBenefitsPop: account !== undefined && account.roleID !== MEMBER,
-    box: feed.slice(from, from + Number(pageSize)),
+    box: feed.slice(from, from + Number(pageSize)).map(counted),
   };
 };
 

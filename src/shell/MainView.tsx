@@ -12,11 +12,13 @@ import { ScreenshotShare } from './overlays/ScreenshotShare';
 import { SlidePuzzleBox } from './overlays/SlidePuzzleBox';
 import { TabMask } from './overlays/TabMask';
 import { startPushLinks } from './pushLinks';
+import { tabScreens } from './routes';
 import { watchScreenWidth } from './screenWidth';
 import { FirstFrame } from './start/FirstFrame';
 import { SplashAdPage } from './start/SplashAdPage';
 import { loadStartData } from './start/startApp';
 import type { TabName } from './tabs';
+import { preloadView } from './useLazyView';
 
 export { loadSettings } from './localState';
 
@@ -29,6 +31,7 @@ export function MainView({ tab, onTab }: Props) {
   const currentScreen = useRef<string | null>(null);
   const closeStartPage = useCallback(() => setStartPageOpen(false), []);
 
+  useEffect(() => preloadView(tabScreens[tab]), [tab]);
   useEffect(() => {
     void loadStartData().then(() => setReady(true));
     if (settings.testHooks) void import('./testHooks').then((hooks) => hooks.install());

@@ -97,7 +97,7 @@ const ads: FeedRow[] = [
   text,
   link,
   time: '',
-  defaultPicUrl: picture('banner', index),
+  defaultPicUrl: picture('ad', 30 + index),
   showTitlebar: true,
 }));
 
