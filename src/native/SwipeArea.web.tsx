@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ignoreNextClick } from './ignoreNextClick.web';
+import { sidewaysTouches } from './ownTouches.web';
 import type { SwipeAreaProps, SwipeHandlers } from './SwipeArea';
 
 /** How far a finger or the mouse moves before it is known what it does. */
@@ -70,5 +71,5 @@ function listenToSwipe(area: HTMLElement, handlers: SwipeHandlers): () => void {
 }
 
 const styles = StyleSheet.create({
-  swiped: { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
+  swiped: { userSelect: 'none', ...sidewaysTouches },
 });
