@@ -1,5 +1,3 @@
-import { recordCall } from './calls';
-
 /**
  * In a browser Escape and the browser's back button play the phone's back key. The page keeps one
  * history entry of its own on top of the one it was opened with, so that a step back stays here.
@@ -41,7 +39,6 @@ export function onBackKey(listener: () => boolean): () => void {
 }
 
 export function leaveApp(): void {
-  recordCall('Tools', 'exitApp');
   leaving = true;
   window.history.go(window.history.state?.zelvo === true ? -2 : -1);
   window.setTimeout(() => {

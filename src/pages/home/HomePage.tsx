@@ -159,7 +159,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
     const opensManager = this.toNavMorePage && this.isLogin && channels !== null;
     // A request that fails takes the wish for the channel manager with it.
     if (opensManager || !reply) this.toNavMorePage = false;
-    this.setState({ ...(this.state as State), ...channels, ...this.pagerFor(channels) }, () => {
+    this.setState({ ...channels, ...this.pagerFor(channels) } as State, () => {
       if (opensManager) this.moreMenuClick();
     });
   }
