@@ -153,6 +153,19 @@ test('the feed goes on to its end; a page that failed is asked for again', async
   expect(requests.map((request) => request.page)).toEqual([1, 2, 2, 3, 4, 5, 6]);
 });
 
+test('a page that comes while another channel is shown is asked for again', async ({ app, page }) => {
+  const requests = feedRequests(page);
+  await app.open();
+  await rows(page).first().waitFor();
+  await app.nextAnswer(FEED, { delay: 800 });
+  const late = page.waitForResponse((response) => response.url().endsWith(FEED));
+  await scrollToEnd(page);
+  await page.getByTestId('废钢_2').click();
+  await late;
+  await page.getByTestId('推荐_1').click();
+  await expect.poll(() => requests.map((request) => request.page)).toEqual([1, 2, 2]);
+});
+
 test('icons, banners and rows open what they name', async ({ app, page }) => {
   await app.open();
   const opens = async (route: string) => {

@@ -40,7 +40,7 @@ export function iconGridSizes(width: number, column: number) {
     icon,
     cell: { width: rounded(whole / column), height: cellHeight },
     // Four characters fit in whatever size the reader chose.
-    fontSize: Math.min(nameSize, Math.floor(whole / column / 4)),
+    fontSize: Math.min(nameSize, Math.floor(whole / column / 4.4)),
     cornerHeight: rounded(14 * scale),
     bandHeight: 2 * cellHeight + GAP + BAND_MARGIN,
   };
