@@ -202,7 +202,7 @@ test('the search bar takes the focus, searches with the keyboard and leaves', as
   app,
   page,
 }) => {
-  await gallery(app, '搜索栏');
+  await gallery(app, '搜索导航栏');
   const field = page.getByPlaceholder('请输入搜索的内容');
   await expect(field).toBeFocused();
   await field.press('Enter');
