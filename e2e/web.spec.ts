@@ -204,3 +204,13 @@ test('an address is picked on the map', async ({ app, page, context }) => {
   await expect.poll(() => app.routeNames()).toEqual(['Tab']);
   expect(await page.evaluate(() => (window as any).told)).toEqual([address]);
 });
+
+test('a page that asks for a login finds the user logged in by the app', async ({ app, page }) => {
+  await app.logIn();
+  await page.context().clearCookies();
+  await openMessages(app);
+  await expect(frame(page).getByText('未登录')).toBeVisible();
+  await say(page, '登录');
+  await expect(frame(page).getByText('已登录')).toBeVisible();
+  expect(await app.routeNames()).toEqual(['Tab', 'QuanPage']);
+});
