@@ -90,6 +90,7 @@ test('a comment, a favourite and a praise stay', async ({ app, page }) => {
 
   await tapLink(page, '回复黄生的评论');
   await page.getByPlaceholder('回复:').fill('我也这么看');
+  await nextPress(page);
   await tapButton(page, '回复');
   await expect(page.getByRole('button', { name: '评论', exact: true })).toHaveText(String(count + 2));
   await tapLink(page, '赞黄生的评论');
@@ -232,7 +233,9 @@ test('a long thread comes in pages, and a thread without comments takes the firs
   }).toPass();
   await app.back();
 
-  await app.push('CommentListPage', { generalID: 9_000_003 });
+  // Every eighth thread is empty to begin with; a run leaves its comments in the one that it took.
+  const generalID = 9_000_003 + 8 * (Date.now() % 1_000_000);
+  await app.push('CommentListPage', { generalID });
   await expect(page.getByText('暂无数据')).toBeVisible();
   await page.getByPlaceholder('想说两句').fill('第一条评论');
   await tapButton(page, '发送');
@@ -246,6 +249,7 @@ test('a long thread comes in pages, and a thread without comments takes the firs
 
   await page.getByText('第一条评论').click();
   await page.getByPlaceholder('回复陈国强:').fill('自己回复');
+  await nextPress(page);
   await tapButton(page, '回复');
   await expect(page.getByText('回复成功')).toBeVisible();
   await expect(page.getByTestId('comment-row')).toHaveText(/陈国强 回复 陈国强 ：自己回复/);
