@@ -47,7 +47,7 @@ function showOperatorPage(sim: string, agreementUrl: string, privacyUrl: string)
     <small style="margin:8px 0 40px;color:#909090">由运营商提供认证服务</small>
     <button data-answer="token" style="${BUTTON}border:0;background:#3675FC;color:white">本机号码一键登录</button>
     <button data-answer="" style="${BUTTON}margin-top:12px;border:0;background:none;color:#606060">其他登录方式</button>
-    <small style="margin-top:auto;color:#909090">登录即同意<a target="_blank">《用户协议》</a>和<a target="_blank">《隐私条款》</a></small>`;
+    <small style="margin-top:auto;color:#909090">登录即同意<a target="_blank" style="color:#3675FC;text-decoration:none">《用户协议》</a>和<a target="_blank" style="color:#3675FC;text-decoration:none">《隐私条款》</a></small>`;
   const links = page.querySelectorAll('a');
   [agreementUrl, privacyUrl].forEach((url, at) => (links[at].href = url));
   for (const button of page.querySelectorAll('button')) {
