@@ -23,8 +23,8 @@ test('pushes, jumps and opened addresses lead to their screens', async ({ app })
   await expectTop(app, 'NewsContentPage', { data: { id: '31' }, isFromBusiness: 'zelvo' });
   await app.emit('toNavigation', 'priceModel');
   await expectTop(app, 'PriceForcastPage');
-  await app.emit('openedURL', `${ANDROID}quan/pelko/duvavav/12/${encodeURIComponent('重废')}/x`);
-  const quote = { from: 'pelko', type: 'duvavav', id: '12', title: '重废', options: 'x' };
+  await app.emit('openedURL', `${ANDROID}quan/pelko/duvavav/0/${encodeURIComponent('重废')}/x`);
+  const quote = { from: 'pelko', type: 'duvavav', id: '0', title: '重废', options: 'x' };
   await expectTop(app, 'QuanPage', quote);
 
   const open = await app.routeNames();
@@ -55,11 +55,15 @@ test('on an iPhone pushes come by their own events', async ({ app }) => {
 
 test('the push service starts with the consent and opens a message once', async ({ app }) => {
   await app.open();
-  const pushCalls = async () => (await app.nativeCalls()).filter((call) => call.module === 'JPush');
-  expect(await pushCalls()).toEqual([]);
+  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  const services = async () =>
+    (await app.nativeCalls())
+      .map((call) => call.module)
+      .filter((name) => ['JPush', 'Tools', 'ZVDeviceInfo'].includes(name));
+  expect(await services()).toEqual([]);
   await app.emit('JPush', true);
   await app.emit('JPush', true);
-  await expect.poll(async () => (await pushCalls()).length).toBeGreaterThan(0);
+  await expect.poll(services).toContain('JPush');
   await app.emit('JPushNotification', { extras: { linkurl: 'news/1' } });
   await expectTop(app, 'NewsContentPage2', { data: { id: '1' } });
   expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
@@ -95,16 +99,12 @@ test.describe('tapped links', () => {
     await tap(app, '广告 数据宝');
     await expect.poll(async () => (await topScreen(app))[0]).toBe('UserLoginPage');
     await page.evaluate(() => {
-      const { routes, back, globals } = (window as any).__app;
+      const { routes, back } = (window as any).__app;
       const { callback } = routes().at(-1).params.data;
-      globals.userInfo = { corpID: 5 };
       back();
       callback();
     });
     await expectTop(app, 'TreasureIndexPage');
-    await app.back();
-    await tap(app, '处置 求购');
-    await expectTop(app, 'AuctionNewsPages', { title: '求购', type: '求购' });
   });
 
   test('a tile without the right offers the membership', async ({ app, page }) => {

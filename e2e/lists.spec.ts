@@ -185,6 +185,10 @@ test('a failed later page is asked for again at the end', async ({ app, page }) 
 test('a screen can change, clear and search its rows', async ({ app, page }) => {
   await openList(app, '列表：操作');
   await expect(page.getByText('1. 华东')).toBeVisible();
+  await page.getByText('第12行').click();
+  await expect(page.getByText('12. ')).toBeInViewport();
+  await expect(page.getByText('11. ')).not.toBeInViewport();
+  await page.getByText('回到顶部').click();
   await page.getByText('改第一行').click();
   await expect(page.getByText('已修改')).toBeVisible();
   await page.getByText('清空').click();

@@ -50,8 +50,8 @@ test('each screen moves by its own transition', async ({ app, page }) => {
   const shift = () =>
     page.evaluate(() => {
       const all = document.querySelectorAll('[data-testid="unbuilt-screen"]');
-      const { left, top } = all[all.length - 1].getBoundingClientRect();
-      return { left, top };
+      const box = all[all.length - 1]?.getBoundingClientRect();
+      return { left: box?.left, top: box?.top };
     });
   await app.push('SettingPage');
   await expect.poll(shift).toEqual({ left: 0, top: 0 });

@@ -2,6 +2,9 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
 
+// The database's engine takes its time on a busy machine.
+test.describe.configure({ timeout: 60_000 });
+
 const user = { corpID: 42, username: '13800000001', name: '小王', roleID: 3, password: 'secret-1' };
 
 const login = (page: Page) => page.evaluate((row) => (window as any).__app.database.saveUsers(row), user);

@@ -94,7 +94,7 @@ test('back goes through the pages first, and flags in an address switch the bars
   await page.getByRole('button', { name: '分享' }).click();
   await expect
     .poll(async () => JSON.stringify(await callsOf(app, 'shareWithTitle')))
-    .toMatch(/网页与应用互动.*互动功能 2.*page=2.*news\/2\.jpg/);
+    .toMatch(/互动功能 2.*网页与应用互动.*page=2.*news\/2\.jpg/);
 
   await page.keyboard.press('Escape');
   await expect(page.getByText('互动功能', { exact: true })).toBeVisible();
@@ -203,4 +203,14 @@ test('an address is picked on the map', async ({ app, page, context }) => {
   await confirm.click();
   await expect.poll(() => app.routeNames()).toEqual(['Tab']);
   expect(await page.evaluate(() => (window as any).told)).toEqual([address]);
+});
+
+test('a page that asks for a login finds the user logged in by the app', async ({ app, page }) => {
+  await app.logIn();
+  await page.context().clearCookies();
+  await openMessages(app);
+  await expect(frame(page).getByText('未登录')).toBeVisible();
+  await say(page, '登录');
+  await expect(frame(page).getByText('已登录')).toBeVisible();
+  expect(await app.routeNames()).toEqual(['Tab', 'QuanPage']);
 });

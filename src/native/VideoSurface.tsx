@@ -44,7 +44,14 @@ export const VideoSurface = forwardRef<VideoSurfaceHandle, VideoSurfaceProps>(
       Object.assign(player, { muted, volume, playbackRate: rate, loop: repeat });
       player.staysActiveInBackground = playInBackground;
     }, [player, muted, volume, rate, repeat, playInBackground]);
-    useEffect(() => (paused ? player.pause() : player.play()), [player, paused]);
+    useEffect(() => {
+      if (paused) {
+        player.pause();
+        return;
+      }
+      if (player.duration > 0 && player.currentTime >= player.duration) player.currentTime = 0;
+      player.play();
+    }, [player, paused]);
 
     const { onLoadStart } = props;
     useEffect(() => {

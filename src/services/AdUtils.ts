@@ -17,10 +17,12 @@ export const AdUtils = {
   /** Wipes the app's caches, the read marks and the privacy consent with them. */
   async clearAdCaches(): Promise<void> {
     await Promise.all(['adConfig', 'popAds'].map((key) => storage.remove({ key })));
-    clearHomeDataCaches();
-    clearInboxLastTime();
-    clearAuctionDataCaches();
-    clearModulesDataCaches();
+    await Promise.all([
+      clearHomeDataCaches(),
+      clearInboxLastTime(),
+      clearAuctionDataCaches(),
+      clearModulesDataCaches(),
+    ]);
     for (const { path } of await storage.getAllDataForKey<Partial<StartAdRecord>>(START_ADS)) {
       if (path) deleteFile(path).catch(() => undefined);
     }

@@ -3,13 +3,18 @@ import { DBManager } from '@/services/DBManager';
 import { ensureUuid } from '@/services/deviceId';
 import { storage } from '@/services/storage';
 import { isIphoneX } from '@/services/tools/device';
+import { getDuvavavUrl } from '@/services/tools/maps';
 
 import { globals } from './globals';
 
 /** What the first screen is drawn with, a moment's work; sets up what the first start lacks. */
 export async function loadSettings(): Promise<void> {
   fitNotch();
-  await Promise.all([ensureUuid(), loadFontSize(), ensureAccountSign()]);
+  getDuvavavUrl((url) => {
+    if (url) globals.__DEFAULT_DUVAVAV_URL__ = url;
+  });
+  // A store that fails, a full disk say, must not keep the app from starting.
+  await Promise.allSettled([ensureUuid(), loadFontSize(), ensureAccountSign()]);
 }
 
 /** iPhones with a notch have a higher status bar and tab bar. */

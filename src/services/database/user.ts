@@ -37,16 +37,19 @@ export const user = {
 
   /** The stored user with the password, or null; a row that cannot be read counts as none. */
   queryUserInfo(): Promise<StoredUser | null> {
-    const seen = changes;
+    const [seen, before] = [changes, globals.userInfo];
+    const show = (found: UserRecord | null) => {
+      if (seen === changes && before === globals.userInfo) globals.userInfo = found;
+    };
     return inOrder(async () => {
       const rows = await run<StoredUser>('SELECT * FROM USERINFO').catch(() => []);
       const row: StoredUser | null = rows[0] ?? unsaved;
       if (!row) {
-        if (seen === changes) globals.userInfo = null;
+        show(null);
         return null;
       }
       const { password: plain, ...shown } = row;
-      if (seen === changes) globals.userInfo = shown;
+      show(shown);
       const kept = row.username && (await credentials.load(row.username).catch(() => null));
       return { ...row, password: kept || plain || '' };
     });

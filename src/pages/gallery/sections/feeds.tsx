@@ -78,6 +78,7 @@ class Channel extends TabModuleBase<ChannelProps> {
       <ListView<NewsItem>
         ref={this.list}
         onFetch={pagedPost('gallery/feed.do', { feed: this.props.feed })}
+        separatorView={() => null}
         renderItem={(item, index) => (
           <FeedItemRow item={item} index={index} ids={this.state.ids} context={this} />
         )}

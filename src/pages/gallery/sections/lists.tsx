@@ -27,7 +27,7 @@ class Commands extends Component {
     刷新: (list) => list.refresh(),
     重新加载: (list) => list.refresh({ noRefreshAnim: true }),
     回到顶部: (list) => list.scrollToTop(),
-    第31行: (list) => list.scrollToIndex(30),
+    第12行: (list) => list.scrollToIndex(11),
     改第一行: (list) => {
       const rows = list.getRows();
       if (rows[0]) rows[0].text = '已修改';
