@@ -194,6 +194,8 @@ test('the points mall opens for full members', async ({ app, page }) => {
   await expect(page.getByText('对不起，积分商城只向泽沃正式会员开放')).toBeVisible();
   await page.getByRole('button', { name: '确定' }).click();
   await app.logIn('member');
+  // A second tap within half a second would count as a slip of the finger.
+  await page.waitForTimeout(600);
   await page.getByText('积分商城').click();
   await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage', 'QuanPage']);
 });
@@ -202,7 +204,7 @@ test('the search bar takes the focus, searches with the keyboard and leaves', as
   app,
   page,
 }) => {
-  await gallery(app, '搜索栏');
+  await gallery(app, '搜索导航栏');
   const field = page.getByPlaceholder('请输入搜索的内容');
   await expect(field).toBeFocused();
   await field.press('Enter');

@@ -37,7 +37,7 @@ function SearchBar() {
 
 export const sharingSections = [
   { title: '分享', View: Sharing },
-  { title: '搜索栏', View: SearchBar },
+  { title: '搜索导航栏', View: SearchBar },
 ];
 
 const styles = StyleSheet.create({
