@@ -24,6 +24,12 @@ export class App {
     ] as const);
   }
 
+  /** Opens the app with one piece of the kit on show. */
+  async openGallery(title: string): Promise<void> {
+    await this.open();
+    await this.push('GalleryPage', { title });
+  }
+
   emit(event: string, payload?: unknown): Promise<void> {
     return this.page.evaluate(([name, value]) => (window as any).__app.emit(name, value), [
       event,

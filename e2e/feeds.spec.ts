@@ -1,34 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from './app';
+import { expect, test } from './app';
+import { swipe } from './touch';
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true });
 
-async function gallery(app: App, title: string): Promise<void> {
-  await app.open();
-  await app.push('GalleryPage', { title });
-}
-
-/** A finger drawn across the pages. */
-async function swipe(page: Page, distance: number): Promise<void> {
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-    session.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: x === undefined ? [] : [{ x, y: 500 }],
-    });
-  const from = (390 - distance) / 2;
-  await touch('touchStart', from);
-  for (let step = 1; step <= 10; step++) {
-    await touch('touchMove', from + (distance * step) / 10);
-    await page.waitForTimeout(16);
-  }
-  await touch('touchEnd');
-}
-
 test.describe('tab pager', () => {
   test('creates a page when it is first shown and keeps it', async ({ app, page }) => {
-    await gallery(app, '频道页');
+    await app.openGallery('频道页');
     await expect(shown(page, '推荐频道')).toBeVisible();
     await expect(shown(page, '废钢频道')).toHaveCount(0);
     await page.getByRole('tab', { name: '废钢' }).click();
@@ -41,13 +20,13 @@ test.describe('tab pager', () => {
   });
 
   test('follows a finger, and scrolls the chosen label into view', async ({ app, page }) => {
-    await gallery(app, '频道页');
+    await app.openGallery('频道页');
     await expect(shown(page, '推荐频道')).toBeVisible();
-    await swipe(page, -300);
+    await swipe(page.locator('body'), -300);
     await expect(shown(page, '短信频道')).toBeVisible();
     await expect(page.getByRole('tab', { name: '短信' })).toHaveAttribute('aria-selected', 'true');
     await expect(page.getByText('0 → 1')).toBeVisible();
-    await swipe(page, 300);
+    await swipe(page.locator('body'), 300);
     await expect(shown(page, '推荐频道')).toBeVisible();
 
     await page.getByRole('tab', { name: '有色金属' }).click();
@@ -56,7 +35,7 @@ test.describe('tab pager', () => {
   });
 
   test('goes back to its first page only where its owner asks for it', async ({ app, page }) => {
-    await gallery(app, '频道页');
+    await app.openGallery('频道页');
     await page.getByRole('tab', { name: '废钢' }).click();
     await page.getByText('重绘 0').click();
     await expect(page.getByText('重绘 1')).toBeVisible();
@@ -66,9 +45,9 @@ test.describe('tab pager', () => {
   });
 
   test('leaves swipes to the pages when it is locked', async ({ app, page }) => {
-    await gallery(app, '期货频道页');
+    await app.openGallery('期货频道页');
     await expect(shown(page, '上期所频道')).toBeVisible();
-    await swipe(page, -300);
+    await swipe(page.locator('body'), -300);
     await page.waitForTimeout(300);
     await expect(shown(page, '上期所频道')).toBeVisible();
     await page.getByRole('tab', { name: 'LME' }).click();
@@ -76,7 +55,7 @@ test.describe('tab pager', () => {
   });
 
   test('counts unread messages on the tab of the messages alone', async ({ app, page }) => {
-    await gallery(app, '频道页');
+    await app.openGallery('频道页');
     await expect(page.getByTestId('短信_1')).toBeVisible();
     await app.emit('unreadMessage', 12);
     await expect(page.getByText('12', { exact: true })).toHaveCount(1);
@@ -93,23 +72,23 @@ test('channels of lists scroll and turn, keep their place and show what was read
   await page.addInitScript(() =>
     localStorage.setItem('@id/news/100001', JSON.stringify({ id: 100001, data: 1, order: 1 })),
   );
-  await gallery(app, '频道资讯');
+  await app.openGallery('频道资讯');
   await expect(page.getByText(/^1\. /)).toHaveCSS('color', 'rgb(157, 161, 162)');
   await expect(page.getByText(/^2\. /)).toHaveCSS('color', 'rgb(34, 34, 34)');
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 800);
   await expect(page.getByText(/^1\. /)).not.toBeInViewport();
-  await swipe(page, -300);
+  await swipe(page.locator('body'), -300);
   await expect(page.getByRole('tab', { name: '钢厂' })).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText(/^1\. /).last()).toBeInViewport();
-  await swipe(page, 300);
+  await swipe(page.locator('body'), 300);
   await expect(page.getByRole('tab', { name: '废钢' })).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText(/^1\. /).first()).not.toBeInViewport();
 });
 
 test.describe('feed rows', () => {
   test('open what they are about, once for a double tap', async ({ app, page }) => {
-    await gallery(app, '时间线资讯');
+    await app.openGallery('时间线资讯');
     const opens = async (text: string, route: string) => {
       await page.getByText(text).dblclick();
       await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage', route]);
@@ -124,7 +103,7 @@ test.describe('feed rows', () => {
   });
 
   test('share without opening, and delete after a long press', async ({ app, page }) => {
-    await gallery(app, '时间线资讯');
+    await app.openGallery('时间线资讯');
     await page.getByText('分享', { exact: true }).first().click();
     await expect(page.getByText('分享成功')).toBeVisible();
     expect(await app.routeNames()).toEqual(['Tab', 'GalleryPage']);
@@ -137,7 +116,7 @@ test.describe('feed rows', () => {
   });
 
   test('can be closed in the classic look', async ({ app, page }) => {
-    await gallery(app, '图文资讯');
+    await app.openGallery('图文资讯');
     await page.getByRole('button', { name: '不再显示' }).first().click();
     await expect(page.getByText('华东地区废钢价格')).toHaveCount(0);
     expect(await app.routeNames()).toEqual(['Tab', 'GalleryPage']);
@@ -146,7 +125,7 @@ test.describe('feed rows', () => {
 
 test.describe('sharing', () => {
   test('hands a picture to each target of the panel', async ({ app, page }) => {
-    await gallery(app, '分享');
+    await app.openGallery('分享');
     for (const name of ['微信', '朋友圈', '微信收藏']) await shown(page, name).click();
     const calls = (await app.nativeCalls()).filter((call) => call.module === 'UMengShare');
     expect(calls.map((call) => call.operation)).toEqual(Array(3).fill('toShareImage'));
@@ -180,7 +159,7 @@ test.describe('sharing', () => {
   });
 
   test('launches a mini program through WeChat', async ({ app, page }) => {
-    await gallery(app, '分享');
+    await app.openGallery('分享');
     await page.getByText('打开小程序').click();
     await expect
       .poll(async () => (await app.nativeCalls()).map((call) => call.operation))
@@ -189,7 +168,7 @@ test.describe('sharing', () => {
 });
 
 test('the points mall opens for full members', async ({ app, page }) => {
-  await gallery(app, '分享');
+  await app.openGallery('分享');
   await page.getByText('积分商城').click();
   await expect(page.getByText('对不起，积分商城只向泽沃正式会员开放')).toBeVisible();
   await page.getByRole('button', { name: '确定' }).click();
@@ -204,7 +183,7 @@ test('the search bar takes the focus, searches with the keyboard and leaves', as
   app,
   page,
 }) => {
-  await gallery(app, '搜索导航栏');
+  await app.openGallery('搜索导航栏');
   const field = page.getByPlaceholder('请输入搜索的内容');
   await expect(field).toBeFocused();
   await field.press('Enter');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from './app';
+import { touchscreen } from './touch';
 
 /** One after another, since the next answer that a test decides is the server's next to anyone. */
 test.describe.configure({ mode: 'default' });
@@ -65,11 +66,9 @@ async function dragDown(page: Page, by: Pointer, distance: number): Promise<() =
     for (const stop of stops) await page.mouse.move(x, stop);
     return () => page.mouse.up();
   }
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: number[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map((at) => ({ x, y: at })) });
-  await touch('touchStart', y);
-  for (const stop of stops) await touch('touchMove', stop);
+  const touch = await touchscreen(page);
+  await touch('touchStart', { x, y });
+  for (const stop of stops) await touch('touchMove', { x, y: stop });
   return () => touch('touchEnd');
 }
 

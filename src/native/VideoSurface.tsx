@@ -13,7 +13,7 @@ export type VideoSurfaceProps = {
   /** From 0 to 1. */
   volume?: number;
   rate?: number;
-  resizeMode?: 'contain' | 'cover';
+  resizeMode?: 'contain' | 'cover' | 'fill';
   repeat?: boolean;
   playInBackground?: boolean;
   onLoadStart?(): void;

@@ -1,3 +1,5 @@
+import { ignoreNextClick } from './ignoreNextClick.web';
+
 /** How far a finger moves before it is known what it does. */
 const SLOP = 6;
 /** The content follows at half the finger's speed. */
@@ -89,14 +91,4 @@ export function listenToPull(
     scroller.removeEventListener('mousedown', onMouseDown);
     scroller.removeEventListener('dragstart', onDragStart);
   };
-}
-
-/** Letting go of the mouse after a pull is no click on the row under it. */
-function ignoreNextClick(): void {
-  const stop = (event: Event) => {
-    event.stopPropagation();
-    event.preventDefault();
-  };
-  window.addEventListener('click', stop, { capture: true, once: true });
-  setTimeout(() => window.removeEventListener('click', stop, { capture: true }), 0);
 }

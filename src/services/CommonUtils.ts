@@ -1,6 +1,7 @@
 import { globals } from '@/shell/globals';
 
 export * from './common/changeColors';
+export * from './common/priceTables';
 export * from './common/readMarks';
 export * from './common/records';
 export * from './common/texts';

@@ -8,7 +8,8 @@ export type QuoteCard = {
   uad?: unknown;
 };
 
-const MORE_DATA = '更多数据';
+/** The name of the card behind all others, which leads to more of them. */
+export const MORE_TEXT = '更多数据';
 /** Cards that lead to the data terminal on the web. */
 const TERMINAL_CARDS = [40126, 23615, 39840, 23946, 47077];
 
@@ -25,11 +26,11 @@ export function toZelvoData(): void {
 /** Opens what a quote card stands for. `parentPid` is the section that the card lies in. */
 export function productAction(card: QuoteCard, parentPid?: number | string): void {
   const { pid, name, avg: price, uad } = card;
-  if (!pid && name !== MORE_DATA) return;
+  if (!pid && name !== MORE_TEXT) return;
   const product = Number(pid);
   if (TERMINAL_CARDS.includes(product)) toZelvoData();
   else if (product === -1) HttpUtils.navigate('SteelDataIndexPage', { pName: name, pid });
   else if (product === -2) HttpUtils.navigate('FuturePage1', { pName: name });
-  else if (name === MORE_DATA) HttpUtils.navigate('IndustryDataPage', { pid: parentPid });
+  else if (name === MORE_TEXT) HttpUtils.navigate('IndustryDataPage', { pid: parentPid });
   else HttpUtils.navigate('SpotHistoryTrendPage', { data: { id: pid, item: name, price, uad } });
 }

@@ -1,6 +1,10 @@
 import type { ComponentType } from 'react';
 
+import { adSections } from './ads';
 import { barSections } from './bars';
+import { cardSections } from './cards';
+import { carouselSections } from './carousels';
+import { chartSections } from './charts';
 import { dialogSections } from './dialogs';
 import { feedSections } from './feeds';
 import { filterSections } from './filters';
@@ -10,6 +14,7 @@ import { mediaSections } from './media';
 import { pickerSections } from './pickers';
 import { sharingSections } from './sharing';
 import { smallViewSections } from './smallViews';
+import { tableSections } from './tables';
 import { tabSections } from './tabs';
 import { webSections } from './web';
 
@@ -17,7 +22,11 @@ import { webSections } from './web';
 export type GallerySection = { title: string; View: ComponentType };
 
 export const sections: readonly GallerySection[] = [
+  ...adSections,
   ...barSections,
+  ...cardSections,
+  ...carouselSections,
+  ...chartSections,
   ...dialogSections,
   ...feedSections,
   ...filterSections,
@@ -27,6 +36,7 @@ export const sections: readonly GallerySection[] = [
   ...pickerSections,
   ...sharingSections,
   ...smallViewSections,
+  ...tableSections,
   ...tabSections,
   ...webSections,
 ];

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AlertInputView } from '@/components/dialogs/AlertInputView';
@@ -19,14 +19,7 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { ToastUtils } from '@/services/ToastUtils';
 import { settings } from '@/settings';
 
-function Case({ name, children }: { name: string; children: ReactNode }) {
-  return (
-    <View style={styles.case}>
-      <Text style={styles.name}>{name}</Text>
-      {children}
-    </View>
-  );
-}
+import { Case } from './Case';
 
 const toast = (text: string) => () => ToastUtils.show(text);
 
@@ -152,7 +145,6 @@ export const smallViewSections = [
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   case: { padding: 12 },
-  name: { marginBottom: 8, fontSize: 12, color: '#808080' },
   above: { padding: 12, zIndex: 1 },
   link: { fontSize: 16, color: '#3675FC' },
   picture: { width: 160, height: 90, borderRadius: 8 },

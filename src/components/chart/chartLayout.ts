@@ -1,0 +1,195 @@
+import { Path } from './Path';
+import { type Bounds, groupDigits, heightOf, roundScale, type Scale } from './scale';
+
+/** A value, or a value with a colour of its own; null leaves its place empty. */
+export type ChartValue = number | string | null | { value: number | string | null; itemStyle?: { color?: string } };
+
+export type Series = {
+  name?: string;
+  /** One value for each category. */
+  data: readonly ChartValue[];
+  color?: string;
+  type?: 'bar' | 'line';
+  /** The value axis that it is measured on. */
+  axis?: 'left' | 'right';
+  strokeDash?: readonly number[];
+};
+
+/** The part of the categories that is shown: from the left edge of one to the right edge of another. */
+export type Window = { from: number; to: number };
+
+export type ChartInput = {
+  width: number;
+  height: number;
+  categories: readonly string[];
+  series: readonly Series[];
+  /** Fixed ends of the value axes, in place of round ones. */
+  bounds?: { left?: Bounds; right?: Bounds };
+  window: Window;
+  fontSize: number;
+  defaultColor: string;
+};
+
+export type ChartLabel = { text: string; /** The middle of the text. */ x: number; y: number };
+
+export type ChartLayout = {
+  /** Where the values are drawn; all other places are counted from its corner. */
+  plot: { left: number; top: number; width: number; height: number };
+  /** The width of a category. */
+  pitch: number;
+  rules: { y: number; left: string; right: string }[];
+  base: number;
+  bars: { color: string; d: Path }[];
+  lines: { color: string; d: Path; strokeDash?: readonly number[] }[];
+  barLabels: ChartLabel[];
+  categoryLabels: ChartLabel[];
+};
+
+const MARGIN = 0.1;
+const SIDE = 10;
+const GAP = 6;
+/** The part of a category that its bars take together. */
+const FILLED = 0.7;
+const WIDEST_BAR = 48;
+
+export function valueOf(entry: ChartValue | undefined): number {
+  const value = entry !== null && typeof entry === 'object' ? entry.value : entry;
+  return value === null || value === undefined || value === '' ? NaN : Number(value);
+}
+
+/** The colour that a value has of its own. */
+export const colorOf = (entry: ChartValue | undefined) =>
+  entry !== null && typeof entry === 'object' ? entry.itemStyle?.color : undefined;
+
+/** Roughly; Chinese characters are as wide as high. */
+export function textWidth(text: string, fontSize: number): number {
+  const wide = text.match(/[^\u0000-\u00ff]/g)?.length ?? 0;
+  return (wide + (text.length - wide) * 0.58) * fontSize;
+}
+
+const isOn = (side: 'left' | 'right') => (item: Series) => (item.axis ?? 'left') === side;
+
+/** Where everything in the chart stands. */
+export function chartLayout(input: ChartInput): ChartLayout {
+  const { width, height, categories, series, bounds, window, fontSize } = input;
+  const scaleOf = (side: 'left' | 'right'): Scale | null => {
+    const values = series.filter(isOn(side)).flatMap((item) => item.data.map(valueOf));
+    return values.some(Number.isFinite) ? roundScale(values, bounds?.[side]) : null;
+  };
+  const scales = { left: scaleOf('left'), right: scaleOf('right') };
+  const widest = (scale: Scale | null) =>
+    scale ? GAP + Math.max(...scale.ticks.map((tick) => textWidth(groupDigits(tick), fontSize))) : 0;
+
+  const left = SIDE + widest(scales.left);
+  const top = height * MARGIN;
+  const plot = {
+    left,
+    top,
+    width: Math.max(width - left - SIDE - widest(scales.right), 1),
+    height: Math.max(height - 2 * top - fontSize - 2 * GAP, 1),
+  };
+  const pitch = plot.width / Math.max(window.to - window.from, 1);
+  const middle = (index: number) => (index + 0.5 - window.from) * pitch;
+  const place = { plot, pitch, middle, scales, color: input.defaultColor };
+
+  return {
+    plot,
+    pitch,
+    rules: rulesOf(scales, plot.height),
+    base: scales.left ? heightOf(Math.max(scales.left.min, 0), scales.left, plot.height) : plot.height,
+    ...barsOf(series.filter((item) => item.type !== 'line'), place),
+    lines: series.filter((item) => item.type === 'line').map((item) => lineOf(item, place)),
+    categoryLabels: categoryLabelsOf(categories, place, window, fontSize),
+  };
+}
+
+type Place = {
+  plot: ChartLayout['plot'];
+  pitch: number;
+  middle(index: number): number;
+  scales: Record<'left' | 'right', Scale | null>;
+  color: string;
+};
+
+/** One rule for each round value of the left axis; the right axis, if any, names what it has there. */
+function rulesOf({ left, right }: Place['scales'], height: number): ChartLayout['rules'] {
+  const main = left ?? right ?? roundScale([]);
+  return main.ticks.map((tick) => {
+    const y = heightOf(tick, main, height);
+    const across = right && right.max - ((right.max - right.min) * y) / height;
+    return {
+      y,
+      left: left ? groupDigits(tick) : '',
+      right: across === null ? '' : groupDigits(Number(across.toPrecision(4))),
+    };
+  });
+}
+
+function barsOf(series: readonly Series[], { plot, pitch, middle, scales, color }: Place) {
+  const width = Math.min((pitch * FILLED) / Math.max(series.length, 1), WIDEST_BAR);
+  const paths = new Map<string, Path>();
+  const barLabels: ChartLabel[] = [];
+  series.forEach((item, order) => {
+    const scale = scales[item.axis ?? 'left'];
+    if (!scale) return;
+    const base = heightOf(Math.min(Math.max(0, scale.min), scale.max), scale, plot.height);
+    item.data.forEach((entry, index) => {
+      const value = valueOf(entry);
+      if (!Number.isFinite(value)) return;
+      const from = middle(index) + (order - series.length / 2) * width;
+      const to = from + width * 0.92;
+      const end = heightOf(value, scale, plot.height);
+      const own = colorOf(entry) ?? item.color ?? color;
+      if (!paths.has(own)) paths.set(own, new Path());
+      paths.get(own)!.moveTo(from, base).lineTo(from, end).lineTo(to, end).lineTo(to, base).close();
+      barLabels.push({ text: groupDigits(value), x: (from + to) / 2, y: Math.min(end, base) });
+    });
+  });
+  return {
+    bars: [...paths].map(([own, d]) => ({ color: own, d })),
+    barLabels: barLabels.filter(({ x }) => x >= 0 && x <= plot.width),
+  };
+}
+
+/** The line stops where a value is missing and goes on at the next one. */
+function lineOf(item: Series, { plot, middle, scales, color }: Place): ChartLayout['lines'][number] {
+  const scale = scales[item.axis ?? 'left'];
+  const d = new Path();
+  let isDrawing = false;
+  item.data.forEach((entry, index) => {
+    const value = valueOf(entry);
+    if (!scale || !Number.isFinite(value)) {
+      isDrawing = false;
+      return;
+    }
+    const y = heightOf(value, scale, plot.height);
+    if (isDrawing) d.lineTo(middle(index), y);
+    else d.moveTo(middle(index), y);
+    isDrawing = true;
+  });
+  return { d, color: item.color ?? color, strokeDash: item.strokeDash };
+}
+
+/** As many labels as there is room for. */
+function categoryLabelsOf(
+  categories: readonly string[],
+  { plot, pitch, middle }: Place,
+  { from, to }: Window,
+  fontSize: number,
+): ChartLabel[] {
+  const widest = Math.max(0, ...categories.map((text) => textWidth(text, fontSize)));
+  const every = Math.max(1, Math.ceil((widest + 2 * GAP) / pitch));
+  const first = Math.ceil(from - 0.5);
+  return categories.flatMap((text, index) => {
+    if (index < first || index + 0.5 > to || index % every !== 0) return [];
+    const half = textWidth(text, fontSize) / 2;
+    const x = Math.min(middle(index), plot.width + SIDE - half);
+    return [{ text, x, y: plot.height + GAP }];
+  });
+}
+
+/** The category under a point of the plot; -1 when there is none. */
+export function categoryAt(x: number, { pitch }: ChartLayout, window: Window, count: number): number {
+  const index = Math.floor(window.from + x / pitch);
+  return index >= 0 && index < count ? index : -1;
+}

@@ -1,0 +1,42 @@
+export type Bounds = { min?: number; max?: number };
+export type Scale = { min: number; max: number; /** Round values from below to above. */ ticks: number[] };
+
+/** Rules across a chart, about. */
+const STEPS = 5;
+
+/** A range that holds all values and 0, with round bounds unless they are given. */
+export function roundScale(values: readonly number[], bounds: Bounds = {}): Scale {
+  const known = values.filter(Number.isFinite);
+  let min = bounds.min ?? Math.min(0, ...known);
+  let max = bounds.max ?? Math.max(0, ...known);
+  if (!(max > min)) [min, max] = [Math.min(min, max), Math.min(min, max) + 1];
+
+  const step = roundStep((max - min) / STEPS);
+  const digits = Math.max(0, -Math.floor(Math.log10(step)));
+  if (bounds.min === undefined) min = Number((Math.floor(min / step) * step).toFixed(digits));
+  if (bounds.max === undefined) max = Number((Math.ceil(max / step) * step).toFixed(digits));
+
+  const ticks: number[] = [];
+  const first = Math.ceil(Number((min / step).toFixed(6)));
+  for (let at = first; at * step <= max + step / 1000; at++) {
+    ticks.push(Number((at * step).toFixed(digits)));
+  }
+  return { min, max, ticks };
+}
+
+function roundStep(least: number): number {
+  const unit = 10 ** Math.floor(Math.log10(least));
+  return unit * ([1, 2, 5].find((factor) => factor * unit >= least * 0.999) ?? 10);
+}
+
+/** How far below the upper edge a value lies; in the middle when the range is none. */
+export function heightOf(value: number, { min, max }: Pick<Scale, 'min' | 'max'>, height: number): number {
+  return max > min ? height - ((value - min) / (max - min)) * height : height / 2;
+}
+
+/** 1234567.5 as "1,234,567.5". */
+export function groupDigits(value: number): string {
+  const [whole, fraction] = String(value).split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
+  return fraction ? `${grouped}.${fraction}` : grouped;
+}

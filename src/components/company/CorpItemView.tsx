@@ -1,0 +1,137 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+
+import { CachedImage } from '@/components/images/CachedImage';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { parseCoordinate } from '@/services/CommonUtils';
+import { copyText } from '@/services/copyText';
+import { colorIsLight } from '@/services/tools/colors';
+import { mapNaviGo } from '@/services/tools/maps';
+import { globals } from '@/shell/globals';
+
+import { BlueTag, FollowBadge, FollowTag } from './FollowBadge';
+
+type PlaceProps = {
+  province?: string | null;
+  city?: string | null;
+  address?: string | null;
+  /** Shows the address in place of the region, and the way there when `lAL` is known. */
+  showNaviBtn?: boolean;
+  /** "latitude,longitude" */
+  lAL?: string | null;
+  fontStyle?: StyleProp<TextStyle>;
+  /** Keeps the address to one line. */
+  isNews?: boolean;
+};
+
+type Props = PlaceProps & {
+  name?: string | null;
+  logo?: string | null;
+  logoSize?: number;
+  /** Cards in a row. */
+  columnNum?: number;
+  borderRadius?: number;
+  bgColor?: string;
+  /** A badge on the logo, or a tag after the name. */
+  showFollow?: boolean;
+  showNameFollow?: boolean;
+  isFollow?: boolean;
+  followAction?(): void;
+  /** In kilometres. */
+  distance?: string | number | null;
+};
+
+/** A company's card. */
+export function CorpItemView({
+  name,
+  logo,
+  logoSize = 50,
+  columnNum = 2,
+  borderRadius = 10,
+  bgColor: backgroundColor = 'white',
+  showFollow = false,
+  showNameFollow = false,
+  isFollow,
+  followAction,
+  distance,
+  ...place
+}: Props) {
+  const onDark = !colorIsLight(backgroundColor) && styles.white;
+  const inset = borderRadius ? { borderRadius, padding: borderRadius } : styles.square;
+  return (
+    <View style={[styles.box, { width: globals.__ScreenWidth__ / columnNum }]}>
+      <View style={[styles.card, { backgroundColor }, inset]}>
+        <ZVTouchableOpacity activeOpacity={1} onPress={showNameFollow ? undefined : followAction}>
+          <CachedImage
+            source={{ uri: logo }}
+            style={{ width: logoSize, height: logoSize, borderRadius: logoSize / 2 }}
+          />
+          {showFollow && <FollowBadge isFollow={isFollow} logoSize={logoSize} />}
+        </ZVTouchableOpacity>
+        <View style={styles.texts}>
+          <View style={styles.row}>
+            <Text style={[styles.name, onDark]}>{name}</Text>
+            {showNameFollow && name ? <FollowTag isFollow={isFollow} onPress={followAction} /> : null}
+            {distance ? (
+              <Text style={[styles.distance, onDark]}>
+                距您：<Text style={[styles.kilometres, onDark]}>{`${distance}公里`}</Text>
+              </Text>
+            ) : null}
+          </View>
+          {(place.province || place.city) && <PlaceRow {...place} onDark={onDark} />}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function PlaceRow({
+  province,
+  city,
+  address,
+  showNaviBtn,
+  lAL,
+  fontStyle,
+  isNews,
+  onDark,
+}: PlaceProps & { onDark: StyleProp<TextStyle> }) {
+  const { latitude, longitude } = parseCoordinate(lAL);
+  const text = (showNaviBtn ? address : `${province ?? ''}${city ?? ''}`) ?? '';
+  return (
+    <View style={styles.row}>
+      <ZVTouchableOpacity
+        activeOpacity={1}
+        disabled={!showNaviBtn}
+        style={styles.placeBox}
+        onLongPress={() => copyText(text, '地址复制成功！')}
+      >
+        <Text numberOfLines={isNews ? 1 : 2} style={[styles.place, onDark, fontStyle]}>
+          {text}
+        </Text>
+      </ZVTouchableOpacity>
+      {showNaviBtn && latitude && longitude && (
+        <ZVTouchableOpacity
+          accessibilityRole="button"
+          activeOpacity={0.9}
+          onPress={() => mapNaviGo({ latitude, longitude, address: text })}
+        >
+          <BlueTag txt="导航" icon="location-arrow" iconSize={12} />
+        </ZVTouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { padding: 5 },
+  card: { flexDirection: 'row', paddingVertical: 5 },
+  square: { paddingHorizontal: 5 },
+  texts: { flex: 1, marginLeft: 10, justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#4A4A4A' },
+  distance: { marginLeft: 'auto', paddingLeft: 6, fontSize: 14, color: '#B2B2B2' },
+  kilometres: { color: '#333333' },
+  placeBox: { flex: 1, marginRight: 10 },
+  place: { fontSize: 14, lineHeight: 16, color: '#B2B2B2' },
+  white: { color: 'white' },
+});

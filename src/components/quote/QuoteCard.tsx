@@ -1,0 +1,112 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { MORE_TEXT } from '@/services/links/productAction';
+import { getPriceColor } from '@/services/tools/colors';
+import { globals } from '@/shell/globals';
+
+export type QuoteItem = {
+  name?: string;
+  avg?: string | number | null;
+  /** The change, and the same in percent. */
+  uad?: string | number | null;
+  uadRange?: string | number | null;
+  dataTime?: string | null;
+  pid?: string | number | null;
+};
+
+export type QuoteCardOptions<Item> = {
+  itemWidth: number;
+  itemHeight: number;
+  /** Space on the card's left. */
+  marginWidth?: number;
+  itemClick?(item: Item, index: number): void;
+  containerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  showBottomLine?: boolean;
+};
+
+const GROUNDS = { red: '#FFE2E1', green: '#DEF9DF', gray: '#F0F0F0' };
+const TEXTS = { red: '#FC3030', green: '#14AC16', gray: '#333333' };
+const MORE_GROUND = '#E1EBFF';
+
+const change = (value: QuoteItem['uad'], unit: string, none: string) => {
+  const amount = Number(value);
+  if (amount > 0) return `+${value}${unit}`;
+  return amount < 0 ? `${value}${unit}` : none;
+};
+
+type Props<Item> = QuoteCardOptions<Item> & { item: Item; index: number };
+
+/** A product's price and change on a ground that tells a rise from a fall. */
+export function QuoteCard<Item extends QuoteItem>({ item, index, itemClick, ...look }: Props<Item>) {
+  const { itemWidth: width, itemHeight: height, marginWidth: marginLeft, showBottomLine } = look;
+  const isMore = item.name === MORE_TEXT;
+  const backgroundColor = isMore ? MORE_GROUND : getPriceColor(item.uad, GROUNDS);
+  const color = isMore ? 'white' : getPriceColor(item.uad, TEXTS);
+  return (
+    <ZVTouchableOpacity
+      testID="quote-card"
+      activeOpacity={itemClick ? 0.9 : 1}
+      style={[{ width, height, marginLeft }, look.containerStyle]}
+      onPress={itemClick && (() => itemClick(item, index))}
+    >
+      <View style={[styles.card, { backgroundColor }, look.style]}>
+        {isMore ? <Text style={styles.more}>{MORE_TEXT}</Text> : <Figures item={item} color={color} />}
+      </View>
+      {showBottomLine && <View style={[styles.line, { backgroundColor: color }]} />}
+    </ZVTouchableOpacity>
+  );
+}
+
+function Figures({ item, color }: { item: QuoteItem; color: string }) {
+  return (
+    <>
+      <Text numberOfLines={1} style={[styles.name, globals.__IS_ANDROID__ && styles.androidName]}>
+        {item.name}
+      </Text>
+      <Text numberOfLines={1} style={[styles.price, { color }]}>
+        {item.avg}
+      </Text>
+      <View style={styles.changes}>
+        <Text style={[styles.change, { color }]}>{change(item.uad, '', '-')}</Text>
+        <Text style={[styles.change, { color }]}>{change(item.uadRange, '%', '稳')}</Text>
+      </View>
+      {item.dataTime ? <Text style={styles.time}>{`更新时间：${item.dataTime}`}</Text> : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 8,
+    borderTopLeftRadius: 3,
+    borderTopRightRadius: 3,
+  },
+  more: {
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 3,
+    overflow: 'hidden',
+    fontSize: 14,
+    color: 'white',
+    backgroundColor: '#0E6CFC',
+  },
+  name: { fontSize: 14, fontWeight: 'bold', color: 'black' },
+  androidName: { lineHeight: 20 },
+  price: { paddingLeft: 3, fontSize: 18, fontWeight: 'bold' },
+  changes: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 10,
+  },
+  change: { fontSize: 12 },
+  time: { marginTop: 5, fontSize: 12, textAlign: 'center', color: '#979797' },
+  line: { height: 2 },
+});

@@ -1,0 +1,67 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { PriceTableView } from '@/components/table/PriceTableView';
+import { priceColor, priceTableLayout } from '@/services/CommonUtils';
+import { ToastUtils } from '@/services/ToastUtils';
+
+import { Case } from './Case';
+
+const ROWS = [
+  { name: '重废', priceStr: '2680', uad: '涨30', describe: '厚度≥6mm，长≤1.5m，宽≤0.6m，单重不超过700公斤', time: '10:30' },
+  { name: '中废', priceStr: '2590', uad: '跌20', describe: '厚度4-6mm', time: '05-06' },
+  { name: '剪切料', priceStr: '2540', uad: '', describe: null, time: '05-06' },
+];
+
+const tell = ({ name }: { name: string }, index: number) => ToastUtils.show(`${index}：${name}`, 0, 1500);
+
+function Tables() {
+  return (
+    <ScrollView>
+      <Case name="默认">
+        <PriceTableView data={ROWS} tableItemClick={tell} />
+      </Case>
+      <Case name="两行">
+        <PriceTableView
+          data={ROWS}
+          headers={['品名', '价格', '时间', '说明']}
+          itemKeys={['name', 'priceStr+uad', 'time', 'describe']}
+          flexArr={[1, 1, 60, 2]}
+          colorRule={[3, '#3675FC']}
+          colorRuleExtra={{ 1: { color2: priceColor } }}
+          rowBgColor="#F4F8F9"
+          itemNotCenter={[3]}
+          showBorder={false}
+        />
+      </Case>
+      <Case name="整行颜色">
+        <PriceTableView
+          data={ROWS}
+          hideHeader
+          itemKeys={['name', 'priceStr', 'uad']}
+          flexArr={[1, 1, 1]}
+          colorRule={[2, priceColor]}
+          useColorRuleIndexArray={[1]}
+        />
+      </Case>
+      <Case name="没有数据">
+        <PriceTableView {...priceTableLayout('未知')} showHeaderBottomLine />
+      </Case>
+    </ScrollView>
+  );
+}
+
+function ScrollingTable() {
+  const data = Array.from({ length: 30 }, (_, index) => ({ ...ROWS[index % 3], name: `第${index + 1}行` }));
+  return (
+    <View style={styles.fill}>
+      <PriceTableView data={data} fixedHeaderAndBodyScrollable />
+    </View>
+  );
+}
+
+export const tableSections = [
+  { title: '价格表', View: Tables },
+  { title: '固定表头', View: ScrollingTable },
+];
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
