@@ -42,7 +42,9 @@ type State = {
 
 /** A news article with what the service offers around it. */
 export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
-  private readonly id: number | string | undefined = getParams(this).data?.id;
+  /** Most openers wrap the id once more. */
+  private readonly id: number | string | undefined =
+    getParams(this).data?.id ?? getParams(this).id;
   private readonly bar = createRef<CommentBarHandle<string>>();
   private readonly requests = this.createRequests((loadingViewVisible) =>
     this.setState({ loadingViewVisible }),
