@@ -173,6 +173,8 @@ test('the points mall opens for full members', async ({ app, page }) => {
   await expect(page.getByText('对不起，积分商城只向泽沃正式会员开放')).toBeVisible();
   await page.getByRole('button', { name: '确定' }).click();
   await app.logIn('member');
+  // A second tap within half a second would count as a slip of the finger.
+  await page.waitForTimeout(600);
   await page.getByText('积分商城').click();
   await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage', 'QuanPage']);
 });

@@ -48,7 +48,7 @@ test('an ad without a link closes by itself', async ({ app, page }) => {
 });
 
 test('the link of a tapped ad opens over the home tab', async ({ app, page }) => {
-  await storeAd(app, '@origin/quan/points.do');
+  await storeAd(app, '@origin/data2/mall/index.do');
   await page.reload();
   await page.getByText('点击按钮了解更多详情').click();
   await expect.poll(() => app.routeNames()).toEqual(['Tab', 'QuanPage']);

@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import { picture } from './pictures';
 import type { Session } from './session';
 
@@ -20,12 +22,14 @@ export type Account = {
   locked?: boolean;
   /** Shown after each login of someone whose rights run out. */
   recharge?: string;
+  /** Not asked yet which metals are of interest. */
+  isNew?: boolean;
 };
 
 /** The customer-service specialist of every account. */
 export const specialist = { name: '周晓燕', tel: '13800008888' };
 
-/** The accounts to try the app with; whoever logs in by SMS code with another number gets a new one. */
+/** The accounts to try the app with; another number gets a new one when its owner registers or logs in without a password. */
 export const sampleAccounts = {
   member: {
     id: 10001,
@@ -82,17 +86,30 @@ export function findAccount(sms: unknown): Account | undefined {
   return accounts.get(String(sms));
 }
 
-/** Opens an account for a number that has none, with the rights of the given sample. */
-export function openAccount(sms: string, like: SampleAccount = 'trial'): Account {
+function addAccount(account: Omit<Account, 'id' | 'avatar'>): Account {
   const id = ++lastId;
-  const account = { ...sampleAccounts[like], id, sms, avatar: picture('person', id) };
-  accounts.set(sms, account);
-  return account;
+  const added = { ...account, id, avatar: picture('person', id) };
+  accounts.set(added.sms, added);
+  return added;
+}
+
+/** Opens an account for a number that has none. Nobody knows its password, so a code lets its owner in. */
+export function openAccount(sms: string): Account {
+  return addAccount({
+    sms,
+    password: randomUUID(),
+    name: `手机用户${sms.slice(-4)}`,
+    company: '',
+    roleID: NO_MEMBER,
+    isYard: 0,
+    isNew: true,
+  });
 }
 
 /** An account of its own for a test, so that tests don't disturb one another. */
 export function openTestAccount(like: SampleAccount): Account {
-  return openAccount(`139${String(lastId + 1).padStart(8, '0')}`, like);
+  const sms = `139${String(lastId + 1).padStart(8, '0')}`;
+  return addAccount({ ...sampleAccounts[like], sms });
 }
 
 const byId = (id: number) => [...accounts.values()].find((account) => account.id === id);

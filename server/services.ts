@@ -1,4 +1,5 @@
 import { openTestAccount, type SampleAccount, sampleAccounts } from './accounts';
+import { vouchForNumber } from './mobileOperator';
 import { createOrder } from './orders';
 import { pageViewsOf, storePageView } from './pageViews';
 import { gapOf } from './puzzles/slidePuzzles';
@@ -19,6 +20,7 @@ export const services: Record<string, Service> = {
   },
   'GET /pay/weixin/apppay': (session, _fields, query) => createOrder(query, session),
   'GET /__dev/sms': () => sentSmsCodes(),
+  'POST /__dev/simToken': (_session, { sms }) => ({ token: vouchForNumber(String(sms)) }),
 };
 
 /** What tests ask for. */

@@ -30,10 +30,17 @@ export function openSession(cookieHeader?: string): { session: Session; setCooki
 }
 
 /** Logs an account out of every session but the given one. */
-export function endOtherSessions(accountId: number, kept: Session): void {
+function endOtherSessions(accountId: number, kept: Session): void {
   for (const session of sessions.values()) {
     if (session === kept || session.accountId !== accountId) continue;
     delete session.accountId;
     session.displacedAccountId = accountId;
   }
+}
+
+/** Logs an account in here. Whoever has proved to own the number takes the account over from other phones. */
+export function enter(session: Session, accountId: number, ownsNumber: boolean): void {
+  session.accountId = accountId;
+  delete session.displacedAccountId;
+  if (ownsNumber) endOtherSessions(accountId, session);
 }

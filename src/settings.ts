@@ -24,6 +24,8 @@ export const settings = {
   /** Picture requests name the app as `Referer`: this prefix, the system and version, and the domain. */
   refererPrefix: 'zelvoapp-',
   webDomain: process.env.EXPO_PUBLIC_WEB_DOMAIN ?? 'zelvo.example',
+  /** Whose agreement and privacy pages the mobile operator shows. */
+  webHost: process.env.EXPO_PUBLIC_WEB_HOST ?? origin,
   amapKey: process.env.EXPO_PUBLIC_AMAP_KEY ?? '',
   wxAppId: process.env.EXPO_PUBLIC_WX_APP_ID ?? '',
   /** The id of the service's own mini program, "gh_…". */

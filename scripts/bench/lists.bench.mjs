@@ -25,7 +25,7 @@ async function measure(browser, address, title) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const page = await context.newPage();
   await page.goto(address);
-  await page.waitForFunction(() => '__app' in window);
+  await page.waitForFunction(() => window.__app?.routes().length > 0);
   await page.evaluate((name) => window.__app.push('GalleryPage', { title: name }), title);
   await page.getByTestId('feed-row').nth(9).waitFor();
   await page.waitForTimeout(1000);

@@ -16,6 +16,7 @@ export const brandPictures: Pictures = {
   'app/icon-foreground.png': () => squarePicture(mark({ color: 'white', scale: 0.5 }), 1024),
   'app/splash.png': () => squarePicture(mark({ color: BLUE, scale: 0.9 }), 512),
   'app/favicon.png': () => squarePicture(mark({ color: 'white', back: BLUE, scale: 0.8 }), 64),
+  'app/logo.png': () => squarePicture(mark({ color: 'white', back: BLUE, scale: 0.75 }), 210),
   'module/logo_white.png': () => squarePicture(mark({ color: BLUE, back: 'white', scale: 0.75 }), 108),
   'other/start_logo.png': () => drawing(startLogo),
   'logo_watermark.png': () => drawing(watermark),

@@ -14,13 +14,13 @@ const slot = (name: string, ...ads: ReturnType<typeof ad>[]) => ({ [name]: { [na
 const HOUR_MS = 3_600_000;
 
 export const adActions: Actions = {
-  'corp/startupAD.do': () => [ad(1, '@origin/quan/points.do', 30), ad(2, '', 20)],
+  'corp/startupAD.do': () => [ad(1, '@origin/data2/mall/index.do', 30), ad(2, '', 20)],
 
   'corp/mobileAd.do': () => ({
     interval: HOUR_MS,
     config: {
       IIndexPopAD: {
-        IIndexPopAD1: [{ ...ad(3, '@origin/quan/points.do'), imgUrl: picture('poster', 1) }],
+        IIndexPopAD1: [{ ...ad(3, '@origin/data2/mall/index.do'), imgUrl: picture('poster', 1) }],
       },
       ...slot('TInboxAD', ad(4, 'mobilepay')),
       ...slot('INewsAD', ad(5, 'treasure'), ad(6, 'yard')),

@@ -49,13 +49,13 @@ const recommended: Action = ({ page = 1, pageSize = 20, lastTime }, session) => 
   return {
     ad: [
       banner(0, 'mobilepay'),
-      banner(1, '@origin/quan/points.do'),
+      banner(1, '@origin/data2/mall/index.do'),
       banner(2, 'http://mini_program:pages/goods/index?type=scrap&ghid=gh_5a0c7e21f9d3&from=app'),
     ],
     subscription: menu,
     topList: pinned.map((row) => ({ ...counted(row), top: true })),
     mustRead: newsRows.slice(0, 5),
-    adCenter: { imgUrl: picture('strip', 3), linkUrl: '@origin/quan/points.do', showTitlebar: true },
+    adCenter: { imgUrl: picture('strip', 3), linkUrl: '@origin/data2/mall/index.do', showTitlebar: true },
     hotList: mostRead().slice(0, 8),
     source: [],
     sourceVideo,

@@ -1,51 +1,77 @@
-import {
-  type Account,
-  findAccount,
-  openAccount,
-  specialist,
-} from '../accounts';
+import { type Account, findAccount, openAccount, specialist } from '../accounts';
 import { type Actions, Failure, LOCKED, SIGNED_IN_ELSEWHERE } from '../action';
-import { endOtherSessions, type Session } from '../session';
-import { sendSmsCode, takeSmsCode } from '../smsCodes';
+import { takeVouchedNumber } from '../mobileOperator';
+import { checkPassword, loginKeyOf } from '../passwords';
 import { spendPassedPuzzle } from '../puzzles/slidePuzzles';
+import { enter, type Session } from '../session';
+import { sendSmsCode, takeSmsCode } from '../smsCodes';
 
-type LoginRequest = { sms?: string; password?: string; code?: string; loginType?: string };
+type LoginRequest = { sms?: string; password?: string; code?: string };
+
+function refuseLocked(account: Account): void {
+  if (account.locked) throw new Failure(specialist.tel, LOCKED);
+}
 
 /**
- * A password logs in beside other phones. An SMS code takes the account over: the others are logged
- * out, and can't log themselves in again until their user does.
+ * A password logs in beside other phones, but not where the account was taken over from: there the
+ * user has to prove the number again.
  */
-function login({ sms = '', password, code, loginType }: LoginRequest, session: Session): Account {
-  if (code) takeSmsCode(sms, code);
-  const account = findAccount(sms) ?? (code ? openAccount(sms) : undefined);
-  if (!account || (!code && account.password !== password)) throw new Failure('账号或密码错误');
-  if (account.locked) throw new Failure(specialist.tel, LOCKED);
-  if (loginType === 'auto' && session.displacedAccountId === account.id) {
+function loginByPassword(sms: string, password: unknown, session: Session) {
+  const account = findAccount(sms);
+  if (!account || !checkPassword(account, password)) throw new Failure('账号或密码错误');
+  refuseLocked(account);
+  if (session.displacedAccountId === account.id) {
     throw new Failure('您的账号已在其他设备登录', SIGNED_IN_ELSEWHERE);
   }
-  session.accountId = account.id;
-  delete session.displacedAccountId;
-  if (code) endOtherSessions(account.id, session);
-  return account;
+  enter(session, account.id, false);
+  return loginResult(account, session);
+}
+
+/** The owner of a number gets in without a password, and gets an account if there is none. */
+function loginByNumber(sms: string, session: Session) {
+  const account = findAccount(sms) ?? openAccount(sms);
+  refuseLocked(account);
+  enter(session, account.id, true);
+  return loginResult(account, session);
+}
+
+function loginResult(account: Account, session: Session) {
+  const mobileVarietyPop = Boolean(account.isNew);
+  account.isNew = false;
+  return {
+    corpID: account.id,
+    sms: account.sms,
+    username: specialist.name,
+    password: loginKeyOf(account),
+    tel: specialist.tel,
+    adUrl: '',
+    quanUrl: `/corp/home.do?corpID=${account.id}`,
+    uploadUrl: '/business/uploadPhoto.do',
+    roleID: account.roleID,
+    isYard: account.isYard,
+    isTest: 0,
+    avatar: account.avatar,
+    sessionID: session.id,
+    recharge: account.recharge ?? '',
+    mobileVarietyPop,
+  };
 }
 
 export const loginActions: Actions = {
-  'mobile/login.do': (body: LoginRequest, session) => {
-    const account = login(body, session);
-    return {
-      corpID: account.id,
-      username: specialist.name,
-      tel: specialist.tel,
-      adUrl: '',
-      quanUrl: `/corp/home.do?corpID=${account.id}`,
-      uploadUrl: '/business/uploadPhoto.do',
-      roleID: account.roleID,
-      isYard: account.isYard,
-      isTest: 0,
-      avatar: account.avatar,
-      sessionID: session.id,
-      recharge: account.recharge ?? '',
-    };
+  'mobile/login.do': ({ sms = '', password, code }: LoginRequest, session) => {
+    if (!code) return loginByPassword(sms, password, session);
+    takeSmsCode(sms, code);
+    return loginByNumber(sms, session);
+  },
+
+  'mobile/quickLogin.do': ({ accessToken }, session) =>
+    loginByNumber(takeVouchedNumber(accessToken), session),
+
+  'mobile/mobileRegister.do': ({ sms = '', code = '' }: LoginRequest) => {
+    takeSmsCode(sms, code);
+    if (findAccount(sms)) throw new Failure('该手机号码已注册，请直接登录');
+    openAccount(sms);
+    return '';
   },
 
   'mobile/signOut.do': (_body, session) => {

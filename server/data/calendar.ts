@@ -1,6 +1,8 @@
-/** The sample data's today: fixed, so that every start shows the same. */
-const TODAY = Date.UTC(2025, 4, 28);
 const DAY_MS = 86_400_000;
+const CHINA_MS = 8 * 3_600_000;
+
+/** The sample data is as old as it says on the day, in China, on which the server starts. */
+const TODAY = Date.now() + CHINA_MS;
 
 /** The date so many days before the sample's today, as "2025-05-28". */
 export function daysAgo(days: number): string {

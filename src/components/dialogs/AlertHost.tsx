@@ -6,10 +6,25 @@ import { onBackKey } from '@/native/backKey';
 import { ALERT_EVENT, type AlertRequest } from '@/services/AlertUtils';
 import { events } from '@/shell/events';
 
+/** Two alerts that only tell the same thing, such as a failure that two places report. */
+function saysTheSame(one: AlertRequest, other: AlertRequest): boolean {
+  const tells = ({ buttons, onDismiss }: AlertRequest) =>
+    !onDismiss && buttons.length === 1 && !buttons[0].onPress;
+  return tells(one) && tells(other) && one.title === other.title && one.message === other.message;
+}
+
 /** Draws the app's alerts, one after another, over everything else. */
 export function AlertHost() {
   const [queue, setQueue] = useState<AlertRequest[]>([]);
-  useEffect(() => events.on(ALERT_EVENT, (request) => setQueue((rest) => [...rest, request])), []);
+  useEffect(
+    () =>
+      events.on(ALERT_EVENT, (request: AlertRequest) =>
+        setQueue((rest) =>
+          rest.some((waiting) => saysTheSame(waiting, request)) ? rest : [...rest, request],
+        ),
+      ),
+    [],
+  );
 
   const request = queue[0];
   if (!request) return null;

@@ -22,6 +22,12 @@ export function RenewalPromptView({ text = '' }: Props) {
   );
 }
 
+/** Shows the notice in the app's modal box. */
+export function openRenewalPrompt(text: string): void {
+  const view = <RenewalPromptView text={text} />;
+  events.emit(__APP_MODAL_BOX_NOTIFICATION__, { action: 'open', view });
+}
+
 const styles = StyleSheet.create({
   view: { alignItems: 'center' },
   text: { margin: 10, marginBottom: 30, fontSize: 16, color: '#333333' },

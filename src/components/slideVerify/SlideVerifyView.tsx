@@ -220,7 +220,7 @@ export class SlideVerifyView extends Component<Props, State> {
       <View style={styles.track}>
         {!moving && result === null && (
           <View style={styles.hint}>
-            <Text numberOfLines={1} style={styles.hintText}>
+            <Text fixedSize numberOfLines={1} style={styles.hintText}>
               {slideTips}
             </Text>
           </View>

@@ -29,7 +29,7 @@ import type { ScreenProps } from '@/shell/navigation';
 
 import { ArticleTools } from './article/ArticleTools';
 import { type NewsArticle, spokenText } from './article/newsArticle';
-import { newsParts, newsStyle, preparedBody } from './article/newsParts';
+import { NEWS_PARTS, newsParts, newsStyle, preparedBody } from './article/newsParts';
 
 const SCREENSHOT_DELAY_MS = 200;
 
@@ -42,7 +42,9 @@ type State = {
 
 /** A news article with what the service offers around it. */
 export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
-  private readonly id: number | string | undefined = getParams(this).data?.id;
+  /** Most openers wrap the id once more. */
+  private readonly id: number | string | undefined =
+    getParams(this).data?.id ?? getParams(this).id;
   private readonly bar = createRef<CommentBarHandle<string>>();
   private readonly requests = this.createRequests((loadingViewVisible) =>
     this.setState({ loadingViewVisible }),
@@ -208,7 +210,7 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
     openPicture(this.props.navigation, address);
   }
 
-  private readonly onLoad = (): void => {
+  private readonly onShown = (): void => {
     if (globals.showExra) this.after(SCREENSHOT_DELAY_MS, takeScreenshot);
   };
 
@@ -226,35 +228,38 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
     );
   }
 
-  private createArticle(news: NewsArticle): ReactNode {
-    const { countComment, isFavorite } = news.article;
+  private createArticle(): ReactNode {
+    const { news, isSpeaking } = this.state;
     return (
-      <>
-        <View style={styles.content}>
-          <PartsFrame
-            style={this.style}
-            parts={newsParts(news, this.state.isSpeaking)}
-            onLink={this.openExternalLink}
-            onMessage={this.handlerMessage}
-            onLoad={this.onLoad}
+      <View style={styles.content}>
+        <PartsFrame
+          style={this.style}
+          names={NEWS_PARTS}
+          parts={news && newsParts(news, isSpeaking)}
+          onLink={this.openExternalLink}
+          onMessage={this.handlerMessage}
+          onShown={this.onShown}
+        />
+      </View>
+    );
+  }
+
+  private createCommentBar(): ReactNode {
+    const { countComment, isFavorite } = this.article;
+    return (
+      <CommentBar
+        ref={this.bar}
+        onSend={this.toPublish}
+        tools={
+          <ArticleTools
+            countComment={countComment}
+            isFavorite={isFavorite}
+            onComments={this.toCommitPage}
+            onFavourite={this.handFavor}
+            onShare={() => this.toShare()}
           />
-        </View>
-        {!globals.__IS_HUAWEI__ && (
-          <CommentBar
-            ref={this.bar}
-            onSend={this.toPublish}
-            tools={
-              <ArticleTools
-                countComment={countComment}
-                isFavorite={isFavorite}
-                onComments={this.toCommitPage}
-                onFavourite={this.handFavor}
-                onShare={() => this.toShare()}
-              />
-            }
-          />
-        )}
-      </>
+        }
+      />
     );
   }
 
@@ -269,7 +274,8 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
           navigation={this.props.navigation}
           rightItemView={news && this.createShareButton()}
         />
-        {news && !showReloadView && this.createArticle(news)}
+        {!showReloadView && this.createArticle()}
+        {news && !showReloadView && !globals.__IS_HUAWEI__ && this.createCommentBar()}
         <ReloadView isVisible={showReloadView} reloadAction={() => this.queryNews()} />
         <LoadingView isVisible={loadingViewVisible} />
       </View>

@@ -3,19 +3,28 @@ import { globals } from '@/shell/globals';
 /** The parts of a page by name, in their order; an empty one takes no room. */
 export type PageParts = Record<string, string>;
 
-/** What a page tells the app once its parts can be changed. */
+/** What a page tells the app once it can take its parts, and each time they show with their pictures. */
 export const PAGE_READY = 'ready';
+export const PARTS_SHOWN = 'shown';
 
 /** How a page begins its message about a tapped picture; the picture's address follows. */
 export const PICTURE_TAPPED = 'src';
 
 const SCRIPT = `
   function post(text) { window.ReactNativeWebView.postMessage(text); }
-  function setPart(name, html) { document.querySelector('[data-part="' + name + '"]').innerHTML = html; }
+  function setParts(parts) {
+    for (var name in parts) document.querySelector('[data-part="' + name + '"]').innerHTML = parts[name];
+    Promise.all(Array.from(document.images, function (picture) {
+      return picture.complete || new Promise(function (done) { picture.onload = picture.onerror = done; });
+    })).then(function () { post('${PARTS_SHOWN}'); });
+  }
   document.addEventListener('click', function (event) {
     var picture = event.target;
     if (picture.tagName === 'IMG' && !picture.closest('a[href]')) post('${PICTURE_TAPPED}' + picture.src);
-  });`;
+  });
+  document.addEventListener('error', function (event) {
+    if (event.target.tagName === 'IMG') event.target.style.display = 'none';
+  }, true);`;
 
 const TOUCH = {
   android: '-webkit-tap-highlight-color: transparent',
@@ -37,13 +46,13 @@ const commonStyle = () => `
     font-size: ${14 + globals.font}px; color: black; background: #d6d6d6 }
   ul, ol { margin: 0; padding: 0 0 0 5px; line-height: ${30 + globals.font}px; list-style-position: inside }
   li { min-height: 30px; border-bottom: 1px solid #ccc }
-  table { border-collapse: collapse; font-size: ${15 + globals.font}px; line-height: 1.5; color: inherit }
-  td, th { padding: 5px 4px; border: 1px solid #d9dde5; text-align: center }
+  table { border-collapse: collapse; font-size: ${15 + globals.font / 2}px; line-height: 1.5; color: inherit }
+  td, th { min-width: 3em; padding: 5px 2px; border: 1px solid #d9dde5; text-align: center }
   tr:first-child > td, th { background: #f3f5f9 }`;
 
-/** A page of the app's own that shows these parts and reports taps on pictures. */
-export function htmlPage(style: string, parts: PageParts): string {
-  const body = Object.entries(parts).map(([name, html]) => `<div data-part="${name}">${html}</div>`);
+/** An empty page of the app's own; it takes parts with these names, and reports taps on pictures. */
+export function htmlPage(style: string, names: string[]): string {
+  const body = names.map((name) => `<div data-part="${name}"></div>`);
   return `<html><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
 <style>${commonStyle()}${style}</style><script>${SCRIPT}</script></head>

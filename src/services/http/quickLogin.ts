@@ -1,7 +1,7 @@
 import { AlertUtils } from '@/services/AlertUtils';
 import { DBManager } from '@/services/DBManager';
 import { logout } from '@/services/tools/account';
-import { showUpdate } from '@/services/tools/update';
+import { showUpdate, type UpdateInfo } from '@/services/tools/update';
 
 import { callAction, failureText, ResultCode, UNREACHABLE } from './dataServer';
 import { getSystemParams } from './deviceParams';
@@ -13,6 +13,12 @@ export type LoginResult = {
   corpID: number;
   /** The name of the user's customer-service specialist. */
   username?: string | null;
+  /** The number that was logged in with; only the phone's own number needs telling. */
+  sms?: string | null;
+  /** What a silent login sends as the password. */
+  password?: string | null;
+  avatar?: string | null;
+  sessionID?: string | null;
   adUrl?: string | null;
   tel?: string | null;
   quanUrl?: string | null;
@@ -22,10 +28,9 @@ export type LoginResult = {
   isTest?: number | null;
   /** A notice that the membership runs out. */
   recharge?: string | null;
-  update?: boolean;
-  forceUpdate?: boolean;
-  updateUrl?: string | null;
-};
+  /** The user has not been asked yet which metals are of interest. */
+  mobileVarietyPop?: boolean;
+} & UpdateInfo;
 
 type StoredUser = NonNullable<Awaited<ReturnType<typeof DBManager.queryUserInfo>>>;
 
@@ -75,11 +80,16 @@ function welcome(result: LoginResult, user: StoredUser): void {
 /** Renews the user row after a silent login. */
 export function saveData(result: LoginResult, stored?: StoredUser | null): void {
   if (!stored?.username || !stored.password) return;
+  saveLogin(result, stored.username, stored.password);
+}
+
+/** Makes the account of a login's answer the app's user. */
+export function saveLogin(result: LoginResult, phone: string, password?: string | null): void {
   void DBManager.saveUsers({
     corpID: result.corpID,
     name: result.username,
-    username: stored.username,
-    password: stored.password,
+    username: phone,
+    password,
     adUrl: result.adUrl ?? '',
     tel: result.tel ?? '',
     quanUrl: result.quanUrl ?? '',

@@ -19,7 +19,7 @@ const picture = `${settings.imageHost}/pictures/news/1.jpg`;
 
 const ITEMS: NewsItem[] = [
   {
-    id: 1,
+    id: 300301,
     type: 'news',
     text: '华东地区废钢价格稳中有涨，主流钢厂到货量回升，市场成交氛围转暖，部分基地惜售情绪升温，预计短期内仍以窄幅震荡为主，后市需关注成品材走势',
     channelName: '废钢',
@@ -27,10 +27,10 @@ const ITEMS: NewsItem[] = [
     time: '10:35',
     defaultPicUrl: picture,
   },
-  { id: 2, type: 'news', text: '已经读过的一条：沙钢今日废钢采购价上调30元/吨', channelName: '调价', hits: 0, time: '09:12' },
+  { id: 300201, type: 'news', text: '已经读过的一条：沙钢今日废钢采购价上调30元/吨', channelName: '调价', hits: 0, time: '09:12' },
   { id: 3, type: 'zvhNew', text: '置顶：本周钢市述评', channelName: '泽沃号', hits: 56, time: '08:00', top: true },
   { id: 4, type: 'fyszy', text: '已读的置顶：某钢厂一批废旧设备公开处置', channelName: '处置', time: '05-06', top: true, defaultPicUrl: picture },
-  { id: 2, type: 'ad', text: '加入泽沃会员，实时掌握全国废钢行情，专属客服一对一服务，短信报价及时到达，更有行业报告与价格预测等多项权益等你来领取，现在开通立享优惠，名额有限', link: 'https://example.com/ad', color: '#E8590C', hits: 320, time: '11:00', defaultPicUrl: picture },
+  { id: 300201, type: 'ad', text: '加入泽沃会员，实时掌握全国废钢行情，专属客服一对一服务，短信报价及时到达，更有行业报告与价格预测等多项权益等你来领取，现在开通立享优惠，名额有限', link: 'https://example.com/ad', color: '#E8590C', hits: 320, time: '11:00', defaultPicUrl: picture },
   { id: 5, type: 'notice', text: '一条只告知、不打开任何页面的消息', time: '05-05' },
   { id: 6, type: 'zichan', text: '江苏某企业报废车辆一批招标出售', channelName: '资产', hits: 12, time: '05-04' },
 ];
@@ -45,7 +45,7 @@ function Feed({ useNewStyle }: { useNewStyle: boolean }) {
           key={index}
           item={{ ...item, deleted: deleted.includes(item) }}
           index={index}
-          ids={[2, 4]}
+          ids={[300201, 4]}
           useNewStyle={useNewStyle}
           isManage
           deleteBySelf={() => remove(item)}

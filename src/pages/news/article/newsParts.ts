@@ -19,8 +19,8 @@ const SHARE_TARGETS = [
 
 const link = (address: string, inner: string, name = '') =>
   `<a class="${name}" href="${escapeHtml(address)}">${inner}</a>`;
-const image = (address: string | undefined, name = '') =>
-  `<img class="${name}" src="${escapeHtml(address)}" alt="">`;
+const image = (address: string | undefined, name = '', words = '') =>
+  `<img class="${name}" src="${escapeHtml(address)}" alt="${words}">`;
 
 /** The text of the server's editors, with its addresses and phone numbers as links and nothing that could run. */
 export function preparedBody(content?: string | null): string {
@@ -29,8 +29,10 @@ export function preparedBody(content?: string | null): string {
 
 function readingRow({ article, role }: NewsArticle, isSpeaking: boolean): string {
   if (role == null || !spokenText(article)) return '';
-  const [button, level] = isSpeaking ? ['stop.png', 'online.gif'] : ['start.png', 'static.png'];
-  return `<div class="reading">${link('http://tospeak', image(`${CONTENT_PICTURES}/${button}`, 'speak'))}
+  const [button, level, words] = isSpeaking
+    ? ['stop.png', 'online.gif', '停止播报']
+    : ['start.png', 'static.png', '开始播报'];
+  return `<div class="reading">${link('http://tospeak', image(`${CONTENT_PICTURES}/${button}`, 'speak', words))}
     <span>文章语音播报</span>${image(`${CONTENT_PICTURES}/${level}`, 'level')}</div>`;
 }
 
@@ -55,6 +57,9 @@ function relatedList({ listArticle }: NewsArticle): string {
   return `<div class="related"><h3>热门推荐</h3>${items.join('')}</div>`;
 }
 
+/** The parts of the page in their order. */
+export const NEWS_PARTS = ['title', 'reading', 'content', 'purchase', 'contact', 'ad', 'mill', 'share', 'related'];
+
 /** The page of a news article; its `content` must be prepared. */
 export function newsParts(news: NewsArticle, isSpeaking: boolean): PageParts {
   const { article, newsAdMobile: ad, factoryID, role } = news;
@@ -63,9 +68,9 @@ export function newsParts(news: NewsArticle, isSpeaking: boolean): PageParts {
       <div class="time">${escapeHtml(article.updateTime)}</div>`,
     reading: readingRow(news, isSpeaking),
     content: article.content ?? '',
-    purchase: role ? '' : link('http://toPay', image(`${CONTENT_PICTURES}/banner.png`, 'banner')),
+    purchase: role ? '' : link('http://toPay', image(`${CONTENT_PICTURES}/banner.png`, 'banner', '开通泽沃会员')),
     contact: link('http://tel', escapeHtml(article.servicePersonal), 'contact'),
-    ad: ad ? link('http://goadpage/', image(ad.imgUrl, 'ad')) : '',
+    ad: ad ? link('http://goadpage/', image(ad.imgUrl, 'ad', '广告')) : '',
     mill: factoryID ? link('http://tosteeldetail', '查看钢厂价格表', 'mill') : '',
     share: shareRow(),
     related: relatedList(news),

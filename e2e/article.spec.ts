@@ -1,0 +1,265 @@
+import type { Page } from '@playwright/test';
+
+import { type App, expect, test } from './app';
+
+const WEEKLY = 300301;
+const MEMBERS_ONLY = 300503;
+const GUIDE = 300501;
+const HOSTILE = 300505;
+const LOADS = 'applets/getNews2.do';
+
+const frame = (page: Page) => page.frameLocator('iframe').last();
+const tapLink = (page: Page, name: string) => frame(page).getByRole('link', { name, exact: true }).click();
+const tapButton = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+const verb = (page: Page, address: string) => frame(page).locator(`a[href="${address}"]`).first();
+
+async function openArticle(app: App, id: number, like?: 'member' | 'trial'): Promise<void> {
+  await app.open();
+  if (like) await app.logIn(like);
+  await app.push('NewsContentPage2', { data: { id } });
+  await expect(frame(app.page).locator('.title')).toBeVisible();
+}
+
+/** A button takes no second press at once. */
+const nextPress = (page: Page) => page.waitForTimeout(500);
+
+const callsOf = async (app: App, operation: string) =>
+  (await app.nativeCalls()).filter((call) => call.operation === operation).map(({ args }) => args);
+
+/** The last screen, with the data that it was opened with. */
+const top = (page: Page) =>
+  page.evaluate(() => {
+    const { name, params } = (window as any).__app.routes().at(-1);
+    return { name, data: JSON.parse(JSON.stringify(params?.data ?? null)) };
+  });
+
+/** Marks the page in the frame, so that loading it again would show. */
+const markPage = (page: Page) => frame(page).locator('body').evaluate(() => ((window as any).marked = true));
+const isMarked = (page: Page) => frame(page).locator('body').evaluate(() => (window as any).marked === true);
+
+test('an article opens with its tables, pictures and related reading, and is marked as read', async ({
+  app,
+  page,
+}) => {
+  await openArticle(app, WEEKLY, 'member');
+  const article = frame(page);
+  await expect(article.locator('.title')).toContainText('废钢周评');
+  await expect(article.getByRole('cell', { name: '重废均价' })).toBeVisible();
+  expect(await article.locator('[data-part=content] img').count()).toBeGreaterThan(1);
+  await expect(article.getByText('热门推荐')).toBeVisible();
+  await expect(article.locator('.banner')).toHaveCount(0);
+  await expect.poll(() => page.evaluate(() => (window as any).__app.storage.getIdsForKey('news'))).toEqual([WEEKLY]);
+  await expect.poll(() => callsOf(app, 'takeScreen')).not.toEqual([]);
+
+  const related = article.locator('.related a').first();
+  const title = await related.locator('.name').innerText();
+  await related.click();
+  await expect(frame(page).locator('.title')).toHaveText(title);
+  expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
+  await app.back();
+  await expect.poll(() => callsOf(app, 'isTakeScreen')).toContainEqual(['0']);
+});
+
+test('typing and reading aloud leave the page where it is', async ({ app, page }) => {
+  await openArticle(app, WEEKLY, 'member');
+  await markPage(page);
+  await page.getByPlaceholder('想说两句').pressSequentially('价格很及时');
+  await page.keyboard.press('Tab');
+  await tapLink(page, '开始播报');
+  await expect(frame(page).locator('img[src$="online.gif"]')).toBeVisible();
+  expect(JSON.stringify(await callsOf(app, 'speak'))).toContain('废钢周评');
+  expect(await isMarked(page)).toBe(true);
+  await tapLink(page, '停止播报');
+  await expect(frame(page).locator('img[src$="static.png"]')).toBeVisible();
+});
+
+test('a comment, a favourite and a praise stay', async ({ app, page }) => {
+  await openArticle(app, GUIDE, 'member');
+  await tapButton(page, '收藏');
+  await expect(page.getByRole('button', { name: '取消收藏' })).toBeVisible();
+
+  const count = Number(await page.getByRole('button', { name: '评论', exact: true }).innerText());
+  const field = page.getByPlaceholder('想说两句');
+  await field.fill('  ');
+  await tapButton(page, '发送');
+  await nextPress(page);
+  await field.fill('数据不错');
+  await tapButton(page, '发送');
+  await expect(page.getByRole('button', { name: '评论', exact: true })).toHaveText(String(count + 1));
+  await expect(field).toHaveValue('');
+
+  await tapLink(page, '回复黄生的评论');
+  await page.getByPlaceholder('回复:').fill('我也这么看');
+  await nextPress(page);
+  await tapButton(page, '回复');
+  await expect(page.getByRole('button', { name: '评论', exact: true })).toHaveText(String(count + 2));
+  await tapLink(page, '赞黄生的评论');
+
+  await tapButton(page, '评论');
+  const rows = page.getByTestId('comment-row');
+  await expect(rows.first()).toContainText('数据不错');
+  const answered = rows.filter({ hasText: '我也这么看' });
+  await expect(answered).toContainText('佛山金源黄生');
+  await answered.getByRole('button', { name: '取消点赞' }).click();
+  await tapButton(page, '是的');
+  await expect(answered.getByRole('button', { name: '点赞', exact: true })).toBeVisible();
+
+  await app.back();
+  await tapButton(page, '取消收藏');
+  await tapButton(page, '是的');
+  await expect(page.getByRole('button', { name: '收藏', exact: true })).toBeVisible();
+});
+
+test('a reply that was left is a plain comment afterwards', async ({ app, page }) => {
+  await openArticle(app, GUIDE, 'member');
+  await tapLink(page, '回复黄生的评论');
+  await expect(page.getByPlaceholder('回复:')).toBeFocused();
+  await page.getByPlaceholder('回复:').blur();
+  // The answer comes from here, since other tests count the comments of this article.
+  await app.nextAnswer('index/saveComment.do', { body: { ok: true, code: 0, message: '', returnValue: true } });
+  const sent = page.waitForRequest('**/index/saveComment.do');
+  await page.getByPlaceholder('想说两句').fill('普通评论');
+  await tapButton(page, '发送');
+  expect((await sent).postDataJSON()).toEqual({ content: '普通评论', generalID: 500_000 + GUIDE });
+});
+
+test('every link of an article does what it says', async ({ app, page }) => {
+  await openArticle(app, GUIDE, 'member');
+  const screens: [link: string, name: string, data: unknown][] = [
+    ['查看评论', 'CommentListPage', { generalID: 500_000 + GUIDE, id: GUIDE, isNew: true }],
+    ['阅读本周废钢周评', 'NewsContentPage2', { data: { id: String(WEEKLY) } }],
+    ['开通手机行情', 'PurchasePage', null],
+    ['查看钢厂价格表', 'SteelFactoryDetailPage', { id: 1001 }],
+    ['积分活动', 'QuanPage', { url: expect.stringContaining('/mall/'), showWebViewTitleBar: true }],
+    ['开通会员', 'NewPurchasePage', {}],
+    ['行情走势图', 'ImageGalleryPage', expect.objectContaining({ index: 0, showPageMark: false })],
+  ];
+  for (const [link, name, data] of screens) {
+    await frame(page).getByRole('link', { name: link }).first().click();
+    await expect.poll(() => top(page), link).toEqual({ name, data });
+    await app.back();
+    await expect.poll(() => app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
+  }
+
+  await tapLink(page, '打开微信小程序');
+  await expect.poll(() => callsOf(app, 'wxLaunchMp')).toEqual([['gh_000000000000']]);
+  await tapLink(page, '联系客服专员');
+  await tapLink(page, '五月价格单（PDF）');
+  await expect
+    .poll(async () => (await callsOf(app, 'openURL')).flat())
+    .toEqual(['tel:13800008888', expect.stringMatching(/price\.pdf$/)]);
+  await tapLink(page, '分享本文');
+  await verb(page, 'http://goshare/WEIXIN_CIRCLE').click();
+  await expect
+    .poll(async () => (await callsOf(app, 'shareWithTitleAndPlatformType')).flat())
+    .toContain('WEIXIN_CIRCLE');
+  expect(await callsOf(app, 'shareWithTitle')).toHaveLength(1);
+  await tapLink(page, '关注我们');
+  await verb(page, 'http://goshare/TAKE_PHOTO').click();
+  await expect(page.getByText('请选择分享平台')).toBeVisible();
+  expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
+});
+
+test('a page that a link leads to asks nothing of the app', async ({ app, page }) => {
+  await openArticle(app, GUIDE, 'member');
+  await tapLink(page, '互动功能介绍');
+  await expect(frame(page).getByRole('button', { name: '提示消息' })).toBeVisible();
+  const before = (await callsOf(app, 'openURL')).length;
+  await tapLink(page, '拨打电话');
+  await tapLink(page, '分享链接');
+  await page.waitForTimeout(300);
+  expect(await callsOf(app, 'openURL')).toHaveLength(before);
+  expect(await callsOf(app, 'shareWithTitle')).toEqual([]);
+  expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
+});
+
+test('nothing that an article brings along runs', async ({ app, page }) => {
+  await openArticle(app, HOSTILE);
+  await expect(frame(page).locator('script', { hasText: '不该运行' })).toHaveCount(0);
+  await frame(page).getByText('常见骗术是在').click();
+  await frame(page).getByText('查看原文').click();
+  await frame(page).getByText('转载请注明出处').click();
+  expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
+  await frame(page).locator('[data-part=content] img').last().click();
+  await expect.poll(() => top(page)).toMatchObject({ name: 'ImageGalleryPage' });
+});
+
+test('those who are no members are told what members can do', async ({ app, page }) => {
+  await openArticle(app, WEEKLY, 'trial');
+  await tapButton(page, '分享文章');
+  await expect(page.getByText('对不起，此功能只向泽沃正式会员开放')).toBeVisible();
+  await tapButton(page, '取消');
+  await verb(page, 'http://goshare/TAKE_PHOTO').click();
+  await tapButton(page, '确定');
+  await expect.poll(() => top(page)).toEqual({ name: 'NewPurchasePage', data: {} });
+  expect(await callsOf(app, 'showScreen')).toEqual([]);
+  await app.back();
+  await verb(page, 'http://toPay').click();
+  await expect.poll(() => top(page)).toEqual({ name: 'NewPurchasePage', data: {} });
+});
+
+test('a refused article can be asked for again', async ({ app, page }) => {
+  await app.open();
+  await app.logIn('trial');
+  await app.push('NewsContentPage2', { data: { id: MEMBERS_ONLY } });
+  await expect(page.getByText('对不起，该文章只向泽沃正式会员开放')).toBeVisible();
+  await tapButton(page, '确定');
+  await app.logIn('member');
+  await page.getByText('点击重新加载').click();
+  await expect(frame(page).getByText('库存建议', { exact: true })).toBeVisible();
+});
+
+test('what fails is told, and leaves the text in its field', async ({ app, page }) => {
+  await openArticle(app, WEEKLY, 'member');
+  await app.nextAnswer('index/saveComment.do', { code: 500, message: '服务器繁忙' });
+  await page.getByPlaceholder('想说两句').fill('再试一次');
+  await tapButton(page, '发送');
+  for (const text of ['服务器繁忙', '操作失败']) {
+    await expect(page.getByText(text)).toBeVisible();
+    await tapButton(page, '确定');
+  }
+  await expect(page.getByPlaceholder('想说两句')).toHaveValue('再试一次');
+  await expect(page.getByTestId('loading-view')).toHaveCount(0);
+});
+
+test('a long thread comes in pages, and a thread without comments takes the first', async ({ app, page }) => {
+  await app.open();
+  const thread = { generalID: 9_000_002, isNew: true };
+  await app.push('CommentListPage', thread);
+  await expect(page.getByTestId('comment-row').first()).toBeVisible();
+  await expect(async () => {
+    await page.getByTestId('comment-row').last().scrollIntoViewIfNeeded();
+    await expect(page.getByText('所有数据已加载完毕')).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await app.back();
+
+  // Every eighth thread is empty to begin with; a run leaves its comments in the one that it took.
+  const generalID = 9_000_003 + 8 * (Date.now() % 1_000_000);
+  await app.push('CommentListPage', { generalID });
+  await expect(page.getByText('暂无数据')).toBeVisible();
+  await page.getByPlaceholder('想说两句').fill('第一条评论');
+  await tapButton(page, '发送');
+  await expect.poll(() => top(page)).toMatchObject({ name: 'UserLoginPage' });
+  await app.back();
+  await app.logIn('member');
+  await nextPress(page);
+  await tapButton(page, '发送');
+  await expect(page.getByText('评论成功!')).toBeVisible();
+  await expect(page.getByTestId('comment-row')).toHaveText(/第一条评论/);
+
+  await page.getByText('第一条评论').click();
+  await page.getByPlaceholder('回复陈国强:').fill('自己回复');
+  await nextPress(page);
+  await tapButton(page, '回复');
+  await expect(page.getByText('回复成功')).toBeVisible();
+  await expect(page.getByTestId('comment-row')).toHaveText(/陈国强 回复 陈国强 ：自己回复/);
+});
+
+test('an article that does not come can be asked for again', async ({ app, page }) => {
+  await app.open();
+  await app.nextAnswer(LOADS, { drop: true });
+  await app.push('NewsContentPage2', { data: { id: WEEKLY } });
+  await page.getByText('点击重新加载').click();
+  await expect(frame(page).locator('.title')).toBeVisible();
+  await expect(page.getByText('点击重新加载')).toHaveCount(0);
+});

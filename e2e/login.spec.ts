@@ -1,0 +1,194 @@
+import type { Page } from '@playwright/test';
+
+import { type App, expect, test } from './app';
+import { drop, logInElsewhere, sentCode } from './phone';
+
+const PASSED_PUZZLE = '验证通过！';
+const CODE_SENT = '验证码已发送到您的手机,请注意查收';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const agree = (page: Page) => page.getByRole('checkbox').last().click();
+const loginPage = (page: Page) => page.getByPlaceholder('请输入您的账号');
+const userState = (page: Page) => page.frameLocator('iframe').locator('#user');
+const alert = (page: Page) => page.getByRole('alertdialog');
+
+/** A number that nobody has registered. */
+const newNumber = () => `15${String(Math.random()).slice(2, 11)}`;
+
+async function confirm(page: Page, text: string): Promise<void> {
+  await expect(alert(page)).toContainText(text);
+  await button(page, '确定').click();
+}
+
+async function openAccount(page: Page, like = 'member'): Promise<{ sms: string; password: string }> {
+  return (await page.request.post('/__test/account', { data: { like } })).json();
+}
+
+/** A web page that knows who has logged in; its button leads a visitor to the login page. */
+async function openGatedPage(app: App, address = '/'): Promise<void> {
+  await app.open(address);
+  await app.push('QuanPage', { url: '/common/appMessages.do', showWebViewTitleBar: true });
+  await expect(userState(app.page)).toHaveText('未登录');
+  await app.page.frameLocator('iframe').getByRole('button', { name: '登录' }).click();
+}
+
+async function expectLoggedIn(app: App, sms: string): Promise<void> {
+  await expect(userState(app.page)).toHaveText('已登录');
+  expect(await app.routeNames()).toEqual(['Tab', 'QuanPage']);
+  expect(await user(app.page)).toMatchObject({ username: sms, name: '周晓燕' });
+}
+
+const user = (page: Page) => page.evaluate(() => (window as any).__app.globals.userInfo);
+
+async function typePassword(page: Page, sms: string, password: string): Promise<void> {
+  await loginPage(page).fill(sms);
+  await page.getByPlaceholder('请输入您的密码').fill(password);
+}
+
+/** Has a code sent to the number in the form, and types it. */
+async function typeCode(page: Page, sms: string, field = '请输入验证码'): Promise<void> {
+  await button(page, '获取验证码').last().click();
+  await expect(page.getByText('向右滑动左侧箭头填充拼图')).toBeVisible();
+  await drop(page);
+  await confirm(page, PASSED_PUZZLE);
+  await confirm(page, CODE_SENT);
+  await expect(page.getByText(/^重新获取 (60|5\d)S$/)).toBeVisible();
+  await page.getByPlaceholder(field).fill(await sentCode(page.request, sms));
+}
+
+test('a password leads on to what asked for the login, and the user stays logged in', async ({
+  app,
+  page,
+}) => {
+  const { sms, password } = await openAccount(page);
+  await openGatedPage(app);
+  await typePassword(page, `+${sms.slice(0, 3)} ${sms.slice(3)}`, 'wrong');
+  await page.keyboard.press('Enter');
+  await confirm(page, '请先同意用户协议和隐私政策！');
+  await agree(page);
+  await button(page, '登录').click();
+  await confirm(page, '账号或密码错误');
+  await expect(alert(page)).toHaveCount(0);
+  await expect(loginPage(page)).toHaveValue(sms);
+
+  await page.getByPlaceholder('请输入您的密码').fill(password);
+  await page.keyboard.press('Enter');
+  await expectLoggedIn(app, sms);
+
+  await app.open();
+  await expect.poll(() => user(page)).toMatchObject({ username: sms });
+  await app.push('QuanPage', { url: '/common/appMessages.do' });
+  await expect(userState(page)).toHaveText('已登录');
+});
+
+test('an SMS code lets a new number in, which then chooses its interests', async ({ app, page }) => {
+  const sms = newNumber();
+  await app.open();
+  await app.push('GalleryPage', { title: '链接' });
+  await page.getByText('广告 数据宝').click();
+  await button(page, '验证码登录').click();
+  await loginPage(page).fill(sms);
+  await agree(page);
+  await typeCode(page, sms);
+  await button(page, '登录/注册').click();
+  await expect
+    .poll(() => app.routeNames())
+    .toEqual(['Tab', 'GalleryPage', 'InterestedPage', 'TreasureIndexPage']);
+  expect(await user(page)).toMatchObject({ username: sms });
+});
+
+test('a registered number logs in, and what asked for the login goes on', async ({ app, page }) => {
+  const sms = newNumber();
+  await openGatedPage(app);
+  await page.getByText('注册', { exact: true }).click();
+  await page.getByPlaceholder('请输入您的手机号').fill(sms.slice(0, 10));
+  await button(page, '注册').click();
+  await confirm(page, '请输入正确的手机号码');
+  await page.getByPlaceholder('请输入您的手机号').fill(sms);
+  await agree(page);
+  await typeCode(page, sms, '请输入您的验证码');
+  await button(page, '注册').click();
+  await confirm(page, '注册成功');
+
+  await expect(page.getByPlaceholder('请输入您的手机号')).toHaveCount(0);
+  await button(page, '验证码登录').click();
+  await loginPage(page).fill(sms);
+  await agree(page);
+  await typeCode(page, sms);
+  await page.keyboard.press('Enter');
+  await expect(userState(page)).toHaveText('已登录');
+});
+
+test('one tap logs in with the number of the phone', async ({ app, page }) => {
+  const { sms } = await openAccount(page);
+  await openGatedPage(app, `/?sim=${sms}`);
+  await button(page, '本机号码一键登录').click();
+  await expectLoggedIn(app, sms);
+});
+
+test('leaving the login page runs nothing and says so once', async ({ app, page }) => {
+  await app.open('/?sim=13800000001');
+  await page.evaluate(() => {
+    const told: unknown[] = ((window as any).told = []);
+    const data = { callback: () => told.push('in'), failCallback: (why: string) => told.push(why) };
+    Object.assign(window, { openLogin: () => (window as any).__app.push('UserLoginPage', data) });
+  });
+  const told = () => page.evaluate(() => (window as any).told);
+  const open = () => page.evaluate(() => (window as any).openLogin());
+  await open();
+  await button(page, '关闭').click();
+  await expect.poll(told).toEqual(['cancel']);
+  await open();
+  await button(page, '其他登录方式').click();
+  await page.getByTestId('navigator-back').click();
+  await expect.poll(told).toEqual(['cancel', 'cancel']);
+  expect(await app.routeNames()).toEqual(['Tab']);
+});
+
+test('a locked account is sent to the customer service', async ({ app, page }) => {
+  await openGatedPage(app);
+  await typePassword(page, '13800000004', 'locked123');
+  await agree(page);
+  await button(page, '登录').click();
+  await expect(alert(page)).toContainText('您的账号登录异常，请联系客服');
+  await button(page, '拨打电话').click();
+  const calls = await app.nativeCalls();
+  expect(calls.at(-1)).toMatchObject({ operation: 'openURL', args: ['tel:13800008888'] });
+  expect(await user(page)).toBeNull();
+});
+
+test('an account that was taken over needs a code', async ({ app, page, request }) => {
+  await app.open();
+  const { sms, password } = await app.logIn();
+  await logInElsewhere(request, sms);
+  await app.push('UserLoginPage', { code: -2 });
+  await expect(button(page, '登录/注册')).toBeVisible();
+  await button(page, '账号密码').click();
+  await typePassword(page, sms, password);
+  await agree(page);
+  await button(page, '登录').click();
+  await expect(alert(page)).toContainText('该账号已在其他设备登录');
+  await alert(page).getByRole('button', { name: '验证码登录' }).click();
+  await expect(loginPage(page)).toHaveValue(sms);
+  await expect(page.getByPlaceholder('请输入验证码')).toHaveValue('');
+});
+
+test('after a lost connection or a slide puzzle the form can be sent again', async ({ app, page }) => {
+  const { sms, password } = await openAccount(page, 'trial');
+  await openGatedPage(app);
+  await typePassword(page, sms, password);
+  await agree(page);
+  await app.nextAnswer('mobile/login.do', { drop: true, delay: 600 });
+  await button(page, '登录').click();
+  await expect(button(page, '登录')).toBeDisabled();
+  await expect(button(page, '登录')).toBeEnabled();
+  await app.nextAnswer('mobile/login.do', { code: -429, delay: 600 });
+  await app.nextAnswer('corpVerify/getImage.do', { drop: true });
+  await button(page, '登录').click();
+  await expect(button(page, '登录')).toBeDisabled();
+  await expect(button(page, '登录')).toBeEnabled();
+  await expect(alert(page)).toHaveCount(0);
+  await button(page, '登录').click();
+  await expect(page.getByText('您的试用期已过')).toBeVisible();
+  await expect(userState(page)).toHaveText('已登录');
+});

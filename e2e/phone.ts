@@ -1,0 +1,34 @@
+import { type APIRequestContext, expect, type Page } from '@playwright/test';
+
+export const puzzleBox = (page: Page) => page.getByTestId('modalBox4');
+
+/** Drags the puzzle's piece so many points away from where it belongs. */
+export async function drop(page: Page, miss = 0): Promise<void> {
+  const slider = page.getByTestId('puzzle-slider');
+  const { posX } = await (await page.request.get('/__test/puzzle')).json();
+  const box = (await slider.boundingBox())!;
+  const [x, y] = [box.x + 20, box.y + 20];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + posX / 2, y, { steps: 4 });
+  await page.mouse.move(x + posX + miss, y, { steps: 4 });
+  await page.mouse.up();
+}
+
+/** The SMS code that a phone number got last. */
+export async function sentCode(phone: APIRequestContext, sms: string): Promise<string> {
+  const codes: { sms: string; code: string }[] = await (await phone.get('/__dev/sms')).json();
+  return codes.find((sent) => sent.sms === sms)!.code;
+}
+
+/** Logs in on another phone with an SMS code. */
+export async function logInElsewhere(phone: APIRequestContext, sms: string): Promise<void> {
+  const call = async (action: string, data = {}) =>
+    (await (await phone.post(`/data2/${action}`, { data })).json()).returnValue;
+  const { verifyToken, posY } = await call('corpVerify/getSmsImage.do');
+  const { posX } = await (await phone.get('/__test/puzzle')).json();
+  expect(await call('corpVerify/checkSms.do', { verifyToken, posX, posY })).toBe(1);
+  await call('mobile/sendValidateCode.do', { sms, verifyToken });
+  const code = await sentCode(phone, sms);
+  expect(await call('mobile/login.do', { sms, code })).toMatchObject({ username: '周晓燕' });
+}

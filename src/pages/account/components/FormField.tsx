@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
+
+import { TextInput } from '@/components/text/TextInput';
+import { returnOnlyNumber } from '@/services/tools/texts';
+
+type Props = Omit<TextInputProps, 'onChangeText' | 'style'> & {
+  onChangeText(text: string): void;
+  /** Stands at the field's right end. */
+  children?: ReactNode;
+};
+
+/** One line of an account's form. */
+export function FormField({ children, ...input }: Props) {
+  return (
+    <View style={styles.field}>
+      <TextInput placeholderTextColor="#A3A8B3" style={styles.input} {...input} />
+      {children}
+    </View>
+  );
+}
+
+/** A field that keeps nothing but digits. */
+export function DigitsField({ onChangeText, maxLength, ...input }: Props) {
+  // A pasted number can hold blanks, so it is cut only when they are gone.
+  const change = (text: string) => onChangeText(returnOnlyNumber(text).slice(0, maxLength));
+  return <FormField keyboardType="number-pad" onChangeText={change} {...input} />;
+}
+
+export function PhoneField(props: Props) {
+  return <DigitsField autoComplete="tel" maxLength={11} {...props} />;
+}
+
+const styles = StyleSheet.create({
+  field: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: 14,
+    paddingHorizontal: 18,
+    borderRadius: 12,
+    backgroundColor: '#F4F6FA',
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    paddingVertical: 0,
+    fontSize: 16,
+    color: '#202020',
+    outlineWidth: 0,
+  },
+});

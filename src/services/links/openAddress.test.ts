@@ -1,0 +1,39 @@
+import { openExternalUrl } from '@/native/externalUrl';
+import type { ScreenNavigation } from '@/shell/navigation';
+
+import { openAddress, openPicture } from './openAddress';
+
+jest.mock('@/native/externalUrl', () => ({
+  canOpenExternalUrl: async () => true,
+  openExternalUrl: jest.fn(async () => undefined),
+}));
+
+const push = jest.fn();
+const navigation = { push } as unknown as ScreenNavigation;
+
+test.each([
+  ['http://a.example/b.do?x=1', 'page'],
+  ['https://a.example/b.pdf', 'outside'],
+  ['https://a.example/b.html', 'outside'],
+  ['tel:13800138000', 'outside'],
+  ['https://a.example/b.png', 'gallery'],
+  ['javascript:alert(".htm")', 'nowhere'],
+  ['intent://a.pdf', 'nowhere'],
+  ['file:///a.png', 'nowhere'],
+  ['/quan/a.do', 'nowhere'],
+])('%s leads to: %s', async (address, place) => {
+  expect(openAddress(navigation, address)).toBe(place === 'page');
+  await Promise.resolve().then(() => undefined);
+  expect(jest.mocked(openExternalUrl).mock.calls).toEqual(place === 'outside' ? [[address]] : []);
+  expect(push).toHaveBeenCalledTimes(place === 'gallery' ? 1 : 0);
+});
+
+test('the picture of an ad opens its page, any other picture itself', () => {
+  const page = 'https://a.example/b?showTitleBar=true';
+  openPicture(navigation, `https://a.example/b.png?url=${encodeURIComponent(page)}`);
+  openPicture(navigation, 'https://a.example/b.png?url=javascript%3Aa');
+  expect(push.mock.calls).toMatchObject([
+    ['QuanPage', { data: { url: page, showWebViewTitleBar: true } }],
+    ['ImageGalleryPage', { transition: 'null', data: { showPageMark: false } }],
+  ]);
+});
