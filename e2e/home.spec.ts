@@ -19,14 +19,18 @@ function feedRequests(page: Page): { pid: number; page: number; version?: string
   return seen;
 }
 
-async function scrollToEnd(page: Page): Promise<void> {
-  await rows(page)
-    .last()
-    .evaluate((row) => {
-      let scroller = row as HTMLElement;
-      while (getComputedStyle(scroller).overflowY !== 'auto') scroller = scroller.parentElement!;
-      scroller.scrollTop = scroller.scrollHeight;
-    });
+/** Scrolls on until it has come true: rows are drawn as they come near, and the end moves away. */
+async function scrollUntil(page: Page, holds: () => Promise<void> | void): Promise<void> {
+  await expect(async () => {
+    await rows(page)
+      .last()
+      .evaluate((row) => {
+        let scroller = row as HTMLElement;
+        while (getComputedStyle(scroller).overflowY !== 'auto') scroller = scroller.parentElement!;
+        scroller.scrollTop = scroller.scrollHeight;
+      });
+    await holds();
+  }).toPass();
 }
 
 const lastRoute = async (app: App) => (await app.routeNames()).at(-1);
@@ -72,10 +76,9 @@ test.describe('a new user', () => {
     await expect(rowWith(page, title)).toBeVisible();
     await expect(notice).toHaveCount(0);
     await readArticle(app, page);
-    await scrollToEnd(page);
-    await page.unroute('**/data2/**');
     const again = page.getByText('点击重新加载');
-    await expect(again).toHaveCount(1);
+    await scrollUntil(page, () => expect(again).toHaveCount(1, { timeout: 300 }));
+    await page.unroute('**/data2/**');
     await again.click();
     await expect(again).toHaveCount(0);
   });
@@ -143,13 +146,10 @@ test('the feed goes on to its end; a page that failed is asked for again', async
   await app.open();
   await rows(page).first().waitFor();
   await app.nextAnswer(FEED, { drop: true });
-  await scrollToEnd(page);
-  await expect(page.getByText('点击重新加载')).toBeVisible();
+  const shows = (text: string) => () => expect(page.getByText(text)).toBeVisible({ timeout: 300 });
+  await scrollUntil(page, shows('点击重新加载'));
   await page.getByText('点击重新加载').click();
-  await expect(async () => {
-    await scrollToEnd(page);
-    await expect(page.getByText('数据加载完毕')).toBeVisible({ timeout: 300 });
-  }).toPass();
+  await scrollUntil(page, shows('数据加载完毕'));
   expect(requests.map((request) => request.page)).toEqual([1, 2, 2, 3, 4, 5, 6]);
 });
 
@@ -157,9 +157,9 @@ test('a page that comes while another channel is shown is asked for again', asyn
   const requests = feedRequests(page);
   await app.open();
   await rows(page).first().waitFor();
-  await app.nextAnswer(FEED, { delay: 800 });
+  await app.nextAnswer(FEED, { delay: 1500 });
   const late = page.waitForResponse((response) => response.url().endsWith(FEED));
-  await scrollToEnd(page);
+  await scrollUntil(page, () => expect(requests).toHaveLength(2));
   await page.getByTestId('废钢_2').click();
   await late;
   await page.getByTestId('推荐_1').click();
@@ -195,26 +195,57 @@ test('icons, banners and rows open what they name', async ({ app, page }) => {
   await opens('NewsContentPage');
 });
 
-test('a login loads the channels once, and the offer of the day leads on', async ({ app, page }) => {
+test('the channel manager follows the login that it needs, with one request for the channels', async ({
+  app,
+  page,
+}) => {
   await app.open();
   await rows(page).first().waitFor();
-  await page.evaluate(() => localStorage.removeItem('onSaleDay'));
   await page.getByTestId('废钢_2').click();
+  const account = await (await page.request.post('/__test/account', { data: { like: 'member' } })).json();
   const lists: string[] = [];
   page.on('request', (request) => {
     if (request.url().endsWith('indexNew.do')) lists.push(request.url());
   });
-  await app.push('SettingPage');
-  await app.logIn('trial');
-  await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
-  await app.emit('reset');
-  await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
-  expect(lists).toHaveLength(0);
+
+  await page.getByLabel('频道管理').click();
+  await page.getByPlaceholder('请输入您的账号').fill(account.sms);
+  await page.getByPlaceholder('请输入您的密码').fill(account.password);
+  await page.getByRole('checkbox').last().click();
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'NavMorePage']);
   await app.back();
   await expect(page.getByTestId('推荐_1')).toHaveAttribute('aria-selected', 'true');
   await expect(rows(page).first()).toBeVisible();
   expect(lists).toHaveLength(1);
+});
 
+test('a cancelled login opens no channel manager later', async ({ app, page }) => {
+  await app.open();
+  await rows(page).first().waitFor();
   await page.getByLabel('频道管理').click();
-  await expect.poll(() => lastRoute(app)).toBe('NavMorePage');
+  await expect.poll(() => lastRoute(app)).toBe('UserLoginPage');
+  await app.back();
+  await expect(page.getByPlaceholder('请输入您的账号')).toHaveCount(0);
+  await app.logIn('member');
+  const channels = page.waitForResponse((response) => response.url().endsWith('indexNew.do'));
+  await app.emit('__NAV_BAR_UPDATE__');
+  await channels;
+  await page.waitForTimeout(500);
+  expect(await app.routeNames()).toEqual(['Tab']);
+});
+
+test('the offer of the day shows once and leads on', async ({ app, page }) => {
+  await app.open();
+  await app.logIn('trial');
+  await page.evaluate(() => (window as any).__app.database.queryUserInfo());
+  await page.evaluate(() => localStorage.removeItem('onSaleDay'));
+  await app.open();
+  await page.getByTestId('offer').getByLabel('粉丝福利季').click();
+  await expect.poll(() => lastRoute(app)).toBe('IndexOnSalePage');
+  await app.back();
+  await expect(page.getByTestId('offer')).toHaveCount(0);
+  await app.open();
+  await rows(page).first().waitFor();
+  await expect(page.getByTestId('offer')).toHaveCount(0);
 });

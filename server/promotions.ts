@@ -43,22 +43,21 @@ function ground({ colors, glyph }: Promotion, width: number, height: number): st
       transform="translate(${width * 0.8 - side / 2} ${(height - side) / 2}) scale(${side / 24})">${outline(glyph)}</g>`;
 }
 
-export function banner(width: number, height: number, number: number): string {
-  const promotion = promotionOf(number);
-  const big = height * 0.17;
-  return `${ground(promotion, width, height)}<g ${FONT} fill="white">
-    <text x="${width * 0.06}" y="${height * 0.48}" font-size="${big}" font-weight="bold">${promotion.title}</text>
-    <text x="${width * 0.06}" y="${height * 0.68}" font-size="${big * 0.56}" opacity="0.92">${promotion.line}</text></g>`;
-}
+type Layout = { left: number; size: number; title: number; line: number };
 
-/** A banner so low that its texts stand side by side. */
-export function strip(width: number, height: number, number: number): string {
+/** All places and sizes are shares of the picture's width or height. */
+const lettered = (layout: Layout) => (width: number, height: number, number: number) => {
   const promotion = promotionOf(number);
-  const big = height * 0.3;
+  const x = width * layout.left;
+  const size = height * layout.size;
   return `${ground(promotion, width, height)}<g ${FONT} fill="white">
-    <text x="${width * 0.04}" y="${height * 0.48}" font-size="${big}" font-weight="bold">${promotion.title}</text>
-    <text x="${width * 0.04}" y="${height * 0.78}" font-size="${big * 0.6}" opacity="0.92">${promotion.line}</text></g>`;
-}
+    <text x="${x}" y="${height * layout.title}" font-size="${size}" font-weight="bold">${promotion.title}</text>
+    <text x="${x}" y="${height * layout.line}" font-size="${size * 0.58}" opacity="0.92">${promotion.line}</text></g>`;
+};
+
+export const banner = lettered({ left: 0.06, size: 0.17, title: 0.48, line: 0.68 });
+/** A low banner. */
+export const strip = lettered({ left: 0.04, size: 0.3, title: 0.48, line: 0.78 });
 
 export function poster(width: number, height: number, number: number): string {
   const { title, line, colors, glyph } = promotionOf(number);

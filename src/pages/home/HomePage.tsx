@@ -6,7 +6,6 @@ import { PopAdView } from '@/components/ads/PopAdView';
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import { LoadingView } from '@/components/status/LoadingView';
 import { ReloadView } from '@/components/status/ReloadView';
-import { changeModule } from '@/components/tabs/changeModule';
 import { type TabChange, TabPage, type TabPagerHandle, TabPagerView } from '@/components/tabs/TabPagerView';
 import { onNetworkChange } from '@/native/network';
 import type { AdConfigReply } from '@/services/ads/adConfig';
@@ -31,7 +30,8 @@ import {
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigation';
 
-import { type Channel, ChannelContent, type ChannelModule } from './channels';
+import { ChannelModules } from './ChannelModules';
+import { type Channel, ChannelContent } from './channels';
 import { HomeTitle } from './components/HomeTitle';
 import { PrivacyNotice } from './components/PrivacyNotice';
 import { popAdOfToday } from './popAd';
@@ -64,8 +64,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
   private readonly pager = createRef<TabPagerHandle>();
   private readonly popAd = createRef<PopAdView>();
   private readonly notice = createRef<PrivacyNotice>();
-  private readonly modules = new Map<number, ChannelModule>();
-  private readonly moduleRefs = new Map<number, (module: ChannelModule | null) => void>();
+  private readonly modules = new ChannelModules((id) => this.shownChannel()?.id === id);
 
   /** The place of the channel that is shown. */
   private changModule = START_PAGE;
@@ -106,9 +105,11 @@ export default class HomePage extends BasePage<ScreenProps, State> {
     for (const [name, listener] of Object.entries(listeners)) this.own(events.on(name, listener));
     const stopListening = this.own(
       events.on('mainViewListener', (page) => {
-        stopListening();
         // The navigator may be about to appear, together with this screen.
-        afterTransitions(() => this.openStartAd(page));
+        afterTransitions(() => {
+          stopListening();
+          this.openStartAd(page);
+        });
       }),
     );
     this.own(navigation.addListener('tabPress', this.clickTabCallback));
@@ -123,7 +124,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
       this.isStale = true;
       this.rebuildsAt ??= this.changModule;
     }
-    if (this.isStale) this.requestData();
+    this.requestSoon();
     this.notice.current?.setOnTop(true);
   }
 
@@ -136,7 +137,14 @@ export default class HomePage extends BasePage<ScreenProps, State> {
   private refresh(rebuildsAt = this.rebuildsAt): void {
     this.rebuildsAt = rebuildsAt;
     this.isStale = true;
-    if (this.isFocus) this.requestData();
+    this.requestSoon();
+  }
+
+  /** A login gives several reasons at once. */
+  private requestSoon(): void {
+    this.after(0, () => {
+      if (this.isStale && this.isFocus) this.requestData();
+    });
   }
 
   private readonly requestData = (): void => {
@@ -176,7 +184,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
   /** The pager stays as it is while the channel in front keeps its place. */
   private pagerFor(channels: Navigation | null): Partial<State> {
     const { showData, theKey } = this.state;
-    const shown = showData?.[this.changModule]?.id;
+    const shown = this.shownChannel()?.id;
     const next = channels?.showData ?? showData ?? [];
     const place = next.findIndex(({ id }) => id === shown);
     const initialPage = this.rebuildsAt ?? (place < 0 ? START_PAGE : place);
@@ -213,25 +221,9 @@ export default class HomePage extends BasePage<ScreenProps, State> {
     if (!openOutside(page.url)) this.navigateWithoutAnimation('QuanPage', page);
   }
 
-  private moduleAt(place: number): ChannelModule | undefined {
-    const channel = this.state.showData?.[place];
-    return channel && this.modules.get(channel.id);
-  }
-
-  /** Takes a channel's module when its page is created; the one that the pager begins with is entered at once. */
-  private moduleRef(id: number) {
-    const known = this.moduleRefs.get(id);
-    if (known) return known;
-    const take = (module: ChannelModule | null) => {
-      if (!module) {
-        this.modules.delete(id);
-        return;
-      }
-      this.modules.set(id, module);
-      if (this.moduleAt(this.changModule) === module) module.onEnter();
-    };
-    this.moduleRefs.set(id, take);
-    return take;
+  private shownChannel(): Channel | undefined {
+    const { showData } = this.state;
+    return showData?.[Math.min(this.changModule, showData.length - 1)];
   }
 
   private readonly handleChangeTab = (change: TabChange): void => {
@@ -242,13 +234,13 @@ export default class HomePage extends BasePage<ScreenProps, State> {
     }
     const channel = this.state.showData?.[i];
     if (channel && channel.id !== VIDEO_CHANNEL) events.emit(__VIDEO_BLUR_STATE__);
-    changeModule(this.state.showData?.map(({ id }) => this.modules.get(id)) ?? [], change);
+    this.modules.change(this.state.showData ?? [], change);
     this.changModule = i;
   };
 
   /** A press on the tab that is shown already asks for what is new. */
   private readonly clickTabCallback = (): void => {
-    if (this.props.navigation.isFocused()) this.moduleAt(this.changModule)?.reload();
+    if (this.props.navigation.isFocused()) this.modules.reload(this.shownChannel());
   };
 
   private readonly moreMenuClick = (): void => {
@@ -269,7 +261,10 @@ export default class HomePage extends BasePage<ScreenProps, State> {
 
   private toLogin(): void {
     HttpUtils.quickLogin(
-      () => this.refresh(),
+      () => {
+        // After a login on the login page the channels may have come by now.
+        if (this.toNavMorePage) this.refresh();
+      },
       (message, code) => {
         this.toNavMorePage = false;
         loginFailed(message, code);
@@ -326,7 +321,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
             <TabPage key={channel.id} tabLabel={channel.text}>
               <ChannelContent
                 channel={channel}
-                moduleRef={this.moduleRef(channel.id)}
+                moduleRef={this.modules.refOf(channel.id)}
                 navigation={navigation}
               />
             </TabPage>
