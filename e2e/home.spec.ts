@@ -4,6 +4,7 @@ import { type App, expect, test } from './app';
 
 // The database's engine takes its time on a busy machine.
 test.describe.configure({ timeout: 60_000 });
+test.use({ home: 'usual' });
 
 const FEED = 'index/indexByProduct_v2.do';
 
@@ -47,7 +48,7 @@ async function readArticle(app: App, page: Page): Promise<void> {
 }
 
 test.describe('a new user', () => {
-  test.use({ firstStart: true });
+  test.use({ home: 'new' });
 
   test('goes from the consent and the pop-up ad to an article and back', async ({ app, page }) => {
     const requests = feedRequests(page);
