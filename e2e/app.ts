@@ -1,5 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 
+import { tapLikePeople } from './pace';
+
 type Route = { key: string; name: string; params?: any };
 
 type TestAccount = { sms: string; password: string };
@@ -95,6 +97,7 @@ export const test = base.extend<{ app: App }>({
   app: async ({ page }, use) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
+    tapLikePeople(page);
     await use(new App(page));
     expect(errors, 'uncaught errors in the page').toEqual([]);
   },
