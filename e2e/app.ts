@@ -93,7 +93,30 @@ export class App {
   }
 }
 
-export const test = base.extend<{ app: App }>({
+type Options = {
+  /** Keeps what only new users see: the question for their consent, and the pop-up ad after it. */
+  firstStart: boolean;
+};
+
+/** Makes the page's user one who has agreed to the privacy policy and wants no pop-up ads. */
+function knownUser(): void {
+  try {
+    if (localStorage.getItem('userPrivacyConfirmCache') !== null) return;
+    localStorage.setItem('userPrivacyConfirmCache', 'true');
+    localStorage.setItem('popAds', '{"hide":true}');
+  } catch {
+    // Frames without storage belong to web pages, not to the app.
+  }
+}
+
+export const test = base.extend<{ app: App } & Options>({
+  firstStart: [false, { option: true }],
+
+  context: async ({ context, firstStart }, use) => {
+    if (!firstStart) await context.addInitScript(knownUser);
+    await use(context);
+  },
+
   app: async ({ page }, use) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));

@@ -65,7 +65,7 @@ test('each screen moves by its own transition', async ({ app, page }) => {
       for (let frame = 0; frame < 20; frame++) {
         await new Promise(requestAnimationFrame);
         const all = document.querySelectorAll('[data-testid="unbuilt-screen"]');
-        if (routes().length !== 3 || all.length < 3) continue;
+        if (routes().length !== 3 || all.length < 2) continue;
         const box = all[all.length - 1].getBoundingClientRect();
         left = Math.max(left, box.left);
         top = Math.max(top, box.top);

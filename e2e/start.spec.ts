@@ -46,3 +46,10 @@ test('an ad without a link closes by itself', async ({ app, page }) => {
   await expect(page.getByText('跳过广告')).toHaveCount(0);
   await expect(page.getByTestId('start-page')).toHaveCount(0, { timeout: 4000 });
 });
+
+test('the link of a tapped ad opens over the home tab', async ({ app, page }) => {
+  await storeAd(app, '@origin/data2/mall/index.do');
+  await page.reload();
+  await page.getByText('点击按钮了解更多详情').click();
+  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'QuanPage']);
+});

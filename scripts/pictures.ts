@@ -4,6 +4,7 @@ import { dirname } from 'node:path';
 
 import { articlePictures } from './pictures/articles';
 import { brandPictures } from './pictures/brand';
+import { homePictures } from './pictures/home';
 import { playerPictures } from './pictures/player';
 import { puzzlePictures } from './pictures/slidePuzzle';
 import type { Pictures } from './pictures/shapes';
@@ -12,6 +13,7 @@ import { tabPictures } from './pictures/tabs';
 
 const inApp = {
   ...brandPictures,
+  ...homePictures,
   ...playerPictures,
   ...puzzlePictures,
   ...statePictures,

@@ -1,8 +1,21 @@
 import sharp from 'sharp';
 
+import { banner, corner, poster, strip, tile } from './promotions';
 import { SCENES, skyline } from './scenes';
 
-export type PictureKind = 'news' | 'lot' | 'mill' | 'yard' | 'machine' | 'person' | 'ad' | 'logo';
+export type PictureKind =
+  | 'news'
+  | 'lot'
+  | 'mill'
+  | 'yard'
+  | 'machine'
+  | 'person'
+  | 'ad'
+  | 'logo'
+  | keyof typeof PROMOTIONS;
+
+/** Pictures with words on them, drawn as a whole. */
+const PROMOTIONS = { banner, strip, poster, tile, corner };
 
 const SIZES: Record<PictureKind, [width: number, height: number]> = {
   news: [600, 400],
@@ -13,6 +26,11 @@ const SIZES: Record<PictureKind, [width: number, height: number]> = {
   person: [200, 200],
   ad: [750, 300],
   logo: [200, 200],
+  banner: [1110, 430],
+  strip: [1110, 177],
+  poster: [960, 1158],
+  tile: [168, 168],
+  corner: [84, 42],
 };
 
 /** The address of a sample picture; the server puts its own origin in when it answers. */
@@ -28,7 +46,8 @@ export function drawPicture(path: string): Promise<Buffer> | undefined {
   if (!kind || !Object.hasOwn(SIZES, kind)) return undefined;
   if (!drawn.has(path)) {
     const svg = scene(kind as PictureKind, Number(number));
-    drawn.set(path, sharp(Buffer.from(svg)).jpeg({ quality: 82 }).toBuffer());
+    const quality = Object.hasOwn(PROMOTIONS, kind) ? 92 : 82;
+    drawn.set(path, sharp(Buffer.from(svg)).jpeg({ quality }).toBuffer());
   }
   return drawn.get(path);
 }
@@ -45,6 +64,10 @@ function chance(seed: number): () => number {
 
 function scene(kind: PictureKind, number: number): string {
   const [width, height] = SIZES[kind];
+  if (Object.hasOwn(PROMOTIONS, kind)) {
+    const drawing = PROMOTIONS[kind as keyof typeof PROMOTIONS](width, height, number);
+    return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${drawing}</svg>`;
+  }
   const next = chance(number + kind.length * 1000);
   const hue = Math.floor(next() * 50) + (kind === 'ad' ? 205 : 195);
   const ground = height * 0.72;

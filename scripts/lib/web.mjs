@@ -1,4 +1,4 @@
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 
 import { must } from './run.mjs';
 import { onceFor } from './stamp.mjs';
@@ -23,6 +23,18 @@ export async function buildWeb() {
   });
 }
 
+const SCRIPTS = '/_expo/static/js/web/';
+/** What every start draws next, in the order in which it is needed. */
+const NEXT = ['MainView', 'HomePage'];
+
+/** Names the scripts that the page can fetch ahead, while the ones before them run. */
+function nextScripts() {
+  const built = readdirSync(WEB_FOLDER + SCRIPTS);
+  return NEXT.map((name) => built.find((file) => file.startsWith(`${name}-`)))
+    .map((file) => `<meta name="next-script" content="${SCRIPTS}${file}" />`)
+    .join('');
+}
+
 /**
  * The first picture needs only the entry script, so the page merely names the one that later
  * screens share. The page for tests differs in one attribute.
@@ -31,7 +43,7 @@ function finishPage() {
   const path = `${WEB_FOLDER}/index.html`;
   const page = readFileSync(path, 'utf8').replace(
     /<script src="([^"]*__common-[^"]*)" defer><\/script>/,
-    '<meta name="later-script" content="$1" />',
+    `<meta name="later-script" content="$1" />${nextScripts()}`,
   );
   writeFileSync(path, page);
   writeFileSync(`${WEB_FOLDER}/test.html`, page.replace('<html ', '<html data-test-hooks="1" '));

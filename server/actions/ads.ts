@@ -19,7 +19,9 @@ export const adActions: Actions = {
   'corp/mobileAd.do': () => ({
     interval: HOUR_MS,
     config: {
-      IIndexPopAD: { IIndexPopAD1: [ad(3, '@origin/data2/mall/index.do')] },
+      IIndexPopAD: {
+        IIndexPopAD1: [{ ...ad(3, '@origin/data2/mall/index.do'), imgUrl: picture('poster', 1) }],
+      },
       ...slot('TInboxAD', ad(4, 'mobilepay')),
       ...slot('INewsAD', ad(5, 'treasure'), ad(6, 'yard')),
       ...slot('TNewsAD', ad(7, 'quan')),

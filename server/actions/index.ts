@@ -5,6 +5,7 @@ import { articleActions } from './articles';
 import { catalystActions } from './catalysts';
 import { commentActions } from './comments';
 import { galleryActions } from './gallery';
+import { homeActions } from './home';
 import { loginActions } from './login';
 import { regionActions } from './regions';
 import { socialActions } from './social';
@@ -19,6 +20,7 @@ export const actions: Actions = {
   ...catalystActions,
   ...commentActions,
   ...galleryActions,
+  ...homeActions,
   ...loginActions,
   ...regionActions,
   ...socialActions,

@@ -20,8 +20,21 @@ function load(address: string): Promise<void> {
   });
 }
 
+/** Has the browser fetch a script that will be asked for soon. */
+function fetchAhead(address: string): void {
+  const link = document.createElement('link');
+  link.rel = 'preload';
+  link.as = 'script';
+  link.href = address;
+  document.head.append(link);
+}
+
+const named = (name: string) =>
+  [...document.querySelectorAll<HTMLMetaElement>(`meta[name="${name}"]`)].map((meta) => meta.content);
+
 export async function pageReady(): Promise<void> {
   await firstPicture();
-  const later = document.querySelectorAll<HTMLMetaElement>('meta[name="later-script"]');
-  await Promise.all([...later].map((meta) => load(meta.content)));
+  const later = Promise.all(named('later-script').map(load));
+  named('next-script').forEach(fetchAhead);
+  await later;
 }

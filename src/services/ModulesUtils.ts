@@ -3,6 +3,7 @@ import {
   channelNavigation,
   clearModulesDataCaches,
   CONSENT_KEY,
+  shownChannels,
   steelCities,
 } from '@/services/cachedReplies';
 import { DBManager } from '@/services/DBManager';
@@ -47,7 +48,8 @@ export const ModulesUtils = {
   /** Nobody logs in without having agreed, so a logged-in user counts as consent. */
   async loadUserPrivacyConfirmData(): Promise<boolean> {
     const stored = await storage.load({ key: CONSENT_KEY }).catch(() => false);
-    return stored === true || Boolean(await DBManager.queryUserInfo());
+    if (stored === true) return true;
+    return (await DBManager.mayHaveUser()) && Boolean(await DBManager.queryUserInfo());
   },
 
   /** What the start needs from earlier runs. */
@@ -59,7 +61,12 @@ export const ModulesUtils = {
       globals.userPrivacyAgree = true;
       ModulesUtils.initSDK();
     };
-    await Promise.all([loadConsent(), channelNavigation.preload(), steelCities.preload()]);
+    await Promise.all([
+      loadConsent(),
+      channelNavigation.preload(),
+      shownChannels.preload(),
+      steelCities.preload(),
+    ]);
   },
 
   saveIndexNavigationData: channelNavigation.save,

@@ -52,6 +52,11 @@ export const channelNavigation = cachedGlobal<any>(
   (indexNavigationData) => ({ indexNavigationData }),
 );
 
+/** The home tab's channels as last shown, whoever was logged in: the next start begins with them. */
+export const shownChannels = cachedGlobal<any>('shownChannelsCache', 'navigationData', (shownChannels) => ({
+  shownChannels,
+}));
+
 export const steelCities = cachedGlobal<string[]>(
   'steelSearchCityCache',
   'searchData',
@@ -71,6 +76,7 @@ export async function clearModulesDataCaches(): Promise<void> {
   const remove = (key: string) => storage.remove({ key }).catch(() => {});
   await Promise.all([
     channelNavigation.clear(),
+    shownChannels.clear(),
     steelCities.clear(),
     remove('steelCityDataCache'),
     remove(CONSENT_KEY),

@@ -12,10 +12,13 @@ import { ScreenshotShare } from './overlays/ScreenshotShare';
 import { SlidePuzzleBox } from './overlays/SlidePuzzleBox';
 import { TabMask } from './overlays/TabMask';
 import { startPushLinks } from './pushLinks';
+import { tabScreens } from './routes';
+import { watchScreenWidth } from './screenWidth';
 import { FirstFrame } from './start/FirstFrame';
 import { SplashAdPage } from './start/SplashAdPage';
 import { loadStartData } from './start/startApp';
 import type { TabName } from './tabs';
+import { preloadView } from './useLazyView';
 
 export { loadSettings } from './localState';
 
@@ -28,10 +31,15 @@ export function MainView({ tab, onTab }: Props) {
   const currentScreen = useRef<string | null>(null);
   const closeStartPage = useCallback(() => setStartPageOpen(false), []);
 
+  useEffect(() => preloadView(tabScreens[tab]), [tab]);
   useEffect(() => {
     void loadStartData().then(() => setReady(true));
     if (settings.testHooks) void import('./testHooks').then((hooks) => hooks.install());
-    const stop = [startPushLinks(closeStartPage), watchAppState(() => currentScreen.current)];
+    const stop = [
+      startPushLinks(closeStartPage),
+      watchAppState(() => currentScreen.current),
+      watchScreenWidth(),
+    ];
     return () => stop.forEach((end) => end());
   }, [closeStartPage]);
 

@@ -17,12 +17,19 @@ export default class UnbuiltPage extends BasePage {
           navigation={this.props.navigation}
           backButtonShow={!isTab || this.props.navigation.state.params?.transition !== undefined}
         />
-        <View style={styles.body}>
-          <Text style={styles.text}>{this.routeName}</Text>
-        </View>
+        <UnbuiltView name={this.routeName} />
       </View>
     );
   }
+}
+
+/** Stands in for a part of a screen. */
+export function UnbuiltView({ name }: { name: string }) {
+  return (
+    <View style={styles.body}>
+      <Text style={styles.text}>{name}</Text>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

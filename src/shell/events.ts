@@ -1,6 +1,8 @@
 type Listener = (payload: any) => void;
 
 const listeners = new Map<string, Listener[]>();
+/** Payloads left for whoever listens first. */
+const left = new Map<string, unknown>();
 
 /** The app-wide event bus: named events with one payload. */
 export const events = {
@@ -8,6 +10,11 @@ export const events = {
   on(name: string, listener: Listener): () => void {
     const entry: Listener = (payload) => listener(payload);
     listeners.set(name, [...(listeners.get(name) ?? []), entry]);
+    if (left.has(name)) {
+      const payload = left.get(name);
+      left.delete(name);
+      listener(payload);
+    }
     return () => {
       const rest = (listeners.get(name) ?? []).filter((item) => item !== entry);
       if (rest.length) listeners.set(name, rest);
@@ -18,6 +25,12 @@ export const events = {
   /** Each round runs over the listeners as they were when it began. */
   emit(name: string, payload?: unknown): void {
     for (const listener of listeners.get(name) ?? []) listener(payload);
+  },
+
+  /** Emits the event now, or once someone listens to it. */
+  leave(name: string, payload?: unknown): void {
+    if (listeners.has(name)) events.emit(name, payload);
+    else left.set(name, payload);
   },
 };
 

@@ -119,6 +119,9 @@ export type Globals = {
   zcRole?: any;
   zcSearchData?: string[] | null;
   indexNavigationData?: any;
+  shownChannels?: any;
+  /** Set by whoever changes the user's channels: the home tab loads them anew when it is shown next. */
+  indexDidUpdateNavigationData?: boolean;
   steelSearchCity?: string[] | null;
   /** Set by developer mode: another data server, and whether requests and replies are shown. */
   setting_server_address?: string;

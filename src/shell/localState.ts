@@ -14,7 +14,7 @@ export async function loadSettings(): Promise<void> {
     if (url) globals.__DEFAULT_DUVAVAV_URL__ = url;
   });
   // A store that fails, a full disk say, must not keep the app from starting.
-  await Promise.allSettled([ensureUuid(), loadFontSize(), ensureAccountSign()]);
+  await Promise.allSettled([noteFirstStart().then(ensureUuid), loadFontSize(), ensureAccountSign()]);
 }
 
 /** iPhones with a notch have a higher status bar and tab bar. */
@@ -29,6 +29,12 @@ function fitNotch(): void {
 export async function loadUser(): Promise<void> {
   await SQLiteStorage.checkForUpdateDataBase();
   await DBManager.queryUserInfo();
+  await DBManager.noteUser(globals.userInfo !== null);
+}
+
+/** Nobody can be logged in before the app has started once. */
+async function noteFirstStart(): Promise<void> {
+  if ((await storage.getItem('uuid')) === null) await DBManager.noteUser(false);
 }
 
 async function loadFontSize(): Promise<void> {

@@ -129,7 +129,7 @@ const steel: Screens = {
 };
 
 const home: Screens = {
-  IndexPage: unbuilt,
+  IndexPage: () => import('@/pages/home/HomePage'),
   SearchResultTabPage: unbuilt,
   AuctionSearchPage: unbuilt,
   NavMorePage: unbuilt,
@@ -332,7 +332,7 @@ export const stackScreens: Screens = {
 
 /** The screens of the five tabs. Some are stack screens too: pushed, they open a second copy. */
 export const tabScreens: Record<TabName, ScreenLoader> = {
-  HomePage: unbuilt,
+  HomePage: home.IndexPage,
   SpotPage: spot.SpotPage,
   VipPage: news.VipPage,
   AuctionIndexPage: auction.AuctionIndexPages,

@@ -4,6 +4,17 @@ export type ViewLoader<Props> = () => Promise<{ default: ComponentType<Props> }>
 
 const loaded = new Map<ViewLoader<any>, ComponentType<any>>();
 
+async function fetchView<Props>(load: ViewLoader<Props>): Promise<ComponentType<Props>> {
+  const View = (await load()).default;
+  loaded.set(load, View);
+  return View;
+}
+
+/** Fetches a view's code before anything draws it; a failure shows when it is drawn. */
+export function preloadView<Props>(load: ViewLoader<Props>): void {
+  fetchView(load).catch(() => undefined);
+}
+
 /** Fetches a view's code when something first wants to draw it; until then `View` is missing. */
 export function useLazyView<Props>(load: ViewLoader<Props>) {
   const [View, setView] = useState<ComponentType<Props> | undefined>(() => loaded.get(load));
@@ -13,11 +24,8 @@ export function useLazyView<Props>(load: ViewLoader<Props>) {
   useEffect(() => {
     if (View) return;
     let wanted = true;
-    load().then(
-      (module) => {
-        loaded.set(load, module.default);
-        if (wanted) setView(() => module.default);
-      },
+    fetchView(load).then(
+      (fetched) => wanted && setView(() => fetched),
       () => wanted && setFailed(true),
     );
     return () => {

@@ -22,7 +22,7 @@ export function TabLabelView({ name, barHeight, tabsBarBgColor, textColor, ...fo
   useEffect(() => events.on('unreadMessage', (count) => setUnread(count ?? null)), []);
   return (
     <View style={[styles.box, { height: barHeight, backgroundColor: tabsBarBgColor }]}>
-      <Text numberOfLines={1} style={[font, { color: textColor }]}>
+      <Text numberOfLines={1} style={[font, styles.name, { color: textColor }]}>
         {name}
       </Text>
       {name === MESSAGE_CHANNEL && <Badge count={unread} style={styles.badge} />}
@@ -32,5 +32,7 @@ export function TabLabelView({ name, barHeight, tabsBarBgColor, textColor, ...fo
 
 const styles = StyleSheet.create({
   box: { paddingHorizontal: 14, alignItems: 'center', justifyContent: 'center' },
+  // Names without Chinese characters would stand higher.
+  name: { lineHeight: 24 },
   badge: { position: 'absolute', top: 2, right: 0 },
 });

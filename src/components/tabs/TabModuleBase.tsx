@@ -78,10 +78,14 @@ export abstract class TabModuleBase<
   }
 
   private readonly reloadWhenVisible = (): void => {
-    if (!this.isVisible) return;
+    if (this.isVisible) this.reload();
+  };
+
+  /** The holder calls it when the reader asks for the newest. */
+  reload(): void {
     this.enterTimestamp = Date.now();
     this._onRefresh();
-  };
+  }
 
   /** The holder calls it when the module's tab becomes the shown one. */
   onEnter(): void {

@@ -1,11 +1,15 @@
 import { credentials } from '@/native/credentials';
 import { createSequence } from '@/services/sequence';
+import { storage } from '@/services/storage';
 import { globals, type UserRecord } from '@/shell/globals';
 
 import { SQLiteStorage } from './SQLiteStorage';
 
 /** The logged-in user with the password that a silent login sends; kept nowhere but in a local variable. */
 export type StoredUser = UserRecord & { password?: string | null };
+
+/** Kept outside the database, which takes a browser a while to open: "0" when nobody is stored in it. */
+const USER_HINT = 'userIsStored';
 
 const { run, toIntValue, toStringValue } = SQLiteStorage;
 const inOrder = createSequence();
@@ -17,6 +21,13 @@ let changes = 0;
 let unsaved: UserRecord | null = null;
 
 export const user = {
+  /** Whether the start has to wait for the database to know who the user is. */
+  async mayHaveUser(): Promise<boolean> {
+    return (await storage.getItem(USER_HINT)) !== '0';
+  },
+
+  noteUser: (isStored: boolean): Promise<void> => storage.setItem(USER_HINT, isStored ? '1' : '0'),
+
   /** Replaces the stored user. The global record is set at once, the row and the password follow. */
   async saveUsers(record?: StoredUser | null): Promise<void> {
     changes++;
@@ -26,6 +37,7 @@ export const user = {
     }
     const { password, ...shown } = record;
     globals.userInfo = shown;
+    void user.noteUser(true);
     inOrder(async () => {
       const written = await replaceRow(shown, password).then(
         () => true,

@@ -82,7 +82,7 @@ export class SplashAdPage extends Component<Props, State> {
       showWebViewTitleBar: data.showTitleBar ?? false,
       swipeEnable: false,
     };
-    afterTransitions(() => events.emit('mainViewListener', payload));
+    afterTransitions(() => events.leave('mainViewListener', payload));
   };
 
   render() {

@@ -1,3 +1,4 @@
+import { DBManager } from '@/services/DBManager';
 import { ModulesUtils } from '@/services/ModulesUtils';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
@@ -9,11 +10,13 @@ const PATIENCE_MS = 1500;
 
 /** Reads who the user is, the consent and the replies kept from earlier runs; never asks the network. */
 export async function loadStartData(): Promise<void> {
-  const loads = Promise.allSettled([
-    loadUser().then(ModulesUtils.preLoadModulesData),
+  const user = loadUser();
+  const kept = [
+    ModulesUtils.preLoadModulesData(),
     ActionUtils.preLoadHomeData(),
     ActionUtils.preLoadFirstPageData(),
     AuctionUtils.preLoadHomeData(),
-  ]);
+  ];
+  const loads = Promise.allSettled((await DBManager.mayHaveUser()) ? [user, ...kept] : kept);
   await Promise.race([loads, new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
 }

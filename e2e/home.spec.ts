@@ -1,0 +1,251 @@
+import type { Page, Request } from '@playwright/test';
+
+import { type App, expect, test } from './app';
+
+// The database's engine takes its time on a busy machine.
+test.describe.configure({ timeout: 60_000 });
+
+const FEED = 'index/indexByProduct_v2.do';
+
+const rows = (page: Page) => page.getByTestId('feed-row');
+const rowWith = (page: Page, text: string) => rows(page).filter({ hasText: text }).first();
+
+/** The fields of every feed request from now on. */
+function feedRequests(page: Page): { pid: number; page: number; version?: string }[] {
+  const seen: any[] = [];
+  page.on('request', (request: Request) => {
+    if (request.url().endsWith(FEED)) seen.push(request.postDataJSON());
+  });
+  return seen;
+}
+
+/** Scrolls on until it has come true: rows are drawn as they come near, and the end moves away. */
+async function scrollUntil(page: Page, holds: () => Promise<void> | void): Promise<void> {
+  await expect(async () => {
+    await rows(page)
+      .last()
+      .evaluate((row) => {
+        let scroller = row as HTMLElement;
+        while (getComputedStyle(scroller).overflowY !== 'auto') scroller = scroller.parentElement!;
+        scroller.scrollTop = scroller.scrollHeight;
+      });
+    await holds();
+  }).toPass();
+}
+
+const lastRoute = async (app: App) => (await app.routeNames()).at(-1);
+
+const title = '江苏沿江某钢厂废钢采购价格下调30元/吨';
+
+async function readArticle(app: App, page: Page): Promise<void> {
+  const text = rowWith(page, title).getByText(title);
+  const color = () => text.evaluate((node) => getComputedStyle(node).color);
+  await text.click();
+  await expect.poll(() => lastRoute(app)).toBe('NewsContentPage2');
+  await page.getByTestId('navigator-back').last().click();
+  await expect.poll(color).toBe('rgb(157, 161, 162)');
+}
+
+test.describe('a new user', () => {
+  test.use({ firstStart: true });
+
+  test('goes from the consent and the pop-up ad to an article and back', async ({ app, page }) => {
+    const requests = feedRequests(page);
+    await app.open();
+    const notice = page.getByTestId('privacy-notice');
+    await expect(notice).toBeVisible();
+    await page.mouse.click(195, 830);
+    await page.mouse.click(195, 120);
+    await notice.getByText('《隐私政策》').click();
+    await expect.poll(() => lastRoute(app)).toBe('QuanPage');
+    await expect(page.getByTestId('tab-mask')).toHaveCount(0);
+    await page.keyboard.press('Escape');
+    await expect.poll(() => lastRoute(app)).toBe('Tab');
+    await expect(notice).toBeVisible();
+    await expect(page.getByTestId('pop-ad')).toHaveCount(0);
+    await notice.getByText('同意', { exact: true }).click();
+
+    await page.getByTestId('pop-ad').getByLabel('关闭').click();
+    await expect(page.getByTestId('tab-mask')).toHaveCount(0);
+    await readArticle(app, page);
+    expect(requests).toEqual([expect.objectContaining({ pid: 0, page: 1 })]);
+    expect(requests[0].version).toBeUndefined();
+
+    await page.route('**/data2/**', (route) => route.abort());
+    await app.open();
+    await expect(rowWith(page, title)).toBeVisible();
+    await expect(notice).toHaveCount(0);
+    await readArticle(app, page);
+    const again = page.getByText('点击重新加载');
+    await scrollUntil(page, () => expect(again).toHaveCount(1, { timeout: 300 }));
+    await page.unroute('**/data2/**');
+    await again.click();
+    await expect(again).toHaveCount(0);
+  });
+
+  test('who refuses is asked again, and leaves where the service wants it', async ({ app, page }) => {
+    await app.open();
+    await page.getByText('不同意', { exact: true }).click();
+    await expect(page.getByTestId('privacy-notice')).toHaveCount(0);
+
+    const returnValue = { showData: [{ id: 0, text: '推荐' }], popUp: true };
+    await app.nextAnswer('index/indexNew.do', { body: { ok: true, returnValue } });
+    await app.open();
+    await rows(page).first().waitFor();
+    await page.getByText('不同意', { exact: true }).click();
+    await expect(page).not.toHaveURL(/localhost/);
+  });
+});
+
+test('the stored first page stands there while the server keeps silent', async ({ app, page }) => {
+  await app.open();
+  await rows(page).first().waitFor();
+  await page.waitForFunction(() => 'firstPageDataCache' in localStorage);
+  await page.route('**/data2/**', () => {});
+  await app.open();
+  await expect(rowWith(page, title)).toBeVisible({ timeout: 3000 });
+  await expect(page.getByTestId('loading-view')).toHaveCount(0);
+});
+
+test('without a connection a new user can try again', async ({ app, page }) => {
+  await page.route('**/data2/**', (route) => route.abort());
+  await app.open();
+  const again = page.getByText('点击重新加载');
+  await again.click();
+  await page.unroute('**/data2/**');
+  await page.route(`**/${FEED}`, (route) => route.abort());
+  await again.click();
+  await expect(page.getByRole('tab', { name: '推荐' })).toBeVisible();
+  await page.unroute(`**/${FEED}`);
+  await again.click();
+  await expect(rows(page).first()).toBeVisible();
+});
+
+test('each channel is asked for once it is shown, and kept', async ({ app, page }) => {
+  const requests = feedRequests(page);
+  await app.open();
+  await rows(page).first().waitFor();
+  await expect(page.getByTestId('短信_0')).toContainText('3');
+  await page.getByTestId('短信_0').click();
+  await expect(page.getByTestId('短信_0')).not.toContainText('3');
+  await page.getByTestId('推荐_1').click();
+  await app.emit('__VERARODA_MODULES_RELOAD_NOTIFICATION__', 21);
+  await expect(page.getByTestId('废钢_2')).toHaveAttribute('aria-selected', 'true');
+  // A press so soon after the last one on the same tab does nothing.
+  await page.waitForTimeout(500);
+  await page.getByTestId('推荐_1').click();
+  await expect(rows(page).first()).toBeVisible();
+  expect(requests.map(({ pid, page: number }) => [pid, number])).toEqual([[0, 1]]);
+
+  await page.getByRole('tab', { name: '首页' }).click();
+  await expect.poll(() => requests.length).toBe(2);
+});
+
+test('the feed goes on to its end; a page that failed is asked for again', async ({ app, page }) => {
+  const requests = feedRequests(page);
+  await app.open();
+  await rows(page).first().waitFor();
+  await app.nextAnswer(FEED, { drop: true });
+  const shows = (text: string) => () => expect(page.getByText(text)).toBeVisible({ timeout: 300 });
+  await scrollUntil(page, shows('点击重新加载'));
+  await page.getByText('点击重新加载').click();
+  await scrollUntil(page, shows('数据加载完毕'));
+  expect(requests.map((request) => request.page)).toEqual([1, 2, 2, 3, 4, 5, 6]);
+});
+
+test('a page that comes while another channel is shown is asked for again', async ({ app, page }) => {
+  const requests = feedRequests(page);
+  await app.open();
+  await rows(page).first().waitFor();
+  await app.nextAnswer(FEED, { delay: 1500 });
+  const late = page.waitForResponse((response) => response.url().endsWith(FEED));
+  await scrollUntil(page, () => expect(requests).toHaveLength(2));
+  await page.getByTestId('废钢_2').click();
+  await late;
+  await page.getByTestId('推荐_1').click();
+  await expect.poll(() => requests.map((request) => request.page)).toEqual([1, 2, 2]);
+});
+
+test('icons, banners and rows open what they name', async ({ app, page }) => {
+  await app.open();
+  const opens = async (route: string) => {
+    await expect.poll(() => lastRoute(app)).toBe(route);
+    await app.back();
+    await expect.poll(() => lastRoute(app)).toBe('Tab');
+    await page.waitForTimeout(500);
+  };
+  const steps: [text: string, route: string][] = [
+    ['钢厂价格', 'SteelFactoryPricePage'],
+    ['龙虎榜', 'LonghuPage'],
+    ['发布', 'QuanNewPublishPage'],
+    ['泽沃', 'SubscribeSpot'],
+    ['重废价格', 'AuctionSearchPage'],
+  ];
+  for (const [text, route] of steps) {
+    await page.getByText(text, { exact: true }).first().click();
+    await opens(route);
+  }
+  await page.getByTestId('must-read').click();
+  await opens('DailyReadPage');
+  await page.getByTestId('hot-list').getByText('更多').click();
+  await opens('HotRankPage');
+  await page.getByTestId('source-videos').getByText('唐山基地').click();
+  await opens('VideoIndexPage');
+  await rowWith(page, '老孙说废钢').click();
+  await opens('NewsContentPage');
+});
+
+test('the channel manager follows the login that it needs, with one request for the channels', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await rows(page).first().waitFor();
+  await page.getByTestId('废钢_2').click();
+  const account = await (await page.request.post('/__test/account', { data: { like: 'member' } })).json();
+  const lists: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('indexNew.do')) lists.push(request.url());
+  });
+
+  await page.getByLabel('频道管理').click();
+  await page.getByPlaceholder('请输入您的账号').fill(account.sms);
+  await page.getByPlaceholder('请输入您的密码').fill(account.password);
+  await page.getByRole('checkbox').last().click();
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'NavMorePage']);
+  await app.back();
+  await expect(page.getByTestId('推荐_1')).toHaveAttribute('aria-selected', 'true');
+  await expect(rows(page).first()).toBeVisible();
+  expect(lists).toHaveLength(1);
+});
+
+test('a cancelled login opens no channel manager later', async ({ app, page }) => {
+  await app.open();
+  await rows(page).first().waitFor();
+  await page.getByLabel('频道管理').click();
+  await expect.poll(() => lastRoute(app)).toBe('UserLoginPage');
+  await app.back();
+  await expect(page.getByPlaceholder('请输入您的账号')).toHaveCount(0);
+  await app.logIn('member');
+  const channels = page.waitForResponse((response) => response.url().endsWith('indexNew.do'));
+  await app.emit('__NAV_BAR_UPDATE__');
+  await channels;
+  await page.waitForTimeout(500);
+  expect(await app.routeNames()).toEqual(['Tab']);
+});
+
+test('the offer of the day shows once and leads on', async ({ app, page }) => {
+  await app.open();
+  await app.logIn('trial');
+  await page.evaluate(() => (window as any).__app.database.queryUserInfo());
+  await page.evaluate(() => localStorage.removeItem('onSaleDay'));
+  await app.open();
+  await page.getByTestId('offer').getByLabel('粉丝福利季').click();
+  await expect.poll(() => lastRoute(app)).toBe('IndexOnSalePage');
+  await app.back();
+  await expect(page.getByTestId('offer')).toHaveCount(0);
+  await app.open();
+  await rows(page).first().waitFor();
+  await expect(page.getByTestId('offer')).toHaveCount(0);
+});

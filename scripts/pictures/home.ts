@@ -1,0 +1,32 @@
+import { glyphs } from '../../src/components/icons/glyphs';
+import { BLUE, drawing, icon, type Pictures, squarePicture } from './shapes';
+
+const FONT = 'font-family="Noto Sans CJK SC" font-weight="bold"';
+
+/** The sign of the must-read box. */
+const mustRead = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 46.32 40">
+  <g ${FONT} font-size="17" transform="skewX(-8) translate(5 0)">
+    <text x="3" y="17" fill="#202020">每日</text><text x="3" y="35" fill="${BLUE}">必读</text></g></svg>`;
+
+/** The offer of the fans' season. */
+const offer = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 273 369">
+  <linearGradient id="g" x2="0" y2="1"><stop stop-color="#FF6A3D"/><stop offset="1" stop-color="#E5322D"/></linearGradient>
+  <rect width="273" height="369" rx="18" fill="url(#g)"/>
+  <circle cx="136.5" cy="150" r="86" fill="white" opacity="0.12"/>
+  <g ${FONT} text-anchor="middle" fill="white">
+    <text x="136.5" y="62" font-size="32">粉丝福利季</text>
+    <text x="136.5" y="90" font-size="13" font-weight="normal" opacity="0.9">短信报价体验会员 限时专享</text>
+    <text x="128" y="190" font-size="84">99</text><text x="196" y="190" font-size="24">元</text>
+    <text x="136.5" y="222" font-size="13" font-weight="normal" opacity="0.9">钢厂调价第一时间送达手机</text></g>
+  <rect x="48" y="274" width="177" height="50" rx="25" fill="#FFE9B8"/>
+  <text x="136.5" y="306" ${FONT} font-size="20" text-anchor="middle" fill="#D02A1E">立即抢购</text></svg>`;
+
+const sign = (name: keyof typeof glyphs, color: string, tint: string) => () =>
+  squarePicture(icon(name, { color, tint }), 60);
+
+export const homePictures: Pictures = {
+  'dataSpeci.png': () => drawing(mustRead),
+  'bottleSale.png': () => drawing(offer),
+  'hotRank.png': sign('flame', '#F4511E', '#FFD9C7'),
+  'source0.png': sign('truck', BLUE, '#D6E3FF'),
+};

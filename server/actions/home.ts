@@ -1,0 +1,85 @@
+import { accountOf, MEMBER } from '../accounts';
+import type { Action, Actions } from '../action';
+import { channels, hotWords, moreChannels } from '../data/home/channels';
+import { findArticle } from '../data/articles';
+import { feed, type FeedRow, newsRows } from '../data/home/feed';
+import { menu } from '../data/home/menu';
+import { picture } from '../pictures';
+import type { Session } from '../session';
+
+const banner = (number: number, linkUrl: string) => ({
+  imgUrl: picture('banner', number),
+  linkUrl,
+  showTitlebar: true,
+});
+
+const VIDEOS = [
+  '江阴码头重废装船，现场过磅',
+  '唐山基地剪切料打包全过程',
+  '佛山铝料分选，边看边聊价格',
+  '报废车拆解一条线，日处理80台',
+  '无锡不锈钢市场早市探访',
+];
+
+const sourceVideo = VIDEOS.map((comment, index) => ({
+  id: 640_001 + index,
+  // One is named by its path, as older entries are.
+  coverPic: index === 1 ? 'pictures/yard/12.jpg' : picture('yard', 20 + index),
+  comment,
+}));
+
+/** News count their readers while the server runs. */
+const counted = (row: FeedRow): FeedRow => ({ ...row, hits: findArticle(row.id)?.hits ?? row.hits });
+
+const mostRead = () => newsRows.map(counted).sort((one, other) => other.hits - one.hits);
+const pinned = newsRows.filter((row) => row.channelName === '政策').slice(0, 2);
+
+function roleName(session: Session): string {
+  const account = accountOf(session);
+  if (!account) return '';
+  return account.roleID === MEMBER ? '已购买' : '试用会员';
+}
+
+/** Price messages that came after the reader last looked, as far as the sample's days go. */
+const unreadQuotes = (lastTime?: string | null) => (lastTime ? 0 : 3);
+
+const recommended: Action = ({ page = 1, pageSize = 20, lastTime }, session) => {
+  const from = (Number(page) - 1) * Number(pageSize);
+  const account = accountOf(session);
+  return {
+    ad: [
+      banner(0, 'mobilepay'),
+      banner(1, '@origin/data2/mall/index.do'),
+      banner(2, 'http://mini_program:pages/goods/index?type=scrap&ghid=gh_5a0c7e21f9d3&from=app'),
+    ],
+    subscription: menu,
+    topList: pinned.map((row) => ({ ...counted(row), top: true })),
+    mustRead: newsRows.slice(0, 5),
+    adCenter: { imgUrl: picture('strip', 3), linkUrl: '@origin/data2/mall/index.do', showTitlebar: true },
+    hotList: mostRead().slice(0, 8),
+    source: [],
+    sourceVideo,
+    unreadMessage: unreadQuotes(lastTime),
+    fansBenefitsPop: account !== undefined && account.roleID !== MEMBER,
+    box: feed.slice(from, from + Number(pageSize)).map(counted),
+  };
+};
+
+/** What each channel consists of, by its id. */
+const compositions: Record<string, Action> = { 0: recommended };
+
+export const homeActions: Actions = {
+  'index/indexNew.do': (_body, session) => ({
+    showData: channels,
+    moreData: moreChannels,
+    roleName: roleName(session),
+    isLogin: accountOf(session) !== undefined,
+    popUp: false,
+  }),
+
+  'applets/getIndexHot.do': () => hotWords.map((text) => ({ text })),
+
+  'index/indexByProduct_v2.do': (body, session) => compositions[String(body.pid)]?.(body, session) ?? {},
+
+  'corp/getCorpSMSState.do': (_body, session) => ({ role: accountOf(session)?.roleID === MEMBER }),
+};

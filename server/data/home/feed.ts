@@ -1,0 +1,112 @@
+import { picture, type PictureKind } from '../../pictures';
+import { articles } from '../articles';
+import { daysAgo } from '../calendar';
+import { millPrices, offers } from './offers';
+
+/** One row of the mixed feeds. */
+export type FeedRow = {
+  id: number;
+  type: string;
+  text: string;
+  link: string;
+  time: string;
+  defaultPicUrl: string;
+  hits: number;
+  channelName: string;
+  color?: string;
+  top?: boolean;
+  showTitlebar?: boolean;
+};
+
+type Dated = FeedRow & { updateTime: string };
+
+const CHANNEL_NAMES: Record<string, string> = {
+  sell: '货源',
+  dis_sell: '处置',
+  dis_dispose: '处置',
+  dis_buy: '求购',
+  dis_auction: '竞价',
+  zichan: '资产',
+  zvhNew: '泽沃号',
+};
+
+const PICTURES: Record<string, PictureKind> = { sell: 'lot', zvhNew: 'yard', dis_auction: 'machine' };
+
+const blank = { link: '', defaultPicUrl: '', hits: 0, channelName: '' };
+
+/** The time as lists show it, beside the one that they are sorted by. */
+function dated(day: number, minutes: number): Pick<Dated, 'time' | 'updateTime'> {
+  const two = (value: number) => String(value).padStart(2, '0');
+  const clock = `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`;
+  const date = daysAgo(day);
+  return { time: day === 0 ? clock : date, updateTime: `${date} ${clock}` };
+}
+
+const news: Dated[] = articles.map(({ id, title, time, updateTime, picture: address, hits, channel }) => ({
+  ...blank,
+  id,
+  type: 'news',
+  text: title,
+  time,
+  updateTime,
+  defaultPicUrl: address ?? '',
+  hits,
+  channelName: channel,
+}));
+
+const traded: Dated[] = Object.entries(offers).flatMap(([type, texts], kind) =>
+  texts.map((text, index) => ({
+    ...blank,
+    id: 610_000 + kind * 1000 + index,
+    type,
+    text,
+    ...dated(Math.floor((index * 5) / texts.length), 480 + ((kind * 71 + index * 137) % 560)),
+    defaultPicUrl: index % 3 === 2 ? '' : picture(PICTURES[type] ?? 'machine', kind * 10 + index),
+    hits: 60 + ((kind * 389 + index * 173) % 900),
+    channelName: CHANNEL_NAMES[type],
+  })),
+);
+
+const move = (change: number) => (change ? `${change > 0 ? '上调' : '下调'}${Math.abs(change)}` : '持稳');
+
+const quotes: Dated[] = [0, 1].flatMap((day) =>
+  millPrices.map(([mill, price, change], index) => ({
+    ...blank,
+    id: 620_000 + day * 100 + index,
+    type: 'sms',
+    text:
+      `【废钢采购价】${mill}：重型废钢${price - day * change}元/吨，${move(change)}；中型废钢${price - 90}元/吨，` +
+      `剪切料${price + 40}元/吨，钢筋切粒${price + 75}元/吨，均为含税到厂价，自即日起执行，以磅单时间为准。`,
+    ...dated(day, 470 + index * 41),
+  })),
+);
+
+const AD_AFTER = 8;
+const PAGE = 20;
+
+const ads: FeedRow[] = [
+  ['泽沃会员限时立减99元，短信报价、独家研报全部畅读', 'mobilepay'],
+  ['2025再生资源大会报名开启，早鸟票本周截止', '@origin/data2/mall/index.do'],
+  ['设备专场：打包机、剪切机、抓钢机厂家直销', 'equipment'],
+  ['废钢基地免费入驻，让钢厂主动找到你', 'yard'],
+  ['掌上数据终端上线，百家钢厂历史价格一键导出', 'treasure'],
+].map(([text, link], index) => ({
+  ...blank,
+  id: 630_000 + index,
+  type: 'ad',
+  text,
+  link,
+  time: '',
+  defaultPicUrl: picture('ad', 30 + index),
+  showTitlebar: true,
+}));
+
+const dropped = ({ updateTime: _updateTime, ...row }: Dated): FeedRow => row;
+
+/** Five pages of everything, newest first, with an ad on each. */
+export const feed: FeedRow[] = [...news, ...traded, ...quotes]
+  .sort((one, other) => other.updateTime.localeCompare(one.updateTime))
+  .map(dropped);
+ads.forEach((ad, page) => feed.splice(page * PAGE + AD_AFTER, 0, ad));
+
+export const newsRows = news.map(dropped);

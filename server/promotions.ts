@@ -1,0 +1,90 @@
+import { type GlyphName, glyphs } from '../src/components/icons/glyphs';
+
+type Promotion = { title: string; line: string; colors: [string, string]; glyph: GlyphName };
+
+const PROMOTIONS: Promotion[] = [
+  { title: '废钢行情每日早知道', line: '全国120家钢厂采购价 一手掌握', colors: ['#2563EB', '#60A5FA'], glyph: 'quotes' },
+  { title: '泽沃会员 立减99元', line: '短信报价 · 独家研报 · 价格预测', colors: ['#D9480F', '#FBBF24'], glyph: 'star' },
+  { title: '真货源 看得见', line: '视频验货 基地直供 放心成交', colors: ['#047857', '#34D399'], glyph: 'play' },
+  { title: '2025再生资源大会', line: '6月18日 苏州 · 报名进行中', colors: ['#6D28D9', '#A78BFA'], glyph: 'pin' },
+];
+
+const TILES: { glyph: GlyphName; color: string }[] = [
+  { glyph: 'quotes', color: '#3675FC' },
+  { glyph: 'refresh', color: '#F2711C' },
+  { glyph: 'pin', color: '#13A37F' },
+  { glyph: 'aperture', color: '#7C5CFC' },
+  { glyph: 'home', color: '#E8A200' },
+  { glyph: 'star', color: '#EE4B4B' },
+  { glyph: 'report', color: '#2F9BE8' },
+  { glyph: 'search', color: '#5B6B8C' },
+  { glyph: 'play', color: '#E0559A' },
+  { glyph: 'person', color: '#13A37F' },
+  { glyph: 'chat', color: '#3675FC' },
+  { glyph: 'gavel', color: '#B7672B' },
+];
+
+const FONT = `font-family="Noto Sans CJK SC, sans-serif"`;
+
+const outline = (glyph: GlyphName) => glyphs[glyph].map((path) => `<path d="${path}"/>`).join('');
+
+const pen = 'fill="none" stroke="white" stroke-linecap="round" stroke-linejoin="round"';
+
+const promotionOf = (number: number) => PROMOTIONS[number % PROMOTIONS.length];
+
+/** A coloured ground of the given size, with light discs and the promotion's sign. */
+function ground({ colors, glyph }: Promotion, width: number, height: number): string {
+  const side = height * 0.62;
+  return `<defs><linearGradient id="ground"><stop stop-color="${colors[0]}"/><stop offset="1" stop-color="${colors[1]}"/></linearGradient></defs>
+    <rect width="${width}" height="${height}" fill="url(#ground)"/>
+    <circle cx="${width * 0.9}" cy="${height * 0.2}" r="${height * 0.75}" fill="white" opacity="0.1"/>
+    <circle cx="${width * 0.82}" cy="${height * 0.9}" r="${height * 0.5}" fill="white" opacity="0.1"/>
+    <g ${pen} stroke-width="1.3" opacity="0.9"
+      transform="translate(${width * 0.8 - side / 2} ${(height - side) / 2}) scale(${side / 24})">${outline(glyph)}</g>`;
+}
+
+type Layout = { left: number; size: number; title: number; line: number };
+
+/** All places and sizes are shares of the picture's width or height. */
+const lettered = (layout: Layout) => (width: number, height: number, number: number) => {
+  const promotion = promotionOf(number);
+  const x = width * layout.left;
+  const size = height * layout.size;
+  return `${ground(promotion, width, height)}<g ${FONT} fill="white">
+    <text x="${x}" y="${height * layout.title}" font-size="${size}" font-weight="bold">${promotion.title}</text>
+    <text x="${x}" y="${height * layout.line}" font-size="${size * 0.58}" opacity="0.92">${promotion.line}</text></g>`;
+};
+
+export const banner = lettered({ left: 0.06, size: 0.17, title: 0.48, line: 0.68 });
+/** A low banner. */
+export const strip = lettered({ left: 0.04, size: 0.3, title: 0.48, line: 0.78 });
+
+export function poster(width: number, height: number, number: number): string {
+  const { title, line, colors, glyph } = promotionOf(number);
+  const side = width * 0.34;
+  const centred = `x="${width / 2}" text-anchor="middle"`;
+  return `<defs><linearGradient id="ground" x2="0" y2="1"><stop stop-color="${colors[0]}"/><stop offset="1" stop-color="${colors[1]}"/></linearGradient></defs>
+    <rect width="${width}" height="${height}" fill="url(#ground)"/>
+    <circle cx="${width / 2}" cy="${height * 0.34}" r="${width * 0.31}" fill="white" opacity="0.14"/>
+    <circle cx="${width / 2}" cy="${height * 0.34}" r="${width * 0.24}" fill="white" opacity="0.16"/>
+    <g ${pen} stroke-width="1.4" transform="translate(${(width - side) / 2} ${height * 0.34 - side / 2}) scale(${side / 24})">${outline(glyph)}</g>
+    <g ${FONT} fill="white">
+      <text ${centred} y="${height * 0.67}" font-size="${width * 0.085}" font-weight="bold">${title}</text>
+      <text ${centred} y="${height * 0.74}" font-size="${width * 0.042}" opacity="0.92">${line}</text></g>
+    <rect x="${width * 0.26}" y="${height * 0.81}" width="${width * 0.48}" height="${height * 0.09}" rx="${height * 0.045}" fill="white"/>
+    <text ${centred} y="${height * 0.87}" ${FONT} font-size="${width * 0.05}" font-weight="bold" fill="${colors[0]}">立即查看</text>`;
+}
+
+/** The coloured tile of a menu entry. */
+export function tile(width: number, height: number, number: number): string {
+  const { glyph, color } = TILES[number % TILES.length];
+  return `<rect width="${width}" height="${height}" fill="white"/>
+    <rect width="${width}" height="${height}" rx="${width * 0.3}" fill="${color}"/>
+    <g ${pen} stroke-width="2" transform="translate(${width * 0.22} ${height * 0.22}) scale(${(width * 0.56) / 24})">${outline(glyph)}</g>`;
+}
+
+/** The badge at the corner of a menu entry. */
+export function corner(width: number, height: number): string {
+  return `<rect width="${width}" height="${height}" fill="#F43530"/>
+    <text x="${width / 2}" y="${height * 0.76}" ${FONT} font-size="${height * 0.72}" font-weight="bold" text-anchor="middle" fill="white">HOT</text>`;
+}

@@ -1,0 +1,339 @@
+import dayjs from 'dayjs';
+import { createRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PopAdView } from '@/components/ads/PopAdView';
+import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
+import { LoadingView } from '@/components/status/LoadingView';
+import { ReloadView } from '@/components/status/ReloadView';
+import { type TabChange, TabPage, type TabPagerHandle, TabPagerView } from '@/components/tabs/TabPagerView';
+import { onNetworkChange } from '@/native/network';
+import type { AdConfigReply } from '@/services/ads/adConfig';
+import { AdUtils } from '@/services/AdUtils';
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { loginFailed } from '@/services/links/loginFailed';
+import { openOutside } from '@/services/links/serverLinks';
+import { ModulesUtils } from '@/services/ModulesUtils';
+import { shownChannels } from '@/services/cachedReplies';
+import { storage } from '@/services/storage';
+import { afterTransitions } from '@/shell/afterTransitions';
+import { BasePage } from '@/shell/BasePage';
+import {
+  __NAV_BAR_UPDATE__,
+  __SYS_NOTIFICATION_PRIVATE__,
+  __SYS_NOTIFICATION_USER_UPDATE__,
+  __SYS_WIDTH_UPDATE__,
+  __VERARODA_MODULES_RELOAD_NOTIFICATION__,
+  __VIDEO_BLUR_STATE__,
+  events,
+} from '@/shell/events';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigation';
+
+import { ChannelModules } from './ChannelModules';
+import { type Channel, ChannelContent } from './channels';
+import { HomeTitle } from './components/HomeTitle';
+import { PrivacyNotice } from './components/PrivacyNotice';
+import { popAdOfToday } from './popAd';
+
+type Navigation = { showData: Channel[] | null; moreData?: Channel[] | null; roleName?: string | null };
+type Reply = Navigation & { isLogin?: boolean; popUp?: boolean };
+
+type State = Navigation & {
+  indexHot: { text?: string }[] | null;
+  /** Where the pager begins. */
+  initialPage: number;
+  /** The pager and its channels are built anew with each new value. */
+  theKey: number;
+  loadingViewVisible: boolean;
+  allWidth: number;
+};
+
+/** The first two channels keep their places: price messages, and what is recommended. */
+const FIXED_CHANNELS = 2;
+const START_PAGE = 1;
+const VIDEO_CHANNEL = 3000;
+const HOT_WORD_TRIES = 3;
+const HOT_WORD_PAUSE_MS = 3000;
+
+/** The first tab: the user's channels under the way to the search. */
+export default class HomePage extends BasePage<ScreenProps, State> {
+  private readonly requests = this.createRequests((loadingViewVisible) =>
+    this.setState({ loadingViewVisible }),
+  );
+  private readonly pager = createRef<TabPagerHandle>();
+  private readonly popAd = createRef<PopAdView>();
+  private readonly notice = createRef<PrivacyNotice>();
+  private readonly modules = new ChannelModules((id) => this.shownChannel()?.id === id);
+
+  /** The place of the channel that is shown. */
+  private changModule = START_PAGE;
+  private isLogin = false;
+  private isFocus = true;
+  private popUp = false;
+  /** Whether the channel manager opens once a login has brought the user's channels. */
+  private toNavMorePage = false;
+  /** Whether channels are to be loaded when the screen is shown next. */
+  private isStale = false;
+  /** Where the pager is to begin when it is built anew with the next channels. */
+  private rebuildsAt: number | null = null;
+
+  constructor(props: ScreenProps) {
+    super(props);
+    this.state = {
+      ...(globals.shownChannels ?? { showData: null }),
+      indexHot: null,
+      initialPage: START_PAGE,
+      theKey: 55,
+      loadingViewVisible: true,
+      allWidth: globals.__ScreenWidth__,
+    };
+  }
+
+  protected screenDidMount(): void {
+    const { navigation } = this.props;
+    this.requestData();
+    this.getHot(HOT_WORD_TRIES);
+    const listeners: Record<string, (payload?: any) => void> = {
+      [__SYS_NOTIFICATION_USER_UPDATE__]: this.userChanged,
+      [__VERARODA_MODULES_RELOAD_NOTIFICATION__]: this.showChannel,
+      [__NAV_BAR_UPDATE__]: () => this.refresh(),
+      reset: () => this.refresh(START_PAGE),
+      [__SYS_NOTIFICATION_PRIVATE__]: () => this.notice.current?.ask(),
+      [__SYS_WIDTH_UPDATE__]: () => this.setState({ allWidth: globals.__ScreenWidth__ }),
+    };
+    for (const [name, listener] of Object.entries(listeners)) this.own(events.on(name, listener));
+    const stopListening = this.own(
+      events.on('mainViewListener', (page) => {
+        // The navigator may be about to appear, together with this screen.
+        afterTransitions(() => {
+          stopListening();
+          this.openStartAd(page);
+        });
+      }),
+    );
+    this.own(navigation.addListener('tabPress', this.clickTabCallback));
+    this.own(onNetworkChange(() => this.refresh()));
+    this.notice.current?.ask();
+  }
+
+  protected componentDidFocus(): void {
+    this.isFocus = true;
+    if (globals.indexDidUpdateNavigationData) {
+      globals.indexDidUpdateNavigationData = false;
+      this.isStale = true;
+      this.rebuildsAt ??= this.changModule;
+    }
+    this.requestSoon();
+    this.notice.current?.setOnTop(true);
+  }
+
+  protected componentWillBlur(): void {
+    this.isFocus = false;
+    this.notice.current?.setOnTop(false);
+  }
+
+  /** Loads the channels now or when the screen is shown next, so that several reasons make one request. */
+  private refresh(rebuildsAt = this.rebuildsAt): void {
+    this.rebuildsAt = rebuildsAt;
+    this.isStale = true;
+    this.requestSoon();
+  }
+
+  /** A login gives several reasons at once. */
+  private requestSoon(): void {
+    this.after(0, () => {
+      if (this.isStale && this.isFocus) this.requestData();
+    });
+  }
+
+  private readonly requestData = (): void => {
+    this.isStale = false;
+    this.requests.load<Reply>(
+      'index/indexNew.do',
+      { api: '2021' },
+      (reply) => {
+        this.popUp = reply?.popUp === true;
+        this.changeState(reply);
+        void this.queryPopAd();
+      },
+      { failed: () => this.changeState(null) },
+    );
+  };
+
+  private changeState(reply: Reply | null): void {
+    if (reply) this.isLogin = reply.isLogin === true;
+    const channels = reply ? this.channelsFor(reply) : null;
+    const opensManager = this.toNavMorePage && this.isLogin && channels !== null;
+    // A request that fails takes the wish for the channel manager with it.
+    if (opensManager || !reply) this.toNavMorePage = false;
+    this.setState({ ...channels, ...this.pagerFor(channels) } as State, () => {
+      if (opensManager) this.moreMenuClick();
+    });
+  }
+
+  /** Visitors keep the channels that this phone's user had last. */
+  private channelsFor({ showData, moreData, roleName }: Reply): Navigation {
+    const received = { showData, moreData, roleName };
+    if (this.isLogin) ModulesUtils.saveIndexNavigationData(received);
+    const channels: Navigation = this.isLogin ? received : (ModulesUtils.indexNavigationData ?? received);
+    shownChannels.save(channels);
+    return channels;
+  }
+
+  /** The pager stays as it is while the channel in front keeps its place. */
+  private pagerFor(channels: Navigation | null): Partial<State> {
+    const { showData, theKey } = this.state;
+    const shown = this.shownChannel()?.id;
+    const next = channels?.showData ?? showData ?? [];
+    const place = next.findIndex(({ id }) => id === shown);
+    const initialPage = this.rebuildsAt ?? (place < 0 ? START_PAGE : place);
+    if (this.rebuildsAt === null && (!showData || place === this.changModule)) return {};
+    this.rebuildsAt = null;
+    this.changModule = initialPage;
+    return { initialPage, theKey: theKey + 1 };
+  }
+
+  private getHot(tries: number): void {
+    const again = () => {
+      if (tries > 1) this.after(HOT_WORD_PAUSE_MS, () => this.getHot(tries - 1));
+    };
+    const show = (words: unknown) => {
+      if (Array.isArray(words)) this.setState({ indexHot: words });
+      else again();
+    };
+    this.requests.load('applets/getIndexHot.do', { api: '2021' }, show, { failed: again, overlay: false });
+  }
+
+  private readonly userChanged = (change?: unknown): void => {
+    if (change === 'logout') this.isLogin = false;
+    else globals.indexDidUpdateNavigationData = true;
+  };
+
+  private readonly showChannel = (id?: number): void => {
+    if (!id) return;
+    this.props.navigation.navigate('HomePage');
+    const place = this.state.showData?.findIndex((channel) => channel.id === id) ?? -1;
+    if (place >= 0) this.pager.current?.goToPage(place);
+  };
+
+  private openStartAd(page: { url: string }): void {
+    if (!openOutside(page.url)) this.navigateWithoutAnimation('QuanPage', page);
+  }
+
+  private shownChannel(): Channel | undefined {
+    const { showData } = this.state;
+    return showData?.[Math.min(this.changModule, showData.length - 1)];
+  }
+
+  private readonly handleChangeTab = (change: TabChange): void => {
+    const { i } = change;
+    if (i === 0) {
+      void storage.setItem('readTime', dayjs().format('YYYY-MM-DD HH:mm:ss'));
+      events.emit('unreadMessage', null);
+    }
+    const channel = this.state.showData?.[i];
+    if (channel && channel.id !== VIDEO_CHANNEL) events.emit(__VIDEO_BLUR_STATE__);
+    this.modules.change(this.state.showData ?? [], change);
+    this.changModule = i;
+  };
+
+  /** A press on the tab that is shown already asks for what is new. */
+  private readonly clickTabCallback = (): void => {
+    if (this.props.navigation.isFocused()) this.modules.reload(this.shownChannel());
+  };
+
+  private readonly moreMenuClick = (): void => {
+    if (!this.isLogin) {
+      this.toNavMorePage = true;
+      this.toLogin();
+      return;
+    }
+    const { showData, moreData, roleName } = this.state;
+    this.navigateWithHorizontal('NavMorePage', {
+      showData: showData?.slice(FIXED_CHANNELS),
+      moreData,
+      roleName,
+      notificationKey: 'index_subscribe_item_key',
+      type: 'home',
+    });
+  };
+
+  private toLogin(): void {
+    HttpUtils.quickLogin(
+      () => {
+        // After a login on the login page the channels may have come by now.
+        if (this.toNavMorePage) this.refresh();
+      },
+      (message, code) => {
+        this.toNavMorePage = false;
+        loginFailed(message, code);
+      },
+    );
+  }
+
+  private async queryPopAd(): Promise<void> {
+    if (!(await AdUtils.canLoadConfig())) return;
+    AdUtils.queryAdConfig((reply) =>
+      this.notice.current?.afterAnswer(() => void this.showPopAdView(reply)),
+    );
+  }
+
+  /** The reader may leave while the ad's picture is on its way. */
+  private async showPopAdView(reply: AdConfigReply): Promise<void> {
+    const ad = await popAdOfToday(reply).catch(() => null);
+    if (!ad || !this.isFocus) return;
+    const { imgUrl, linkUrl, showTitlebar } = ad;
+    const show = () => this.isFocus && this.popAd.current?.show();
+    this.popAd.current?.loadImage(imgUrl, 640, 772, linkUrl, showTitlebar, show);
+  }
+
+  private readonly openSearch = (): void =>
+    this.navigateWithoutAnimation('AuctionSearchPage', { type: 1, data: this.state.indexHot, from: 0 });
+
+  render(): ReactNode {
+    const { navigation } = this.props;
+    const { showData, indexHot, allWidth, loadingViewVisible } = this.state;
+    return (
+      <View style={styles.page}>
+        <ZVNavigatorBar
+          customNavBar={
+            <HomeTitle
+              width={allWidth}
+              hotWord={indexHot?.[0]?.text}
+              onBrand={() => this.navigateWithHorizontal('SubscribeSpot')}
+              onSearch={this.openSearch}
+              onPublish={() => this.navigateWithHorizontal('QuanNewPublishPage')}
+            />
+          }
+        />
+        <TabPagerView
+          key={this.state.theKey}
+          ref={this.pager}
+          initialPage={this.state.initialPage}
+          barHeight={40}
+          activeColor="#3675fc"
+          underline={false}
+          rightItemFuc={this.moreMenuClick}
+          handleChangeTab={this.handleChangeTab}
+        >
+          {showData?.map((channel) => (
+            <TabPage key={channel.id} tabLabel={channel.text}>
+              <ChannelContent
+                channel={channel}
+                moduleRef={this.modules.refOf(channel.id)}
+                navigation={navigation}
+              />
+            </TabPage>
+          ))}
+        </TabPagerView>
+        <LoadingView isVisible={loadingViewVisible && !showData} />
+        <ReloadView isVisible={!loadingViewVisible && !showData} reloadAction={this.requestData} />
+        <PopAdView ref={this.popAd} navigation={navigation} />
+        <PrivacyNotice ref={this.notice} navigation={navigation} endsApp={() => this.popUp} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

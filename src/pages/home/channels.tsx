@@ -1,0 +1,24 @@
+import type { ComponentType, RefCallback } from 'react';
+
+import { UnbuiltView } from '@/shell/UnbuiltPage';
+
+import type { ChannelProps } from './feed/FeedModule';
+import { HomeRecommendModule } from './recommend/HomeRecommendModule';
+
+export type Channel = { id: number; text: string };
+
+/** What the home tab asks of the channel that is shown. */
+export type ChannelModule = { onEnter(): void; onLeave(): void; reload(): void };
+
+type Module = ComponentType<ChannelProps & { ref?: RefCallback<ChannelModule> }>;
+
+/** The channels that have a module, by their id. */
+const MODULES: Record<number, Module> = { 0: HomeRecommendModule as unknown as Module };
+
+type Props = Omit<ChannelProps, 'pid'> & { channel: Channel; moduleRef: RefCallback<ChannelModule> };
+
+export function ChannelContent({ channel, moduleRef, navigation }: Props) {
+  const Module = Object.hasOwn(MODULES, channel.id) ? MODULES[channel.id] : undefined;
+  if (!Module) return <UnbuiltView name={channel.text} />;
+  return <Module ref={moduleRef} pid={channel.id} navigation={navigation} />;
+}

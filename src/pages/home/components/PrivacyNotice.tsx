@@ -1,0 +1,89 @@
+import { Component } from 'react';
+
+import { ModalBox } from '@/components/dialogs/ModalBox';
+import { leaveApp } from '@/native/backKey';
+import { ModulesUtils } from '@/services/ModulesUtils';
+import { navigate } from '@/services/tools/navigation';
+import { __TAB__MASTLAYER__, events } from '@/shell/events';
+import { globals } from '@/shell/globals';
+import type { ScreenNavigation } from '@/shell/navigation';
+
+import { PrivacyNoticeView } from './PrivacyNoticeView';
+
+type Props = {
+  navigation: ScreenNavigation;
+  /** Whether the service wants users who refuse to leave. */
+  endsApp(): boolean;
+};
+
+/** `isOnTop` is false while another screen covers the home tab. */
+type State = { isOpen: boolean; isOnTop: boolean };
+
+const SHADE = 0.3;
+
+/** The question for the user's consent, over the home tab and the tab bar. */
+export class PrivacyNotice extends Component<Props, State> {
+  state: State = { isOpen: false, isOnTop: true };
+
+  private isAnswered = true;
+  private waiting: (() => void) | null = null;
+
+  /** Asks unless the user has agreed; what a logout has forgotten counts as answered. */
+  ask(): void {
+    if (globals.userPrivacyAgree !== undefined && globals.userPrivacyAgree !== false) return;
+    this.isAnswered = false;
+    this.setState({ isOpen: true });
+  }
+
+  setOnTop(isOnTop: boolean): void {
+    this.setState({ isOnTop });
+  }
+
+  /** Runs the action once nothing is left to be answered. */
+  afterAnswer(action: () => void): void {
+    if (this.isAnswered) action();
+    else this.waiting = action;
+  }
+
+  componentDidUpdate(_props: Props, before: State): void {
+    const show = this.isShown(this.state);
+    if (show === this.isShown(before)) return;
+    events.emit(__TAB__MASTLAYER__, { show, style: { backgroundColor: 'black', opacity: SHADE } });
+  }
+
+  componentWillUnmount(): void {
+    if (this.isShown(this.state)) events.emit(__TAB__MASTLAYER__, { show: false });
+  }
+
+  private isShown({ isOpen, isOnTop }: State): boolean {
+    return isOpen && isOnTop;
+  }
+
+  private answer(agree: boolean): void {
+    ModulesUtils.saveUserPrivacyConfirmData(agree);
+    this.isAnswered = true;
+    if (!agree && globals.__IS_ANDROID__ && this.props.endsApp()) leaveApp();
+    this.waiting?.();
+    this.waiting = null;
+  }
+
+  render() {
+    return (
+      <ModalBox
+        open={this.isShown(this.state)}
+        closedBy={[]}
+        position="center"
+        width={globals.__ScreenWidth__ - 60}
+        backdropOpacity={SHADE}
+        style={{ borderRadius: 8 }}
+      >
+        <PrivacyNoticeView
+          hideOverlayAction={() => this.setState({ isOpen: false })}
+          okBtnAction={() => this.answer(true)}
+          noBtnAction={() => this.answer(false)}
+          linkAction={(url) => navigate(this.props.navigation, 'QuanPage', { url })}
+        />
+      </ModalBox>
+    );
+  }
+}

@@ -1,0 +1,190 @@
+import { createRef, type ReactElement, type ReactNode } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { ListFooterView } from '@/components/list/ListFooterView';
+import { ReloadView } from '@/components/status/ReloadView';
+import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
+import { PullScrollView, type PullScrollViewProps } from '@/native/PullScrollView';
+import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigation';
+
+import { FeedSkeleton } from './FeedSkeleton';
+
+/** What the home tab gives each of its channels. */
+export type ChannelProps = ScreenProps & { pid: number };
+
+export type FeedState<Row> = TabModuleState & {
+  /** The rows of all pages so far; null until there are any to show. */
+  rows: Row[] | null;
+  refreshing: boolean;
+  loadMoreError: boolean;
+  noMore: boolean;
+  allWidth: number;
+};
+
+const ACTION = 'index/indexByProduct_v2.do';
+
+/**
+ * A channel whose reply brings the parts of its header together with a page of its feed. Subclasses
+ * take the header from `received` and draw it and the rows.
+ */
+export abstract class FeedModule<
+  Reply,
+  Row,
+  State extends FeedState<Row> = FeedState<Row>,
+> extends TabModuleBase<ChannelProps, State> {
+  protected pid = this.props.pid;
+  protected requestCount = 0;
+  private readonly requests = this.createRequests();
+  private readonly list = createRef<FlatList<Row>>();
+  /** The last page whose rows are shown. */
+  private page = 0;
+  /** The page asked for last. */
+  private wanted = 1;
+  private isUnderWay = false;
+  /** Whether the page asked for last came while the reader was elsewhere. */
+  private wasMissed = false;
+
+  protected abstract requestFields(): Promise<object>;
+  protected abstract rowsOf(reply: Reply): Row[] | null | undefined;
+  protected abstract received(reply: Reply, page: number): void;
+  protected abstract renderHeader(): ReactElement;
+  protected abstract renderRow(row: Row, index: number): ReactElement;
+  /** Lies over the list. */
+  protected renderOverlay(): ReactNode {
+    return null;
+  }
+
+  protected static startState<Row>(rows: Row[] | null): FeedState<Row> {
+    const allWidth = globals.__ScreenWidth__;
+    return { rows, refreshing: false, loadMoreError: false, noMore: false, allWidth };
+  }
+
+  protected moduleDidMount(): void {
+    const follow = () => this.setState({ allWidth: globals.__ScreenWidth__ } as State);
+    this.own(events.on(__SYS_WIDTH_UPDATE__, follow));
+    this._onRefresh();
+  }
+
+  onEnter(): void {
+    super.onEnter();
+    if (this.wasMissed && !this.isUnderWay) void this.requestData(this.wanted);
+  }
+
+  protected _onRefresh(): void {
+    void this.requestData(1);
+  }
+
+  private readonly retry = (): void => void this.requestData(this.wanted);
+
+  private async requestData(page: number): Promise<void> {
+    this.requestCount++;
+    this.wanted = page;
+    this.isUnderWay = true;
+    this.wasMissed = false;
+    this.isLoading = page === 1;
+    this.setState({ refreshing: page === 1, loadMoreError: false } as State);
+    const { latitude: lat, longitude: lng } = globals;
+    const fields = await this.requestFields();
+    this.requests.load<Reply>(
+      ACTION,
+      { pid: this.pid, page, pageSize: globals.__SYS_PAGE_SIZE__, lng, lat, ...fields },
+      (reply) => this.changeState(page, reply),
+      { failed: () => this.changeState(page, null) },
+    );
+  }
+
+  private changeState(page: number, reply: Reply | null): void {
+    this.isUnderWay = this.isLoading = false;
+    if (reply) this.received(reply, page);
+    if (!this.isVisible) {
+      this.wasMissed = page > 1;
+      this.setState({ refreshing: false } as State);
+    } else if (reply) {
+      this.showPage(page, this.rowsOf(reply) ?? []);
+    } else {
+      this.setState({ refreshing: false, loadMoreError: true } as State);
+    }
+  }
+
+  private showPage(page: number, rows: Row[]): void {
+    // One page in the place of several would leave the reader at its end.
+    if (page < this.page) this.list.current?.scrollToOffset({ offset: 0, animated: false });
+    this.page = page;
+    if (page === 1) this.isLoaded = true;
+    this.setState(({ rows: before }) => {
+      const all = page === 1 ? rows : [...(before ?? []), ...rows];
+      return { rows: all, noMore: rows.length === 0, refreshing: false } as unknown as State;
+    });
+  }
+
+  private readonly _onEndReached = (): void => {
+    const { noMore, loadMoreError } = this.state;
+    if (!this.isUnderWay && !noMore && !loadMoreError) void this.requestData(this.page + 1);
+  };
+
+  private readonly createScrollView = (props: PullScrollViewProps) => (
+    <PullScrollView
+      {...props}
+      refreshable
+      refreshing={false}
+      onRefresh={() => this._onRefresh()}
+      colors={globals.__REFRESHABLE_COLORS__}
+      progressBackgroundColor="white"
+      tintColor="lightgray"
+    />
+  );
+
+  private readonly renderItem = ({ item, index }: { item: Row; index: number }) =>
+    this.renderRow(item, index);
+
+  render(): ReactNode {
+    const { rows, refreshing, loadMoreError, noMore, allWidth } = this.state;
+    if (!rows) {
+      if (!loadMoreError) return <FeedSkeleton width={allWidth} />;
+      return <ReloadView isVisible reloadAction={this.retry} customStyle={styles.reload} />;
+    }
+    return (
+      <View style={styles.page}>
+        <FlatList
+          ref={this.list}
+          data={rows}
+          extraData={this.state}
+          keyExtractor={keyOf}
+          renderItem={this.renderItem}
+          renderScrollComponent={this.createScrollView}
+          ItemSeparatorComponent={Separator}
+          ListHeaderComponent={this.renderHeader()}
+          ListFooterComponent={
+            <ListFooterView
+              isVisible={!refreshing}
+              loadMoreError={loadMoreError}
+              noMore={noMore}
+              reloadAction={this.retry}
+            />
+          }
+          showsVerticalScrollIndicator={false}
+          onEndReachedThreshold={0.1}
+          onEndReached={this._onEndReached}
+          initialNumToRender={5}
+          maxToRenderPerBatch={5}
+          windowSize={5}
+        />
+        {this.renderOverlay()}
+      </View>
+    );
+  }
+}
+
+const keyOf = (_row: unknown, index: number) => String(index);
+
+function Separator() {
+  return <View style={styles.separator} />;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  separator: { height: 1, marginHorizontal: 10, backgroundColor: '#F4F4F4' },
+  reload: { top: 0 },
+});

@@ -1,0 +1,20 @@
+import type { AdConfigReply } from '@/services/ads/adConfig';
+import type { AdRecord } from '@/services/ads/startAds';
+import { storage } from '@/services/storage';
+import { getCurrentDate } from '@/services/tools/dates';
+
+type Handled = { time?: string; hide?: boolean };
+
+/** The pop-up ad, if it is to show now. An unlucky draw settles it for the day, a tap on it for good. */
+export async function popAdOfToday(reply: AdConfigReply): Promise<AdRecord | null> {
+  const ad = reply.config?.IIndexPopAD?.IIndexPopAD1?.[0];
+  const chance = parseInt(String(ad?.probability), 10);
+  if (!ad?.imgUrl || Number.isNaN(chance)) return null;
+  const handled = await storage.load<Handled>({ key: 'popAds' }).catch((): Handled => ({}));
+  const time = getCurrentDate();
+  if (handled.hide || handled.time === time) return null;
+  const drawn = Math.floor(Math.random() * 100) + 1;
+  if (drawn <= chance) return ad;
+  await storage.save({ key: 'popAds', data: { time } });
+  return null;
+}

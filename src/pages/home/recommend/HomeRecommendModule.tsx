@@ -1,0 +1,178 @@
+import type { ReactElement, ReactNode } from 'react';
+
+import type { NewsItem } from '@/components/feed/pressRow';
+import type { AdRecord } from '@/services/ads/startAds';
+import { updateReadIdsByKey, wasRead } from '@/services/CommonUtils';
+import { DeviceInfo } from '@/services/DeviceInfo';
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { ActionUtils } from '@/services/links/ActionUtils';
+import { openMiniProgramLink } from '@/services/links/miniProgramLink';
+import { navigateLink } from '@/services/links/navigateLink';
+import { storage } from '@/services/storage';
+import { getCurrentDate } from '@/services/tools/dates';
+import { navigate } from '@/services/tools/navigation';
+import { events } from '@/shell/events';
+import { globals } from '@/shell/globals';
+
+import type { IconItem } from '../components/CategoryIconGridView';
+import { type ChannelProps, FeedModule, type FeedState } from '../feed/FeedModule';
+import { HomeFeedRow } from '../feed/HomeFeedRow';
+import { openHomeItem } from '../openHomeItem';
+import { OfferPopUp } from './OfferPopUp';
+import { type HeaderActions, type HeaderParts, RecommendHeader } from './RecommendHeader';
+
+type Reply = {
+  ad?: AdRecord[] | null;
+  subscription?: IconItem[] | null;
+  topList?: NewsItem[] | null;
+  mustRead?: NewsItem[] | null;
+  adCenter?: AdRecord | null;
+  hotList?: NewsItem[] | null;
+  source?: unknown;
+  sourceVideo?: HeaderParts['sourceVideo'];
+  box?: NewsItem[] | null;
+  unreadMessage?: number | null;
+  fansBenefitsPop?: boolean | null;
+};
+
+type State = FeedState<NewsItem> & {
+  parts: HeaderParts;
+  /** The marks as they are since an offer or a lot was opened. */
+  newIds?: (string | number)[];
+  showOnSale: boolean;
+  /** Whether this run or an earlier one has already had today's offer. */
+  sameDay: boolean;
+};
+
+const partsOf = (reply: Reply): HeaderParts => ({
+  adData: reply.ad,
+  cateData: reply.subscription,
+  topArticleData: reply.topList,
+  mustRead: reply.mustRead,
+  adCenter: reply.adCenter,
+  hotList: reply.hotList,
+  source: reply.source,
+  sourceVideo: reply.sourceVideo,
+});
+
+/** The recommended channel: what everyone gets to see first. */
+export class HomeRecommendModule extends FeedModule<Reply, NewsItem, State> {
+  protected readonly moduleName = 'HomeRecommendModule';
+
+  constructor(props: ChannelProps) {
+    super(props);
+    const kept: Reply = globals.firstPageData ?? {};
+    this.state = {
+      ...FeedModule.startState(kept.box ?? null),
+      parts: partsOf(kept),
+      showOnSale: false,
+      sameDay: true,
+    };
+  }
+
+  protected moduleDidMount(): void {
+    super.moduleDidMount();
+    this.own(events.on('news', this.getNews));
+    this.own(events.on('goBuyBottle', this.goBuyBottle));
+    void this.checkOfferDay();
+  }
+
+  private readonly getNews = (): void =>
+    updateReadIdsByKey('news', (newIds) => this.setState({ newIds }));
+
+  /** The offer comes once a day, to the first who asks. */
+  private async checkOfferDay(): Promise<void> {
+    const today = getCurrentDate();
+    if ((await storage.getItem('onSaleDay')) === today) return;
+    void storage.setItem('onSaleDay', today);
+    this.setState({ sameDay: false });
+  }
+
+  protected async requestFields(): Promise<object> {
+    const lastTime = await storage.getItem('readTime');
+    const corpID = globals.userInfo?.corpID;
+    return {
+      hasDisposalNew: true,
+      lastTime,
+      version: DeviceInfo.syncInfoByRelease()?.version.replace('-debug', ''),
+      ...(corpID && { corpID }),
+    };
+  }
+
+  protected rowsOf = (reply: Reply) => reply.box;
+
+  protected received(reply: Reply, page: number): void {
+    events.emit('unreadMessage', reply.unreadMessage);
+    this.setState(({ parts }) => ({
+      parts: unlessSame(parts, { ...partsOf(reply), ...(page > 1 && { adData: parts.adData }) }),
+      showOnSale: Boolean(reply.fansBenefitsPop),
+    }));
+    ActionUtils.saveFirstPageData({ result: reply });
+  }
+
+  private readonly goBuyBottle = (): void => {
+    this.setState({ showOnSale: false });
+    // The login that may have led here replaces this module before the answer comes.
+    void HttpUtils.post('corp/getCorpSMSState.do', null, (state) => {
+      if (state) HttpUtils.navigate('IndexOnSalePage', { isRole: state.role });
+    });
+  };
+
+  private readonly offerClick = (): void => {
+    if (globals.userInfo?.corpID) this.goBuyBottle();
+    else navigate(this.props.navigation, 'UserLoginPage', { isFromModule0: true }, 'forVertical');
+  };
+
+  private readonly _pressRow = (item: NewsItem): void => openHomeItem(item, this);
+
+  private readonly _adOnPress = (linkUrl?: string, showTitlebar?: boolean): void =>
+    ActionUtils.intentAction(this, linkUrl, showTitlebar);
+
+  private open(route: string, data?: object): void {
+    navigate(this.props.navigation, route, data);
+  }
+
+  private readonly actions: HeaderActions = {
+    carouselItemClick: ({ linkUrl, showTitlebar }) => {
+      if (!openMiniProgramLink(linkUrl)) this._adOnPress(linkUrl, showTitlebar);
+    },
+    cateItemClick: (item) => {
+      if (!openMiniProgramLink(item.pURL)) navigateLink(item.pURL, item);
+    },
+    _pressRow: this._pressRow,
+    _adOnPress: this._adOnPress,
+    openMustRead: () => this.open('DailyReadPage', { data: this.state.parts.mustRead }),
+    openHotRank: () => this.open('HotRankPage'),
+    openResources: () => this.open('ResourcePage'),
+    openVideo: ({ id }) => this.open('VideoIndexPage', { id, keyword: '' }),
+  };
+
+  protected renderHeader(): ReactElement {
+    return (
+      <RecommendHeader parts={this.state.parts} actions={this.actions} width={this.state.allWidth} />
+    );
+  }
+
+  protected renderRow(item: NewsItem, index: number): ReactElement {
+    const { ids, newIds } = this.state;
+    const isRead = wasRead(ids, item.id) || wasRead(newIds, item.id);
+    return <HomeFeedRow item={item} index={index} isRead={isRead} onPress={this._pressRow} />;
+  }
+
+  protected renderOverlay(): ReactNode {
+    const { showOnSale, sameDay, allWidth } = this.state;
+    if (!showOnSale || sameDay || this.requestCount > 1) return null;
+    return (
+      <OfferPopUp
+        width={allWidth}
+        onPress={this.offerClick}
+        onClose={() => this.setState({ showOnSale: false })}
+      />
+    );
+  }
+}
+
+/** Later pages bring the header again; what hasn't changed is not drawn anew. */
+function unlessSame(before: HeaderParts, after: HeaderParts): HeaderParts {
+  return JSON.stringify(before) === JSON.stringify(after) ? before : after;
+}

@@ -1,0 +1,88 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AdSwiperView } from '@/components/ads/AdSwiperView';
+import type { NewsItem } from '@/components/feed/pressRow';
+import { CachedImage } from '@/components/images/CachedImage';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import type { AdRecord } from '@/services/ads/startAds';
+import { globals } from '@/shell/globals';
+
+import { CategoryIconGridView, type IconItem } from '../components/CategoryIconGridView';
+import { HotList } from './HotList';
+import { MustReadBox } from './MustReadBox';
+import { PinnedArticles } from './PinnedArticles';
+import { type SourceVideo, SourceVideos } from './SourceVideos';
+
+/** What stands over the feed; each part shows only when the server sends it. */
+export type HeaderParts = {
+  adData?: AdRecord[] | null;
+  cateData?: IconItem[] | null;
+  topArticleData?: NewsItem[] | null;
+  mustRead?: NewsItem[] | null;
+  adCenter?: AdRecord | null;
+  hotList?: NewsItem[] | null;
+  source?: unknown;
+  sourceVideo?: SourceVideo[] | null;
+};
+
+export type HeaderActions = {
+  carouselItemClick(item: AdRecord): void;
+  cateItemClick(item: IconItem): void;
+  _pressRow(item: NewsItem): void;
+  _adOnPress(linkUrl?: string, showTitlebar?: boolean): void;
+  openMustRead(): void;
+  openHotRank(): void;
+  openResources(): void;
+  openVideo(video: SourceVideo): void;
+};
+
+type Props = { parts: HeaderParts; actions: HeaderActions; width: number };
+
+export const RecommendHeader = memo(function RecommendHeader({ parts, actions, width }: Props) {
+  const { adData, cateData, topArticleData, mustRead, adCenter, hotList, source, sourceVideo } = parts;
+  return (
+    <View>
+      <View style={styles.space} />
+      {adData?.length ? (
+        <AdSwiperView width={width} data={adData} autoPlay itemClick={actions.carouselItemClick} />
+      ) : null}
+      {cateData && (
+        <CategoryIconGridView width={width} data={cateData} column={5} cateItemClick={actions.cateItemClick} />
+      )}
+      {topArticleData?.length ? <PinnedArticles data={topArticleData} onPress={actions._pressRow} /> : null}
+      {mustRead?.length ? <MustReadBox data={mustRead} width={width} onPress={actions.openMustRead} /> : null}
+      {adCenter?.imgUrl ? <CenterAd ad={adCenter} width={width} onPress={actions._adOnPress} /> : null}
+      {hotList?.length ? (
+        <HotList data={hotList} onMore={actions.openHotRank} onPress={actions._pressRow} />
+      ) : null}
+      {(source || sourceVideo) && !globals.__IS_HUAWEI__ ? (
+        <SourceVideos data={sourceVideo} onMore={actions.openResources} onPress={actions.openVideo} />
+      ) : null}
+    </View>
+  );
+});
+
+type CenterAdProps = { ad: AdRecord; width: number; onPress: HeaderActions['_adOnPress'] };
+
+function CenterAd({ ad, width, onPress }: CenterAdProps) {
+  return (
+    <ZVTouchableOpacity
+      accessibilityRole="imagebutton"
+      activeOpacity={0.9}
+      style={styles.centerAd}
+      onPress={() => onPress(ad.linkUrl, ad.showTitlebar)}
+    >
+      <CachedImage
+        source={{ uri: ad.imgUrl }}
+        style={[styles.picture, { width: width - 20, height: (108 * width) / 714 }]}
+      />
+    </ZVTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  space: { height: 8 },
+  centerAd: { marginTop: 10, alignItems: 'center' },
+  picture: { borderRadius: 5 },
+});
