@@ -1,5 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 
+import { tapLikePeople } from './pace';
+
 type Route = { key: string; name: string; params?: any };
 
 type TestAccount = { sms: string; password: string };
@@ -132,6 +134,7 @@ export const test = base.extend<{ app: App; home: Home }>({
   app: async ({ page, home }, use) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
+    tapLikePeople(page);
     await use(new App(page, home));
     expect(errors, 'uncaught errors in the page').toEqual([]);
   },

@@ -132,8 +132,6 @@ test('each channel is asked for once it is shown, and kept', async ({ app, page 
   await page.getByTestId('推荐_1').click();
   await app.emit('__VERARODA_MODULES_RELOAD_NOTIFICATION__', 21);
   await expect(page.getByTestId('废钢_2')).toHaveAttribute('aria-selected', 'true');
-  // A press so soon after the last one on the same tab does nothing.
-  await page.waitForTimeout(500);
   await page.getByTestId('推荐_1').click();
   await expect(rows(page).first()).toBeVisible();
   expect(requests.map(({ pid, page: number }) => [pid, number])).toEqual([[0, 1]]);
