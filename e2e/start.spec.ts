@@ -50,6 +50,11 @@ test('an ad without a link closes by itself', async ({ app, page }) => {
 test('the link of a tapped ad opens over the home tab', async ({ app, page }) => {
   await storeAd(app, '@origin/data2/mall/index.do');
   await page.reload();
-  await page.getByText('点击按钮了解更多详情').click();
+  // The ad stays for a moment only, less than a busy machine may take for a click.
+  await page.waitForFunction(() => {
+    const ad = document.querySelector<HTMLElement>('[data-testid="start-page"] > *');
+    ad?.click();
+    return ad;
+  });
   await expect.poll(() => app.routeNames()).toEqual(['Tab', 'QuanPage']);
 });
