@@ -20,6 +20,14 @@ test('a first start shows the tabs at once, also without a data server', async (
   await expect(page.getByTestId('start-page')).toHaveCount(0);
 });
 
+test('a damaged record of an ad does not keep the app from starting', async ({ app, page }) => {
+  await page.addInitScript(() => {
+    localStorage.setItem('@id/adKey/a', JSON.stringify({ id: 'a', data: 'null', order: 1 }));
+  });
+  await app.open();
+  await expect(page.getByTestId('start-page')).toHaveCount(0);
+});
+
 test('a tab chosen before the app has loaded is the first to open', async ({ page }) => {
   await page.route('**/MainView-*.js', async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 1500));
