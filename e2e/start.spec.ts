@@ -52,7 +52,10 @@ test('an ad without a link closes by itself', async ({ app, page }) => {
   await page.reload();
   await expect(page.getByTestId('start-page')).toBeVisible();
   await expect(page.getByText('跳过广告')).toHaveCount(0);
+  await page.waitForFunction(() => (window as any).__app);
+  await app.push('UserLoginPage');
   await expect(page.getByTestId('start-page')).toHaveCount(0, { timeout: 4000 });
+  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'UserLoginPage']);
 });
 
 test('the link of a tapped ad opens over the home tab', async ({ app, page }) => {
