@@ -1,4 +1,6 @@
 import { registerRoot } from '@/native/registerRoot';
 import { AppRoot } from '@/shell/AppRoot';
+import { silenceConsole } from '@/shell/silenceConsole';
 
+if (!__DEV__) silenceConsole(console);
 registerRoot(AppRoot);
