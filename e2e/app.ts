@@ -6,17 +6,29 @@ type Route = { key: string; name: string; params?: any };
 
 type TestAccount = { sms: string; password: string };
 
+/** What lies beneath the screen under test: nothing, the usual channels, or all that new users are shown. */
+type Home = 'empty' | 'usual' | 'new';
+
 /** The app as a test sees it: the page, and the hooks that the server adds for tests. */
 export class App {
-  constructor(readonly page: Page) {}
+  constructor(
+    readonly page: Page,
+    private readonly home: Home,
+  ) {}
 
-  /** Opens the app and waits for its first screen; an ad of the start page is skipped. */
+  /**
+   * Opens the app and waits for its first screen. An ad of the start page is skipped, and so is the
+   * question for the user's consent, which is not given then; a new user sees to it himself.
+   */
   async open(address = '/'): Promise<void> {
     await this.page.goto(address);
-    await this.page.waitForFunction(() => {
-      document.querySelector<HTMLElement>('[data-testid="start-logo"]')?.click();
-      return (window as any).__app?.routes().length > 0;
-    });
+    await this.page.waitForFunction((answers) => {
+      const find = (id: string) => document.querySelector<HTMLElement>(`[data-testid="${id}"]`);
+      find('start-logo')?.click();
+      if (answers) find('refuse-consent')?.click();
+      const isAsking = answers && find('privacy-notice');
+      return (window as any).__app?.routes().length > 0 && find('home-search') && !isAsking;
+    }, this.home !== 'new');
   }
 
   push(routeName: string, data?: unknown): Promise<void> {
@@ -93,35 +105,37 @@ export class App {
   }
 }
 
-type Options = {
-  /** Keeps what only new users see: the question for their consent, and the pop-up ad after it. */
-  firstStart: boolean;
+/** What a phone has stored when its user wants no more pop-up ads. */
+const NO_ADS = { popAds: { hide: true } };
+/** The same with a home tab that has no channels. */
+const NO_CHANNELS = {
+  ...NO_ADS,
+  indexNavigationDataCache: { navigationData: { showData: [], moreData: [], roleName: '' } },
 };
 
-/** Makes the page's user one who has agreed to the privacy policy and wants no pop-up ads. */
-function knownUser(): void {
+function store(records: Record<string, object>): void {
   try {
-    if (localStorage.getItem('userPrivacyConfirmCache') !== null) return;
-    localStorage.setItem('userPrivacyConfirmCache', 'true');
-    localStorage.setItem('popAds', '{"hide":true}');
+    for (const [name, data] of Object.entries(records)) {
+      if (localStorage.getItem(name) === null) localStorage.setItem(name, JSON.stringify(data));
+    }
   } catch {
     // Frames without storage belong to web pages, not to the app.
   }
 }
 
-export const test = base.extend<{ app: App } & Options>({
-  firstStart: [false, { option: true }],
+export const test = base.extend<{ app: App; home: Home }>({
+  home: ['empty', { option: true }],
 
-  context: async ({ context, firstStart }, use) => {
-    if (!firstStart) await context.addInitScript(knownUser);
+  context: async ({ context, home }, use) => {
+    if (home !== 'new') await context.addInitScript(store, home === 'empty' ? NO_CHANNELS : NO_ADS);
     await use(context);
   },
 
-  app: async ({ page }, use) => {
+  app: async ({ page, home }, use) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
     tapLikePeople(page);
-    await use(new App(page));
+    await use(new App(page, home));
     expect(errors, 'uncaught errors in the page').toEqual([]);
   },
 });

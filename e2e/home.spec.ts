@@ -4,6 +4,7 @@ import { type App, expect, test } from './app';
 
 // The database's engine takes its time on a busy machine.
 test.describe.configure({ timeout: 60_000 });
+test.use({ home: 'usual' });
 
 const FEED = 'index/indexByProduct_v2.do';
 
@@ -47,7 +48,7 @@ async function readArticle(app: App, page: Page): Promise<void> {
 }
 
 test.describe('a new user', () => {
-  test.use({ firstStart: true });
+  test.use({ home: 'new' });
 
   test('goes from the consent and the pop-up ad to an article and back', async ({ app, page }) => {
     const requests = feedRequests(page);
@@ -131,8 +132,6 @@ test('each channel is asked for once it is shown, and kept', async ({ app, page 
   await page.getByTestId('推荐_1').click();
   await app.emit('__VERARODA_MODULES_RELOAD_NOTIFICATION__', 21);
   await expect(page.getByTestId('废钢_2')).toHaveAttribute('aria-selected', 'true');
-  // A press so soon after the last one on the same tab does nothing.
-  await page.waitForTimeout(500);
   await page.getByTestId('推荐_1').click();
   await expect(rows(page).first()).toBeVisible();
   expect(requests.map(({ pid, page: number }) => [pid, number])).toEqual([[0, 1]]);

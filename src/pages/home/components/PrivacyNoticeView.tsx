@@ -59,7 +59,12 @@ export function PrivacyNoticeView({
         />
       </View>
       <View style={styles.buttons}>
-        <ZVTouchableOpacity accessibilityRole="button" style={[styles.button, styles.no]} onPress={closing(noBtnAction)}>
+        <ZVTouchableOpacity
+          testID="refuse-consent"
+          accessibilityRole="button"
+          style={[styles.button, styles.no]}
+          onPress={closing(noBtnAction)}
+        >
           <Text style={[styles.buttonText, styles.noText]}>不同意</Text>
         </ZVTouchableOpacity>
         <ZVTouchableOpacity
