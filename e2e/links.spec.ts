@@ -54,7 +54,7 @@ test('on an iPhone pushes come by their own events', async ({ app }) => {
 });
 
 test.describe('a first start', () => {
-  test.use({ firstStart: true });
+  test.use({ home: 'new' });
 
   test('the push service starts with the consent and opens a message once', async ({ app, page }) => {
     await app.open();
