@@ -53,20 +53,25 @@ test('on an iPhone pushes come by their own events', async ({ app }) => {
   await expectTop(app, 'ResourceDetailPage', { id: '6' });
 });
 
-test('the push service starts with the consent and opens a message once', async ({ app }) => {
-  await app.open();
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
-  const services = async () =>
-    (await app.nativeCalls())
-      .map((call) => call.module)
-      .filter((name) => ['JPush', 'Tools', 'ZVDeviceInfo'].includes(name));
-  expect(await services()).toEqual([]);
-  await app.emit('JPush', true);
-  await app.emit('JPush', true);
-  await expect.poll(services).toContain('JPush');
-  await app.emit('JPushNotification', { extras: { linkurl: 'news/1' } });
-  await expectTop(app, 'NewsContentPage2', { data: { id: '1' } });
-  expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
+test.describe('a first start', () => {
+  test.use({ home: 'new' });
+
+  test('the push service starts with the consent and opens a message once', async ({ app, page }) => {
+    await app.open();
+    const agree = page.getByText('同意', { exact: true });
+    await expect(agree).toBeVisible();
+    const services = async () =>
+      (await app.nativeCalls())
+        .map((call) => call.module)
+        .filter((name) => ['JPush', 'Tools', 'ZVDeviceInfo'].includes(name));
+    expect(await services()).toEqual([]);
+    await agree.click();
+    await expect.poll(services).toContain('JPush');
+    await app.emit('JPush', true);
+    await app.emit('JPushNotification', { extras: { linkurl: 'news/1' } });
+    await expectTop(app, 'NewsContentPage2', { data: { id: '1' } });
+    expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
+  });
 });
 
 test.describe('tapped links', () => {

@@ -145,6 +145,18 @@ test('leaving the login page runs nothing and says so once', async ({ app, page 
   expect(await app.routeNames()).toEqual(['Tab']);
 });
 
+test('a login refused for want of a login can be tried again', async ({ app, page }) => {
+  const { sms, password } = await openAccount(page);
+  await openGatedPage(app);
+  await typePassword(page, sms, password);
+  await agree(page);
+  await app.nextAnswer('mobile/login.do', { code: -1, message: '请先登录' });
+  await button(page, '登录').click();
+  await confirm(page, '请先登录');
+  await button(page, '登录').click();
+  await expectLoggedIn(app, sms);
+});
+
 test('a locked account is sent to the customer service', async ({ app, page }) => {
   await openGatedPage(app);
   await typePassword(page, '13800000004', 'locked123');

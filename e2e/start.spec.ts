@@ -20,6 +20,14 @@ test('a first start shows the tabs at once, also without a data server', async (
   await expect(page.getByTestId('start-page')).toHaveCount(0);
 });
 
+test('a damaged record of an ad does not keep the app from starting', async ({ app, page }) => {
+  await page.addInitScript(() => {
+    localStorage.setItem('@id/adKey/a', JSON.stringify({ id: 'a', data: 'null', order: 1 }));
+  });
+  await app.open();
+  await expect(page.getByTestId('start-page')).toHaveCount(0);
+});
+
 test('a tab chosen before the app has loaded is the first to open', async ({ page }) => {
   await page.route('**/MainView-*.js', async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 1500));
@@ -44,7 +52,10 @@ test('an ad without a link closes by itself', async ({ app, page }) => {
   await page.reload();
   await expect(page.getByTestId('start-page')).toBeVisible();
   await expect(page.getByText('跳过广告')).toHaveCount(0);
+  await page.waitForFunction(() => (window as any).__app);
+  await app.push('UserLoginPage');
   await expect(page.getByTestId('start-page')).toHaveCount(0, { timeout: 4000 });
+  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'UserLoginPage']);
 });
 
 test('the link of a tapped ad opens over the home tab', async ({ app, page }) => {

@@ -84,6 +84,7 @@ async function runAction(
   path: string,
 ): Promise<void> {
   const session = sessionOf(request, response);
+  session.isIphone = request.headers.clienttype === 'ios';
   const fields = await readFields(request);
   const wanted = takeNext(path, session);
   if (wanted?.delay) await sleep(wanted.delay);

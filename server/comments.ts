@@ -25,6 +25,9 @@ type Comment = {
 const READERS = ['江阴老陈', '唐山鑫达刘敏', '废钢小王', '马鞍山顺发', '沈阳老郑', '佛山金源黄生', '无锡不锈钢张', '西南电炉小唐'];
 const PHONES = ['来自 Android 客户端', '来自 iPhone 客户端'];
 
+/** Who writes, and on what phone. */
+type Writer = { account: Account; isIphone?: boolean };
+
 /** How many comments the articles have to begin with, by turns. */
 const LENGTHS = [3, 7, 24, 0, 12, 2, 5, 1];
 
@@ -88,7 +91,7 @@ export function countComments(generalID: unknown): number {
 /** Adds a comment, or a reply to the one with that id; answers whether there was one to reply to. */
 export function addComment(
   generalID: unknown,
-  account: Account,
+  { account, isIphone }: Writer,
   content: string,
   answered?: { commentID: unknown; toUser?: unknown },
 ): boolean {
@@ -100,7 +103,7 @@ export function addComment(
     corpID: account.id,
     userName: account.name,
     avatar: account.avatar,
-    clientInfo: PHONES[0],
+    clientInfo: PHONES[isIphone ? 1 : 0],
     content,
     dateTime: dayjs().format('YYYY-MM-DD HH:mm'),
     zelvoSignLevel: account.isAuthor ? 2 : 0,

@@ -9,6 +9,8 @@ export type Session = {
   displacedAccountId?: number;
   /** Whether the app's page was opened with this session. */
   hasPage?: boolean;
+  /** Whether the latest request of the app came from an iPhone. */
+  isIphone?: boolean;
 };
 
 const COOKIE = 'zelvo_session';

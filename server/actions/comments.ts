@@ -14,7 +14,8 @@ const save: Action = loggedIn(({ generalID, content, commentID, toUser }, sessio
   if (!generalID || !text) throw new Failure('请输入评论内容');
   if (text.length > LONGEST) throw new Failure(`评论内容不能超过${LONGEST}字`);
   const answered = commentID ? { commentID, toUser } : undefined;
-  if (!addComment(generalID, accountOf(session)!, text, answered)) throw new Failure('该评论已被删除');
+  const writer = { account: accountOf(session)!, isIphone: session.isIphone };
+  if (!addComment(generalID, writer, text, answered)) throw new Failure('该评论已被删除');
   return true;
 });
 

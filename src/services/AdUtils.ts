@@ -1,7 +1,7 @@
 import { deleteFile } from '@/native/files';
 
 import { adConfig } from './ads/adConfig';
-import { START_ADS, startAds, type StartAdRecord } from './ads/startAds';
+import { startAds, storedAds } from './ads/startAds';
 import {
   clearAuctionDataCaches,
   clearHomeDataCaches,
@@ -23,7 +23,7 @@ export const AdUtils = {
       clearAuctionDataCaches(),
       clearModulesDataCaches(),
     ]);
-    for (const { path } of await storage.getAllDataForKey<Partial<StartAdRecord>>(START_ADS)) {
+    for (const { path } of await storedAds()) {
       if (path) deleteFile(path).catch(() => undefined);
     }
     await storage.clearMap();

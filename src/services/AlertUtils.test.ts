@@ -21,8 +21,8 @@ beforeEach(() => {
 });
 
 test('an alert has one button unless the second has a text; some messages never show', () => {
-  for (const message of ['', undefined, '无法连接到服务器', '您尚未开通泽沃号']) {
-    AlertUtils.alertWithMsg(message);
+  for (const message of ['', undefined, '无法连接到服务器', '您尚未开通泽沃号', { no: 'text' }]) {
+    AlertUtils.alertWithMsg(message as string);
   }
   expect(shown).toEqual([]);
   AlertUtils.alertWithMsg('失败');

@@ -55,7 +55,8 @@ export const AlertUtils = {
     onPress2?: Handler,
     onDismiss?: Handler,
   ): void {
-    if (!message || SUPPRESSED.includes(message)) return;
+    // Web pages and replies can hold anything in the place of a text.
+    if (!message || typeof message === 'object' || SUPPRESSED.includes(message)) return;
     const buttons = [{ text: text1, onPress: onPress1 }];
     if (text2) buttons.push({ text: text2, onPress: onPress2 });
     show({ message, buttons, onDismiss });

@@ -1,4 +1,5 @@
 import { device, windowSize } from '@/native/device';
+import type { storage } from '@/services/storage';
 import { settings } from '@/settings';
 
 const TALL_IPHONE_HEIGHTS = [2868, 2796, 2778, 2622, 2556];
@@ -58,6 +59,8 @@ export type Region = { name: string; list?: Region[] };
 
 /** Configuration and session state that the whole app reads. Values marked "changes" are read while drawing. */
 export type Globals = {
+  /** What the app keeps between starts; set once its code has loaded. */
+  storage?: typeof storage;
   hasZVVideo: boolean;
   /** Font-size offset in points; changes. */
   font: number;

@@ -9,6 +9,7 @@ import { globals } from './globals';
 
 /** What the first screen is drawn with, a moment's work; sets up what the first start lacks. */
 export async function loadSettings(): Promise<void> {
+  globals.storage = storage;
   fitNotch();
   getDuvavavUrl((url) => {
     if (url) globals.__DEFAULT_DUVAVAV_URL__ = url;
@@ -39,7 +40,7 @@ async function noteFirstStart(): Promise<void> {
 
 async function loadFontSize(): Promise<void> {
   const stored = await storage.load<{ size?: number }>({ key: 'fontSize' }).catch(() => null);
-  globals.font = stored?.size ?? 0;
+  globals.font = Number(stored?.size) || 0;
 }
 
 async function ensureAccountSign(): Promise<void> {

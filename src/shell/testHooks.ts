@@ -7,14 +7,26 @@ import { Tools } from '@/services/Tools';
 import type { Transition } from './backRoutes';
 import { events } from './events';
 import { globals } from './globals';
-import { appStack } from './navigation';
+import { appStack, navigatorRef } from './navigation';
+
+/** Opens a screen; while the start page still shows, it opens over the first screen. */
+function push(routeName: string, data?: unknown, transition: Transition = 'forHorizontal'): void {
+  const open = () => appStack.push(routeName, data ? { transition, data } : { transition });
+  if (appStack.isReady()) {
+    open();
+    return;
+  }
+  const stopWaiting = navigatorRef.addListener('ready', () => {
+    stopWaiting();
+    open();
+  });
+}
 
 /** Lets tests drive the page from outside; installed only where the server asks for it. */
 export function install(): void {
   Object.assign(window, {
     __app: {
-      push: (routeName: string, data?: unknown, transition: Transition = 'forHorizontal') =>
-        appStack.push(routeName, data ? { transition, data } : { transition }),
+      push,
       back: appStack.back,
       routes: appStack.routes,
       emit: events.emit,

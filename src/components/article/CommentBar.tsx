@@ -67,7 +67,7 @@ export function CommentBar<Target>({ ref, onSend, tools }: Props<Target>) {
           ref={input}
           multiline
           numberOfLines={1}
-          style={[styles.input, { lineHeight: LINE_HEIGHT - globals.font }]}
+          style={[styles.input, { lineHeight: LINE_HEIGHT - globals.font / 2 }]}
           value={text}
           placeholder={mode.placeholder}
           placeholderTextColor="#9DA1A2"

@@ -28,7 +28,7 @@ export function PageCounter({ page, count }: Place) {
   return (
     <View style={styles.counter}>
       <View style={styles.shade} />
-      <Text style={styles.count}>{`${page + 1}/${count}`}</Text>
+      <Text fixedSize style={styles.count}>{`${page + 1}/${count}`}</Text>
     </View>
   );
 }

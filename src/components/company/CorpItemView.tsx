@@ -96,6 +96,8 @@ function PlaceRow({
   onDark,
 }: PlaceProps & { onDark: StyleProp<TextStyle> }) {
   const { latitude, longitude } = parseCoordinate(lAL);
+  // These lines are so close that they must grow as much as their text.
+  const lineHeight = 16 + globals.font / 2;
   const text = (showNaviBtn ? address : `${province ?? ''}${city ?? ''}`) ?? '';
   return (
     <View style={styles.row}>
@@ -105,7 +107,7 @@ function PlaceRow({
         style={styles.placeBox}
         onLongPress={() => copyText(text, '地址复制成功！')}
       >
-        <Text numberOfLines={isNews ? 1 : 2} style={[styles.place, onDark, fontStyle]}>
+        <Text numberOfLines={isNews ? 1 : 2} style={[styles.place, { lineHeight }, onDark, fontStyle]}>
           {text}
         </Text>
       </ZVTouchableOpacity>
@@ -132,6 +134,6 @@ const styles = StyleSheet.create({
   distance: { marginLeft: 'auto', paddingLeft: 6, fontSize: 14, color: '#B2B2B2' },
   kilometres: { color: '#333333' },
   placeBox: { flex: 1, marginRight: 10 },
-  place: { fontSize: 14, lineHeight: 16, color: '#B2B2B2' },
+  place: { fontSize: 14, color: '#B2B2B2' },
   white: { color: 'white' },
 });

@@ -5,18 +5,22 @@ import { Icon } from '@/components/icons/Icon';
 import { TagTxtView } from '@/components/text/TagTxtView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { globals } from '@/shell/globals';
 
 const FOLLOWED = ['#D8D8D8', '#D8D8D8'] as const;
 const OPEN = ['#47B0FF', '#2278FF'] as const;
 
-/** Lies over the lower part of a logo. */
+const BADGE_FONT = 12;
+
+/** Lies over the lower part of a logo; larger texts make it wider than that. */
 export function FollowBadge({ isFollow, logoSize }: { isFollow?: boolean; logoSize: number }) {
+  const textWidth = 3 * (BADGE_FONT + globals.font);
   return (
     <LinearGradient
       colors={isFollow ? FOLLOWED : OPEN}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 1 }}
-      style={[styles.badge, { top: logoSize / 2 + 10, width: logoSize }]}
+      style={[styles.badge, { top: logoSize / 2 + 10, width: Math.max(logoSize, textWidth + 4) }]}
     >
       <Text numberOfLines={1} style={styles.text}>
         {isFollow ? '已关注' : ' 关注'}
@@ -55,7 +59,7 @@ export function BlueTag({ txt, icon, iconSize }: BlueTagProps) {
 
 const styles = StyleSheet.create({
   badge: { position: 'absolute', left: 0, padding: 2, borderRadius: 20, alignItems: 'center' },
-  text: { fontSize: 12, color: 'white' },
+  text: { fontSize: BADGE_FONT, color: 'white' },
   tag: { marginLeft: 6 },
   white: { backgroundColor: 'white' },
   blue: { backgroundColor: '#3F7BE4' },

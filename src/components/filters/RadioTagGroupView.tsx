@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   pill: {
     height: 35,
     margin: 5,
-    padding: 6,
+    paddingHorizontal: 6,
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 17.5,
     alignItems: 'center',

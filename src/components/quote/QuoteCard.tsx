@@ -96,9 +96,10 @@ const styles = StyleSheet.create({
     color: 'white',
     backgroundColor: '#0E6CFC',
   },
-  name: { fontSize: 14, fontWeight: 'bold', color: 'black' },
+  // The card's height is fixed: larger texts must not push one another out of it.
+  name: { flexShrink: 0, fontSize: 14, lineHeight: 18, fontWeight: 'bold', color: 'black' },
   androidName: { lineHeight: 20 },
-  price: { paddingLeft: 3, fontSize: 18, fontWeight: 'bold' },
+  price: { flexShrink: 0, paddingLeft: 3, fontSize: 18, lineHeight: 21, fontWeight: 'bold' },
   changes: {
     alignSelf: 'stretch',
     flexDirection: 'row',
@@ -106,7 +107,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 10,
   },
-  change: { fontSize: 12 },
+  change: { fontSize: 12, lineHeight: 15 },
   time: { marginTop: 5, fontSize: 12, textAlign: 'center', color: '#979797' },
   line: { height: 2 },
 });

@@ -31,7 +31,7 @@ type Props = TabBarLook & {
   children?: ReactNode;
   /** The page shown first. When it changes, the pager goes there. */
   initialPage?: number;
-  /** Goes back to `initialPage` whenever the owner draws the pager again. */
+  /** Goes back to `initialPage` whenever the owner draws the pager again, unless this is false. */
   autoResetCurrentPage?: boolean;
   /** How many neighbours of the shown page are created ahead. */
   preLoadNum?: number;
@@ -57,7 +57,7 @@ function Pager({
   children,
   pages,
   initialPage = 0,
-  autoResetCurrentPage = false,
+  autoResetCurrentPage = true,
   preLoadNum = 0,
   isLock,
   handleChangeTab,

@@ -311,6 +311,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
           key={this.state.theKey}
           ref={this.pager}
           initialPage={this.state.initialPage}
+          autoResetCurrentPage={false}
           barHeight={40}
           activeColor="#3675fc"
           underline={false}

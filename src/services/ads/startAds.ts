@@ -27,7 +27,7 @@ export type StartAdRecord = {
   height?: number;
 };
 
-export const START_ADS = 'adKey';
+const START_ADS = 'adKey';
 
 const UNCHANGED = 0;
 const CHANGED = 1;
@@ -36,7 +36,11 @@ const MISSING = 2;
 /** Stored ads were once named without their first "_"; the names stay as they are. */
 const recordId = (imgUrl: string) => imgUrl.replace('_', '㊀');
 
-const allAds = () => storage.getAllDataForKey<StartAdRecord>(START_ADS);
+/** The stored ads; damaged records are left out. */
+export async function storedAds(): Promise<StartAdRecord[]> {
+  const ads = await storage.getAllDataForKey<StartAdRecord | null>(START_ADS).catch(() => []);
+  return ads.filter((ad) => ad?.imgUrl) as StartAdRecord[];
+}
 
 /** The file's name; for iOS the server keeps a variant for each screen size. */
 function fileName(url: string): string {
@@ -66,7 +70,7 @@ export const startAds = {
   /** Removes the stored ads that the list no longer names. */
   async clearOldAds(current?: AdRecord[] | null): Promise<void> {
     const named = new Set((current ?? []).map((ad) => ad?.imgUrl));
-    for (const ad of await allAds().catch(() => [])) {
+    for (const ad of await storedAds()) {
       if (named.has(ad.imgUrl)) continue;
       await storage.remove({ key: START_ADS, id: recordId(ad.imgUrl) }).catch(() => {});
       await deleteFile(ad.path).catch(() => {});
@@ -124,7 +128,7 @@ export const startAds = {
   async getRandomStartPageAd(): Promise<StartAdRecord | null> {
     const drawn = Math.floor(Math.random() * 100) + 1;
     let sum = 0;
-    for (const ad of await allAds().catch(() => [])) {
+    for (const ad of await storedAds()) {
       sum += Number(ad.probability) || 0;
       if (drawn <= sum) return ad;
     }

@@ -34,7 +34,7 @@ const server = jest.fn(async (url: string, _init: RequestInit) => {
 });
 
 const done = (returnValue: unknown, message = '') => ({ ok: true, code: 0, message, returnValue });
-const failure = (code: number, message = '') => ({ ok: false, code, message, returnValue: null });
+const failure = (code: number, message: unknown = '') => ({ ok: false, code, message, returnValue: null });
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 const requests = (action: string) => server.mock.calls.filter(([url]) => url.endsWith(action));
 
@@ -69,6 +69,7 @@ describe('replies', () => {
     [done([]), [[], null, ''], ''],
     [failure(5, '余额不足'), [null, '余额不足'], '余额不足'],
     [failure(5), [null, '未知错误'], '未知错误'],
+    [failure(5, { no: 'text' }), [null, '未知错误'], '未知错误'],
     [failure(-2, '已在其他设备登录'), [null, '已在其他设备登录'], '已在其他设备登录'],
     [failure(-5, '4001'), [null, '4001'], ''],
     ['<html>', [null, '无法连接到服务器'], ''],

@@ -33,7 +33,7 @@ export function resultOf({ returnValue, message }: ResponseEnvelope): any {
 }
 
 export function failureText({ message }: ResponseEnvelope): string {
-  return message || UNKNOWN_ERROR;
+  return typeof message === 'string' && message ? message : UNKNOWN_ERROR;
 }
 
 /** Waits for an envelope and notes whether the server was reached; null when there was none to read. */

@@ -63,7 +63,8 @@ async function send(call: Call): Promise<void> {
 function handleFailure(call: Call, reply: ResponseEnvelope): void {
   const { action, callback, options, repeated } = call;
   const { code } = reply;
-  if (code === ResultCode.notLoggedIn && !repeated) {
+  // A login can't wait for another one.
+  if (code === ResultCode.notLoggedIn && !repeated && !options?.isFromLoginPage) {
     logInAndRepeat(call);
   } else if (
     options?.isFromLoginPage &&

@@ -45,7 +45,8 @@ export class SplashAdPage extends Component<Props, State> {
   }
 
   private async getPageAd(): Promise<void> {
-    const ad = await AdUtils.getRandomStartPageAd();
+    // A damaged record must not keep the app from starting.
+    const ad = await AdUtils.getRandomStartPageAd().catch(() => null);
     if (!this.removed && ad && (await AdUtils.hasAdImage(ad))) await this.showAd(ad);
     else this.createTimer(globals.__IS_ANDROID__ ? 1 : 500);
     AdUtils.queryStartPage();

@@ -176,7 +176,7 @@ export default function PlayerView(props: VideoPlayerProps) {
             style={styles.timer}
             onPress={press(() => setShowRemaining(!showRemaining))}
           >
-            <Text style={styles.time} testID="video-time">
+            <Text fixedSize style={styles.time} testID="video-time">
               {showRemaining ? '-' : ''}
               {formatTime(time)}
             </Text>

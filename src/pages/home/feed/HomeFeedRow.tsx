@@ -57,7 +57,7 @@ function Title({ item, isRead, pinned }: Pick<Props, 'item' | 'isRead' | 'pinned
   const lines = pinned ? 2 : item.type === 'sms' ? undefined : 3;
   const color = pinned ? '#EF5857' : isRead ? '#9DA1A2' : 'black';
   // Short titles take two lines as well, so that rows are alike.
-  const minHeight = 2 * (LINE + globals.font);
+  const minHeight = 2 * LINE + globals.font;
   return (
     <Text numberOfLines={lines} style={[styles.title, { color, minHeight }]}>
       {pinned && <PinnedBadge />}

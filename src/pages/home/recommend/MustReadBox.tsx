@@ -4,7 +4,6 @@ import { Carousel } from '@/components/carousel/Carousel';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/shell/globals';
 import sign from '@imgs/dataSpeci.png';
 
 const HEIGHT = 60;
@@ -26,7 +25,7 @@ export function MustReadBox({ data, width, onPress }: Props) {
         style={{ width: width - 40 - 5 - SIGN_WIDTH, height: HEIGHT }}
         renderPage={({ text }) => (
           <View style={styles.page}>
-            <Text numberOfLines={2} style={[styles.title, { lineHeight: 20 - globals.font / 2 }]}>
+            <Text numberOfLines={2} style={styles.title}>
               {text}
             </Text>
           </View>
@@ -50,5 +49,5 @@ const styles = StyleSheet.create({
   },
   sign: { width: SIGN_WIDTH, height: 40, marginRight: 5 },
   page: { flex: 1, justifyContent: 'center' },
-  title: { fontSize: 14, color: '#333333' },
+  title: { fontSize: 14, lineHeight: 20, color: '#333333' },
 });
