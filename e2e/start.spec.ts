@@ -1,11 +1,13 @@
-import { expect, test } from './app';
-
-const AD = { imgUrl: '@origin/pictures/ad/1.jpg', showTitlebar: true, probability: 100 };
+import { type App, expect, test } from './app';
 
 /** The ads of this start show at the next one. */
-async function storeAd(app: any, linkUrl: string): Promise<void> {
-  await app.nextAnswer('corp/startupAD.do', {
-    body: { ok: true, code: 0, message: '', returnValue: [{ ...AD, linkUrl }] },
+async function storeAd(app: App, link: string): Promise<void> {
+  await app.page.route('**/corp/startupAD.do', (route) => {
+    const { origin } = new URL(route.request().url());
+    const imgUrl = `${origin}/pictures/ad/1.jpg`;
+    const linkUrl = link.startsWith('/') ? origin + link : link;
+    const returnValue = [{ imgUrl, linkUrl, showTitlebar: true, probability: 100 }];
+    return route.fulfill({ json: { ok: true, code: 0, message: '', returnValue } });
   });
   await app.open();
   await app.page.waitForFunction(() =>
@@ -59,7 +61,7 @@ test('an ad without a link closes by itself', async ({ app, page }) => {
 });
 
 test('the link of a tapped ad opens over the home tab', async ({ app, page }) => {
-  await storeAd(app, '@origin/data2/mall/index.do');
+  await storeAd(app, '/data2/mall/index.do');
   await page.reload();
   // The ad stays for a moment only, less than a busy machine may take for a click.
   await page.waitForFunction(() => {

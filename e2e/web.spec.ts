@@ -146,7 +146,7 @@ test('the price map opens the history of a quote after a login', async ({ app, p
   await say(page, '江苏');
   await expect.poll(() => app.routeNames()).toEqual(['Tab', 'QuanPage', 'UserLoginPage']);
   await app.back();
-  await page.evaluate(() => ((window as any).__app.globals.userInfo = { corpID: 1 }));
+  await app.logIn();
   await say(page, '江苏');
   await expect.poll(() => app.routeNames()).toEqual(['Tab', 'QuanPage', 'SpotHistoryTrendPage']);
 });
