@@ -24,7 +24,7 @@ async function openList(app: App, title: string, address = '/'): Promise<void> {
 
 /** The numbers that the drawn rows begin with. */
 const rowNumbers = (page: Page) =>
-  page.getByTestId('feed-row').evaluateAll((rows) => rows.map((row) => parseInt(row.textContent ?? '', 10)));
+  page.getByTestId('gallery-row').evaluateAll((rows) => rows.map((row) => parseInt(row.textContent ?? '', 10)));
 
 async function expectRowsInOrder(page: Page, last: number): Promise<void> {
   await expect.poll(async () => (await rowNumbers(page)).at(-1)).toBe(last);
@@ -35,7 +35,7 @@ async function expectRowsInOrder(page: Page, last: number): Promise<void> {
 
 const scroll = (page: Page, to: 'top' | 'end') =>
   page
-    .getByTestId('feed-row')
+    .getByTestId('gallery-row')
     .first()
     .evaluate((row, place) => {
       let node = row.parentElement!;
@@ -119,7 +119,7 @@ for (const [system, by] of [
     await expect(page.getByTestId('pull-indicator')).toBeVisible();
     await expect(page.getByText('1. 华东')).toBeVisible();
     await expect(page.getByText('新的一行')).toBeVisible();
-    await expect(page.getByTestId('feed-row')).toHaveCount(1);
+    await expect(page.getByTestId('gallery-row')).toHaveCount(1);
     await expect(page.getByTestId('pull-indicator')).toHaveCount(0);
     expect(asked).toEqual([1, 1]);
   });
@@ -191,7 +191,7 @@ test('a screen can change, clear and search its rows', async ({ app, page }) => 
   await page.getByText('改第一行').click();
   await expect(page.getByText('已修改')).toBeVisible();
   await page.getByText('清空').click();
-  await expect(page.getByTestId('feed-row')).toHaveCount(0);
+  await expect(page.getByTestId('gallery-row')).toHaveCount(0);
   await expect(page.getByText('暂无数据')).toHaveCount(0);
   await page.getByText('重新加载').click();
   await expect(page.getByText('1. 华东')).toBeVisible();

@@ -4,7 +4,7 @@ const SLOWER = 4;
 
 /** Scrolls in steps of most of a screen until the last row is drawn; gives the most rows mounted at a time. */
 function scrollThrough(rows) {
-  const all = () => document.querySelectorAll('[data-testid="feed-row"]');
+  const all = () => document.querySelectorAll('[data-testid="gallery-row"]');
   let scroller = all()[0];
   while (getComputedStyle(scroller).overflowY !== 'auto') scroller = scroller.parentElement;
   let most = 0;
@@ -27,7 +27,7 @@ async function measure(browser, address, title) {
   await page.goto(address);
   await page.waitForFunction(() => window.__app?.routes().length > 0);
   await page.evaluate((name) => window.__app.push('GalleryPage', { title: name }), title);
-  await page.getByTestId('feed-row').nth(9).waitFor();
+  await page.getByTestId('gallery-row').nth(9).waitFor();
   await page.waitForTimeout(1000);
 
   const session = await context.newCDPSession(page);

@@ -6,7 +6,7 @@ export type SampleRow = { id: number; text: string; time: string; hits: number; 
 
 export function FeedRow({ row }: { row: SampleRow }) {
   return (
-    <View testID="feed-row">
+    <View testID="gallery-row">
       <NewsItemView title={row.text} time={row.time} hits={row.hits} img={row.defaultPicUrl} />
     </View>
   );
