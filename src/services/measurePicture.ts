@@ -1,8 +1,8 @@
-import { Image } from 'react-native';
+import { pictureSize, type Size } from '@/native/pictureSize';
+
+import { referer } from './referer';
 
 /** The size of a picture on the network in pixels; rejects when it cannot be had. */
-export function measurePicture(url: string): Promise<{ width: number; height: number }> {
-  return new Promise((resolve, reject) => {
-    Image.getSize(url, (width, height) => resolve({ width, height }), reject);
-  });
+export function measurePicture(url: string): Promise<Size> {
+  return pictureSize(url, referer());
 }

@@ -25,8 +25,8 @@ test.each([
 });
 
 test('a banner takes the shape of its first picture and keeps it', async () => {
-  const getSize = jest.spyOn(Image, 'getSize') as jest.SpyInstance;
-  getSize.mockImplementation((_url, done) => setTimeout(() => done(640, 110)));
+  const getSize = jest.spyOn(Image, 'getSizeWithHeaders') as jest.SpyInstance;
+  getSize.mockImplementation(async () => ({ width: 640, height: 110 }));
   const sizeCallback = jest.fn();
   const draw = (imgUrl: string) => (
     <AdImagePagerView adData={[{ ...ad, imgUrl }]} marginH={0} adHeight={50} sizeCallback={sizeCallback} />
@@ -41,7 +41,7 @@ test('a banner takes the shape of its first picture and keeps it', async () => {
 });
 
 test('a picture that cannot be measured changes nothing; an empty entry opens nothing', async () => {
-  (jest.spyOn(Image, 'getSize') as jest.SpyInstance).mockImplementation((_url, _done, fail) => fail());
+  (jest.spyOn(Image, 'getSizeWithHeaders') as jest.SpyInstance).mockRejectedValue(new Error('no picture'));
   const open = jest.spyOn(ActionUtils, 'intentAction').mockImplementation(() => {});
   const { unmount } = render(<AdImagePagerView adData={[ad, null]} />);
   await act(async () => {});

@@ -13,7 +13,7 @@ import {
 
 import { NetworkPicture, type PictureFit } from '@/native/NetworkPicture';
 
-import { referer } from './referer';
+import { referer } from '@/services/referer';
 
 type Props = Omit<ViewProps, 'style'> & {
   source?: ImageSourcePropType | { uri?: string | null } | null;

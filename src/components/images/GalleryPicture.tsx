@@ -2,12 +2,11 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
-import { pictureSize } from '@/native/pictureSize';
+import { measurePicture } from '@/services/measurePicture';
 import { getImageUrl } from '@/services/tools/images';
 import { globals } from '@/shell/globals';
 
 import { CachedImage } from './CachedImage';
-import { referer } from './referer';
 
 /** One page of the gallery. Android loads a copy as wide as the screen, where the server makes one. */
 export function GalleryPicture({ url }: { url: string }) {
@@ -18,7 +17,7 @@ export function GalleryPicture({ url }: { url: string }) {
   useEffect(() => {
     if (asItIs) return;
     let open = true;
-    pictureSize(url, referer()).then(
+    measurePicture(url).then(
       ({ width, height }) => {
         const screen = globals.__ScreenWidth__;
         if (open) setAddress(getImageUrl(screen, (screen * height) / width, url));

@@ -5,7 +5,7 @@ import { ActionSheet } from '@/components/dialogs/ActionSheet';
 import { Icon } from '@/components/icons/Icon';
 import { GalleryPicture } from '@/components/images/GalleryPicture';
 import { ImagePager } from '@/components/images/ImagePager';
-import { referer } from '@/components/images/referer';
+import { referer } from '@/services/referer';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { savePictureToAlbum } from '@/native/photoAlbum';
