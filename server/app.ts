@@ -94,7 +94,7 @@ async function runAction(
     return;
   }
   const reply = wanted && switchedReply(wanted);
-  sendJson(request, response, reply ?? (await answer(actions[path], fields, session)));
+  sendJson(request, response, reply ?? (await answer(actions.get(path), fields, session)));
 }
 
 function sessionOf(request: IncomingMessage, response: ServerResponse): Session {

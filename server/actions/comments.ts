@@ -1,13 +1,11 @@
 import { accountOf } from '../accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
 import { addComment, commentsOf } from '../comments';
+import { pageOf } from '../paging';
 
 const LONGEST = 500;
 
-const list: Action = ({ generalID, page = 1, pageSize = 20 }, session) => {
-  const from = (Number(page) - 1) * Number(pageSize);
-  return commentsOf(generalID, accountOf(session)).slice(from, from + Number(pageSize));
-};
+const list: Action = (body, session) => pageOf(commentsOf(body.generalID, accountOf(session)), body);
 
 const save: Action = loggedIn(({ generalID, content, commentID, toUser }, session) => {
   const text = String(content ?? '').trim();

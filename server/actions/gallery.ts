@@ -1,4 +1,5 @@
 import { type Actions, Failure } from '../action';
+import { pageOf } from '../paging';
 import { picture } from '../pictures';
 
 const TITLES = [
@@ -28,10 +29,9 @@ function feedRow(index: number) {
 
 /** Feeds of fixed lengths, for developers to see lists in all their states. */
 export const galleryActions: Actions = {
-  'gallery/feed.do': ({ feed = 'long', page = 1, pageSize = 20 }) => {
+  'gallery/feed.do': (body) => {
+    const { feed = 'long' } = body;
     if (!Object.hasOwn(LENGTHS, feed)) throw new Failure('没有这个列表');
-    const from = (Number(page) - 1) * Number(pageSize);
-    const length = Math.max(0, Math.min(Number(pageSize), LENGTHS[feed] - from));
-    return Array.from({ length }, (_, index) => feedRow(from + index));
+    return pageOf([...Array(LENGTHS[feed]).keys()], body).map(feedRow);
   },
 };

@@ -4,6 +4,7 @@ import { channels, hotWords, moreChannels } from '../data/home/channels';
 import { findArticle } from '../data/articles';
 import { feed, type FeedRow, newsRows } from '../data/home/feed';
 import { menu } from '../data/home/menu';
+import { pageOf } from '../paging';
 import { picture } from '../pictures';
 import type { Session } from '../session';
 
@@ -43,8 +44,7 @@ function roleName(session: Session): string {
 /** Price messages that came after the reader last looked, as far as the sample's days go. */
 const unreadQuotes = (lastTime?: string | null) => (lastTime ? 0 : 3);
 
-const recommended: Action = ({ page = 1, pageSize = 20, lastTime }, session) => {
-  const from = (Number(page) - 1) * Number(pageSize);
+const recommended: Action = (body, session) => {
   const account = accountOf(session);
   return {
     ad: [
@@ -59,14 +59,14 @@ const recommended: Action = ({ page = 1, pageSize = 20, lastTime }, session) => 
     hotList: mostRead().slice(0, 8),
     source: [],
     sourceVideo,
-    unreadMessage: unreadQuotes(lastTime),
+    unreadMessage: unreadQuotes(body.lastTime),
     fansBenefitsPop: account !== undefined && account.roleID !== MEMBER,
-    box: feed.slice(from, from + Number(pageSize)).map(counted),
+    box: pageOf(feed, body).map(counted),
   };
 };
 
 /** What each channel consists of, by its id. */
-const compositions: Record<string, Action> = { 0: recommended };
+const compositions = new Map<string, Action>([['0', recommended]]);
 
 export const homeActions: Actions = {
   'index/indexNew.do': (_body, session) => ({
@@ -79,7 +79,7 @@ export const homeActions: Actions = {
 
   'applets/getIndexHot.do': () => hotWords.map((text) => ({ text })),
 
-  'index/indexByProduct_v2.do': (body, session) => compositions[String(body.pid)]?.(body, session) ?? {},
+  'index/indexByProduct_v2.do': (body, session) => compositions.get(String(body.pid))?.(body, session) ?? {},
 
   'corp/getCorpSMSState.do': (_body, session) => ({ role: accountOf(session)?.roleID === MEMBER }),
 };

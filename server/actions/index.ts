@@ -1,29 +1,17 @@
-import type { Actions } from '../action';
-import { addressActions } from './addresses';
-import { adActions } from './ads';
-import { articleActions } from './articles';
-import { catalystActions } from './catalysts';
-import { commentActions } from './comments';
-import { galleryActions } from './gallery';
-import { homeActions } from './home';
-import { loginActions } from './login';
-import { regionActions } from './regions';
-import { socialActions } from './social';
-import { uploadActions } from './uploads';
-import { verificationActions } from './verification';
+import type { Action, Actions } from '../action';
+import * as subjects from './subjects';
 
-/** Every action of the data server by its path, one file for each area. */
-export const actions: Actions = {
-  ...adActions,
-  ...addressActions,
-  ...articleActions,
-  ...catalystActions,
-  ...commentActions,
-  ...galleryActions,
-  ...homeActions,
-  ...loginActions,
-  ...regionActions,
-  ...socialActions,
-  ...uploadActions,
-  ...verificationActions,
-};
+/** Puts the subjects together; a path that stands in two of them is a mistake that must not pass. */
+export function mergeActions(parts: Record<string, Actions>): ReadonlyMap<string, Action> {
+  const merged = new Map<string, Action>();
+  for (const [subject, actions] of Object.entries(parts)) {
+    for (const [path, action] of Object.entries(actions)) {
+      if (merged.has(path)) throw new Error(`${subject} defines "${path}", which another subject has already.`);
+      merged.set(path, action);
+    }
+  }
+  return merged;
+}
+
+/** Every action of the data server by its path. A new subject gets its line in subjects.ts. */
+export const actions = mergeActions(subjects);
