@@ -1,0 +1,103 @@
+/** From one time of day to another, as "09:30". */
+export type TradingSession = readonly [start: string, end: string];
+
+/** A minute of a trading day: its time and price, then the volume and what else the exchange gives. */
+export type MinuteRow = (string | number)[];
+
+const DAY_MINUTES = 24 * 60;
+
+/** The labels of the time axis by the start of a day's first session. */
+const SESSION_AXIS_LABELS: Record<string, readonly string[]> = {
+  '06:00': ['06:00', '10:00', '14:00', '18:00', '22:00', '05:00'],
+  '07:00': ['07:00', '11:00', '15:00', '19:00', '23:00', '03:00', '06:59'],
+  '08:00': ['08:00', '11:00', '14:00', '17:00', '20:00', '23:00', '02:00'],
+  '09:00': ['09:00', '14:00', '17:00', '20:00', '23:00', '02:00'],
+  '09:30': ['09:30', '10:30', '13:00', '13:30', '14:00', '15:00'],
+  '21:00': ['21:00', '22:30', '00:00', '09:29', '10:59', '15:00'],
+};
+
+/** The minute after "09:59", as "10:00". */
+export function minutePlusPlus<Minute extends string | null | undefined>(minute: Minute): Minute | string {
+  if (!minute) return minute;
+  const [hours, minutes] = minute.split(':').map(Number);
+  const next = (hours * 60 + minutes + 1) % DAY_MINUTES;
+  return [Math.floor(next / 60), next % 60].map((part) => String(part).padStart(2, '0')).join(':');
+}
+
+/** Below 0 when the first is the earlier one; false when one is missing. */
+export function minuteCompare(one?: string | null, other?: string | null): number | false {
+  if (!one || !other) return false;
+  return Number(one.replace(':', '')) - Number(other.replace(':', ''));
+}
+
+/** Every minute of the sessions, and the labels of the axis that they make. */
+export function getTimeChartArr(sessions: readonly TradingSession[]): [axis: string[], labels: string[]] {
+  const axis: string[] = [];
+  const known = SESSION_AXIS_LABELS[sessions[0]?.[0]];
+  const labels = known ? [...known] : sessions.map(([start]) => start);
+  if (!known && sessions.length) labels.push(sessions[sessions.length - 1][1]);
+
+  for (const [start, end] of sessions) {
+    axis.push(start);
+    let minute = start;
+    while (Number(minuteCompare(minute, end)) < 0) {
+      minute = minutePlusPlus(minute);
+      // No session goes on past midnight.
+      if (minute === '00:00') break;
+      axis.push(minute);
+    }
+  }
+  return [axis, labels];
+}
+
+/** Puts rows on the minutes of the axis; a minute without one repeats the last price with no volume. */
+export function standardDataByTime(axis: readonly string[], rows: readonly MinuteRow[]): MinuteRow[] {
+  const positions = new Map<unknown, number>();
+  axis.forEach((minute, position) => {
+    if (!positions.has(minute)) positions.set(minute, position);
+  });
+  const result: MinuteRow[] = [];
+  let lastPosition = 0;
+  let lastRow: MinuteRow | null = null;
+  let skipped = 0;
+
+  rows.forEach((row, index) => {
+    const position = positions.get(row[0]) ?? -1;
+    if (position < Math.max(index - skipped, 0) || row[1] === 0) {
+      skipped++;
+      return;
+    }
+    const from = index === 0 ? 0 : lastPosition + 1;
+    for (let gap = from; gap < position; gap++) {
+      result.push(fillerRow(axis[gap], lastRow ?? row, row.length));
+    }
+    result.push(row);
+    lastPosition = position;
+    lastRow = row;
+  });
+  return result;
+}
+
+function fillerRow(minute: string, source: MinuteRow, length: number): MinuteRow {
+  if (length <= 3) return [minute, source[1], 0];
+  return [minute, source[1], ...Array<number>(length - 3).fill(0), source[4]];
+}
+
+/** The minute rows of a reply, and whether they come with a volume to show. */
+export function formatResultData(reply: any): [rows: MinuteRow[], showsVolume: boolean] {
+  const nested = reply?.result?.data?.minLine_1d;
+  const rows = nested ?? reply;
+  return [Array.isArray(rows) ? handleArrFirstOne(rows) : [], !nested];
+}
+
+/** Takes from the first row, in place, what the exchange puts before or behind its minute. */
+export function handleArrFirstOne(rows: MinuteRow[]): MinuteRow[] {
+  const [first] = rows;
+  if (!first) return rows;
+  rows[0] = String(first[0] ?? '').includes(':') ? first.slice(0, 5) : first.slice(4);
+  return rows;
+}
+
+export function getVolumeVal(row: MinuteRow): string | number {
+  return row.length === 3 ? row[2] : row[3];
+}
