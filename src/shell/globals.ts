@@ -123,8 +123,13 @@ export type Globals = {
   zcSearchData?: string[] | null;
   indexNavigationData?: any;
   shownChannels?: any;
-  /** Set by whoever changes the user's channels: the home tab loads them anew when it is shown next. */
+  /** Set to true by whoever changes the data; screens learn of it by a `ReloadFlag` when shown next. */
   indexDidUpdateNavigationData?: boolean;
+  newsDidUpdateNavigationData?: boolean;
+  spotDidUpdateNavigationData?: boolean;
+  vipDidUpdateNavigationData?: boolean;
+  auctionDidUpdateData?: boolean;
+  auctionSubscribeDidUpdateData?: boolean;
   steelSearchCity?: string[] | null;
   /** Set by developer mode: another data server, and whether requests and replies are shown. */
   setting_server_address?: string;

@@ -15,6 +15,7 @@ import { loginFailed } from '@/services/links/loginFailed';
 import { openOutside } from '@/services/links/serverLinks';
 import { ModulesUtils } from '@/services/ModulesUtils';
 import { shownChannels } from '@/services/cachedReplies';
+import { ReloadFlag } from '@/services/ReloadFlag';
 import { storage } from '@/services/storage';
 import { afterTransitions } from '@/shell/afterTransitions';
 import { BasePage } from '@/shell/BasePage';
@@ -64,6 +65,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
   private readonly pager = createRef<TabPagerHandle>();
   private readonly popAd = createRef<PopAdView>();
   private readonly notice = createRef<PrivacyNotice>();
+  private readonly channelsChanged = new ReloadFlag('indexDidUpdateNavigationData');
   private readonly modules = new ChannelModules((id) => this.shownChannel()?.id === id);
 
   /** The place of the channel that is shown. */
@@ -119,8 +121,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
 
   protected componentDidFocus(): void {
     this.isFocus = true;
-    if (globals.indexDidUpdateNavigationData) {
-      globals.indexDidUpdateNavigationData = false;
+    if (this.channelsChanged.take()) {
       this.isStale = true;
       this.rebuildsAt ??= this.changModule;
     }
