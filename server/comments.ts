@@ -1,7 +1,5 @@
-import dayjs from 'dayjs';
-
 import type { Account } from './accounts';
-import { daysAgo } from './data/calendar';
+import { minutesAgo, now } from './data/calendar';
 import { opinions } from './data/opinions';
 import { praisedComments } from './marks';
 import { picture } from './pictures';
@@ -36,7 +34,6 @@ let lastId = 90_000_000;
 
 function madeUp(commentID: number, minutes: number): Comment {
   const reader = commentID % READERS.length;
-  const clock = [17 - Math.floor(minutes / 60), 59 - (minutes % 60)];
   return {
     commentID,
     corpID: 30001 + reader,
@@ -44,7 +41,7 @@ function madeUp(commentID: number, minutes: number): Comment {
     avatar: reader % 3 ? picture('person', 30 + reader) : '',
     clientInfo: PHONES[commentID % 2],
     content: opinions[commentID % opinions.length],
-    dateTime: `${daysAgo(0)} ${clock.map((part) => String(part).padStart(2, '0')).join(':')}`,
+    dateTime: minutesAgo(minutes + 7),
     zelvoSignLevel: [0, 1, 0, 2][reader % 4],
     oldPraises: (commentID * 5) % 9,
     listComment: [],
@@ -105,7 +102,7 @@ export function addComment(
     avatar: account.avatar,
     clientInfo: PHONES[isIphone ? 1 : 0],
     content,
-    dateTime: dayjs().format('YYYY-MM-DD HH:mm'),
+    dateTime: now(),
     zelvoSignLevel: account.isAuthor ? 2 : 0,
     oldPraises: 0,
     listComment: [],

@@ -1,5 +1,6 @@
 import sharp from 'sharp';
 
+import { chance } from './chance';
 import { banner, corner, poster, strip, tile } from './promotions';
 import { SCENES, skyline } from './scenes';
 
@@ -50,16 +51,6 @@ export function drawPicture(path: string): Promise<Buffer> | undefined {
     drawn.set(path, sharp(Buffer.from(svg)).jpeg({ quality }).toBuffer());
   }
   return drawn.get(path);
-}
-
-/** The same numbers for the same seed, between 0 and 1. */
-function chance(seed: number): () => number {
-  let state = Math.imul(seed ^ (seed >>> 7), 2246822519) ^ 0x5bd1e995;
-  state = (state ^ (state >>> 13)) >>> 0;
-  return () => {
-    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
-    return state / 2 ** 32;
-  };
 }
 
 function scene(kind: PictureKind, number: number): string {

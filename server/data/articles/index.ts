@@ -1,4 +1,4 @@
-import { daysAgo } from '../calendar';
+import { published } from '../calendar';
 import type { ArticleText } from './article';
 import { industryArticles } from './industry';
 import { marketArticles } from './market';
@@ -21,16 +21,11 @@ const texts = [...priceReports, ...millArticles, ...marketArticles, ...industryA
 
 /** Every news article, newest first. */
 export const articles: Article[] = texts
-  .map((article) => {
-    const { id, day, clock } = article;
-    const date = daysAgo(day);
-    return {
-      ...article,
-      time: day === 0 ? clock : date,
-      updateTime: `${date} ${clock}`,
-      hits: 180 + ((id * 7919) % 4200),
-    };
-  })
+  .map((article) => ({
+    ...article,
+    ...published(article.day, article.clock),
+    hits: 180 + ((article.id * 7919) % 4200),
+  }))
   .sort((one, other) => other.updateTime.localeCompare(one.updateTime));
 
 const byId = new Map(articles.map((article) => [String(article.id), article]));

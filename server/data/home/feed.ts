@@ -1,6 +1,6 @@
 import { picture, type PictureKind } from '../../pictures';
 import { articles } from '../articles';
-import { daysAgo } from '../calendar';
+import { published } from '../calendar';
 import { millPrices, offers } from './offers';
 
 /** One row of the mixed feeds. */
@@ -34,14 +34,6 @@ const PICTURES: Record<string, PictureKind> = { sell: 'lot', zvhNew: 'yard', dis
 
 const blank = { link: '', defaultPicUrl: '', hits: 0, channelName: '' };
 
-/** The time as lists show it, beside the one that they are sorted by. */
-function dated(day: number, minutes: number): Pick<Dated, 'time' | 'updateTime'> {
-  const two = (value: number) => String(value).padStart(2, '0');
-  const clock = `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`;
-  const date = daysAgo(day);
-  return { time: day === 0 ? clock : date, updateTime: `${date} ${clock}` };
-}
-
 const news: Dated[] = articles.map(({ id, title, time, updateTime, picture: address, hits, channel }) => ({
   ...blank,
   id,
@@ -60,7 +52,7 @@ const traded: Dated[] = Object.entries(offers).flatMap(([type, texts], kind) =>
     id: 610_000 + kind * 1000 + index,
     type,
     text,
-    ...dated(Math.floor((index * 5) / texts.length), 480 + ((kind * 71 + index * 137) % 560)),
+    ...published(Math.floor((index * 5) / texts.length), 480 + ((kind * 71 + index * 137) % 560)),
     defaultPicUrl: index % 3 === 2 ? '' : picture(PICTURES[type] ?? 'machine', kind * 10 + index),
     hits: 60 + ((kind * 389 + index * 173) % 900),
     channelName: CHANNEL_NAMES[type],
@@ -77,7 +69,7 @@ const quotes: Dated[] = [0, 1].flatMap((day) =>
     text:
       `【废钢采购价】${mill}：重型废钢${price - day * change}元/吨，${move(change)}；中型废钢${price - 90}元/吨，` +
       `剪切料${price + 40}元/吨，钢筋切粒${price + 75}元/吨，均为含税到厂价，自即日起执行，以磅单时间为准。`,
-    ...dated(day, 470 + index * 41),
+    ...published(day, 470 + index * 41),
   })),
 );
 

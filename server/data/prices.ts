@@ -1,0 +1,94 @@
+import { chance } from '../chance';
+import { daysAgo, published, tradingDays } from './calendar';
+
+/** Anything with a value that moves from day to day: a product's price, a stock, a profit. */
+export type Priced = {
+  /** Decides how it moves; two series with one id are the same. */
+  id: number;
+  /** Today's value. */
+  price: number;
+  /** The smallest change, 10 if not given. */
+  step?: number;
+  /** How far it usually strays from today's value, a twentieth of it if not given. Set it for values around zero. */
+  swing?: number;
+  /** Series with the same one rise and fall together, each with its own small differences. */
+  market?: number;
+  /** Quoted as a range that is so wide, such as "2190-2230". */
+  width?: number;
+};
+
+export type Quote = {
+  /** As "2025-05-28". */
+  date: string;
+  price: number;
+  /** The price as lists show it, a range where the trade quotes one. */
+  priceStr: string;
+  /** Against the trading day before. */
+  change: number;
+  /** The change in words: "涨20", "跌10" or "平". */
+  uad: string;
+};
+
+const QUIET_DAYS = 0.4;
+const MEMORY = 0.99;
+
+/** How far a market strays from today's level on each trading day, newest first, mostly between -2 and 2. */
+function stroll(seed: number): Float32Array {
+  const next = chance(seed);
+  const levels = new Float32Array(tradingDays.length + 1);
+  for (let day = 1; day < levels.length; day++) {
+    const push = next() < QUIET_DAYS ? 0 : (next() + next() + next() - 1.5) * 0.37;
+    levels[day] = levels[day - 1] * MEMORY + push;
+  }
+  return levels;
+}
+
+const strolls = new Map<number, Float32Array>();
+function strollOf(seed: number): Float32Array {
+  const known = strolls.get(seed) ?? stroll(seed);
+  strolls.set(seed, known);
+  return known;
+}
+
+/** Without the digits that adding fractions leaves behind. */
+const clean = (value: number) => Number(value.toFixed(4));
+
+/** The value on the trading day at that index of `tradingDays`. */
+function priceAt({ id, price, step = 10, swing = Math.abs(price) / 20, market }: Priced, day: number): number {
+  const own = strollOf(id)[day];
+  const level = market === undefined ? own : strollOf(-market)[day] + own * 0.3;
+  return clean(price + Math.round((swing * level) / step) * step);
+}
+
+/** "涨20", "跌10" or "平". */
+export function changeText(change: number): string {
+  if (!change) return '平';
+  return `${change > 0 ? '涨' : '跌'}${Math.abs(change)}`;
+}
+
+function quoteAt(item: Priced, day: number): Quote {
+  const price = priceAt(item, day);
+  const change = clean(price - priceAt(item, day + 1));
+  const half = (item.width ?? 0) / 2;
+  const priceStr = half ? `${clean(price - half)}-${clean(price + half)}` : String(price);
+  return { date: tradingDays[day], price, priceStr, change, uad: changeText(change) };
+}
+
+/** The quote that holds on the day so many days ago: on a weekend, Friday's. */
+export function quoteOf(item: Priced, days = 0): Quote {
+  const date = daysAgo(days);
+  const day = tradingDays.findIndex((tradingDay) => tradingDay <= date);
+  return quoteAt(item, day < 0 ? tradingDays.length - 1 : day);
+}
+
+/** The quotes of two years or of the dates between `begin` and `end`, newest first. */
+export function historyOf(item: Priced, begin?: string | null, end?: string | null): Quote[] {
+  return tradingDays.flatMap((date, day) =>
+    (begin && date < begin) || (end && date > end) ? [] : [quoteAt(item, day)],
+  );
+}
+
+/** When a quote came out, as tables show it: "10:32" for today's, "05-28" for an older one. */
+export function quoteTime({ date }: Quote, id = 0): string {
+  return date === daysAgo(0) ? published(0, 555 + (id % 90)).time : date.slice(5);
+}
