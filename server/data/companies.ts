@@ -1,0 +1,122 @@
+import { picture } from '../pictures';
+import { person, type Person } from './people';
+import { type Place, placeNamed } from './places';
+
+type Trade = {
+  /** What the names of such companies end in. */
+  ending: string;
+  buys: string;
+  sells: string;
+  photos: 'yard' | 'machine';
+  cities: string;
+};
+
+/** Who is in the trade, and where. */
+const TRADES = {
+  /** Buys scrap, cuts and presses it, and delivers to mills. */
+  yard: {
+    ending: '再生资源有限公司',
+    buys: '重废、中废、轻薄料、边角料',
+    sells: '剪切料、压块、破碎料、钢筋切粒',
+    photos: 'yard',
+    cities:
+      '张家港 江阴 常州 南京 徐州 苏州 上海 杭州 宁波 嘉兴 马鞍山 合肥 芜湖 滁州 唐山 武安 石家庄 沧州 天津 日照 济南 临沂 潍坊 青岛 太原 临汾 鞍山 营口 沈阳 大连 安阳 郑州 许昌 武汉 鄂州 襄阳 长沙 汨罗 广州 佛山 韶关 清远 福州 三明 漳州 南昌 新余 成都 达州 重庆 昆明 贵阳 柳州 南宁 西安 兰州 呼和浩特 包头 长春 哈尔滨',
+  },
+  /** Takes old cars and household machines apart. */
+  dismantler: {
+    ending: '报废汽车回收拆解有限公司',
+    buys: '报废汽车、报废摩托车、旧家电',
+    sells: '破碎料、旧零件、三元催化器',
+    photos: 'yard',
+    cities: '上海 苏州 台州 天津 济南 郑州 武汉 广州 成都 沈阳 西安 合肥',
+  },
+  /** Copper, aluminium, stainless and other non-ferrous scrap. */
+  metals: {
+    ending: '有色金属有限公司',
+    buys: '废铜、废铝、废不锈钢、废锌',
+    sells: '光亮铜、铝锭、不锈钢炉料',
+    photos: 'yard',
+    cities: '台州 佛山 清远 汨罗 天津 宁波 鹰潭 临沂 无锡 许昌 上海 苏州 成都 重庆 沈阳 温州',
+  },
+  paper: {
+    ending: '纸业回收有限公司',
+    buys: '废黄板纸、废书报',
+    sells: '打包黄板纸、打包书页纸',
+    photos: 'yard',
+    cities: '上海 苏州 杭州 广州 济南 郑州 武汉 成都 福州 天津',
+  },
+  alloy: {
+    ending: '铁合金有限公司',
+    buys: '锰矿、硅石、合金废料',
+    sells: '硅锰、硅铁、高碳铬铁',
+    photos: 'yard',
+    cities: '银川 呼和浩特 贵阳 柳州 太原 兰州 西宁 长沙 南宁 安阳 攀枝花 包头',
+  },
+  /** Makes shears, balers and cranes. */
+  maker: {
+    ending: '机械制造有限公司',
+    buys: '',
+    sells: '龙门剪、打包机、抓钢机、破碎线',
+    photos: 'machine',
+    cities: '江阴 无锡 徐州 济南 青岛 长沙 武汉 马鞍山 广州 天津',
+  },
+} as const satisfies Record<string, Trade>;
+
+export type TradeName = keyof typeof TRADES;
+
+export type Company = Place & {
+  /** The `corpID` of most actions. */
+  id: number;
+  trade: TradeName;
+  name: string;
+  /** "江阴恒顺". */
+  shortName: string;
+  address: string;
+  logo: string;
+  /** Pictures of the place. */
+  photos: string[];
+  buys: string;
+  sells: string;
+  /** What it handles in a month, in tons. */
+  capacity: number;
+  contacts: Person[];
+};
+
+const NAMES = ['恒顺', '鑫源', '金桥', '永利', '华昌', '顺达', '宏泰', '立信', '德润', '瑞丰', '同兴', '万通', '嘉禾', '天成', '长青', '远航', '旭日'];
+const STREETS = ['工业园', '物流园', '港口路', '开发区纬二路', '循环经济产业园'];
+
+const FIRST_ID = 40_001;
+
+const entries = (Object.keys(TRADES) as TradeName[]).flatMap((trade) =>
+  TRADES[trade].cities.split(' ').map((city) => ({ trade, city })),
+);
+
+function company({ trade, city }: { trade: TradeName; city: string }, index: number): Company {
+  const { ending, buys, sells, photos } = TRADES[trade];
+  const place = placeNamed(city);
+  const shortName = city + NAMES[(index * 5) % NAMES.length];
+  return {
+    ...place,
+    // Those of one city do not stand on one spot.
+    lng: place.lng + ((index * 13) % 17) / 100 - 0.08,
+    lat: place.lat + ((index * 7) % 15) / 100 - 0.07,
+    id: FIRST_ID + index,
+    trade,
+    name: shortName + ending,
+    shortName,
+    address: `${place.province}${city}${STREETS[index % STREETS.length]}${6 + ((index * 29) % 380)}号`,
+    logo: picture('logo', FIRST_ID + index),
+    photos: [0, 1, 2].map((number) => picture(photos, index * 3 + number)),
+    buys,
+    sells,
+    capacity: 500 + ((index * 17) % 40) * 500,
+    contacts: [person(200 + index * 2), person(201 + index * 2)],
+  };
+}
+
+/** 120 companies of the trade, all made up. The accounts of users are not among them. */
+export const companies: readonly Company[] = entries.map(company);
+
+export const companiesIn = (trade: TradeName) => companies.filter((one) => one.trade === trade);
+
+export const findCompany = (id: unknown) => companies.find((one) => String(one.id) === String(id));
