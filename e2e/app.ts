@@ -1,9 +1,10 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
 
 import { tapLikePeople } from './pace';
 
 type Route = { key: string; name: string; params?: any };
 
+export type AccountKind = 'member' | 'trial' | 'author';
 type TestAccount = { sms: string; password: string };
 
 /** What lies beneath the screen under test: nothing, the usual channels, or all that new users are shown. */
@@ -83,7 +84,7 @@ export class App {
   }
 
   /** Logs in with an account that no other test uses; it has the rights of that sample account. */
-  async logIn(like: 'member' | 'trial' | 'author' = 'member'): Promise<TestAccount> {
+  async logIn(like: AccountKind = 'member'): Promise<TestAccount> {
     const reply = await this.page.request.post('/__test/account', { data: { like } });
     const account: TestAccount = await reply.json();
     const { result } = await this.post('mobile/login.do', account);
@@ -113,6 +114,12 @@ const NO_CHANNELS = {
   indexNavigationDataCache: { navigationData: { showData: [], moreData: [], roleName: '' } },
 };
 
+/** Gives a new phone what its user has stored there, before any page opens. */
+export async function furnish(context: BrowserContext, home: Home, more: object = {}): Promise<void> {
+  const records = { new: {}, usual: NO_ADS, empty: NO_CHANNELS }[home];
+  await context.addInitScript(store, { ...records, ...more });
+}
+
 function store(records: Record<string, object>): void {
   try {
     for (const [name, data] of Object.entries(records)) {
@@ -127,7 +134,7 @@ export const test = base.extend<{ app: App; home: Home }>({
   home: ['empty', { option: true }],
 
   context: async ({ context, home }, use) => {
-    if (home !== 'new') await context.addInitScript(store, home === 'empty' ? NO_CHANNELS : NO_ADS);
+    await furnish(context, home);
     await use(context);
   },
 

@@ -1,0 +1,88 @@
+/**
+ * Takes a phone screenshot of a screen of the running app:
+ * `npm run shot -- <route or tab label> [json data] [--as member] [--font 6] [--out file]`.
+ */
+import { parseArgs } from 'node:util';
+
+import { chromium, type Page } from '@playwright/test';
+
+import { type AccountKind, App, furnish } from '../e2e/app';
+import { phone } from '../e2e/phoneOptions';
+import { findBrowser } from './lib/chromium';
+
+const USAGE =
+  'npm run shot -- <route, or label of a tab> [json data]' +
+  ' [--as member|trial|author|visitor] [--font 0..6] [--os android|ios] [--out file]';
+const CALM_MS = 600;
+const PATIENCE_MS = 10_000;
+
+/** Resolves once nothing loads and nothing has been asked for during a moment, or patience ends. */
+async function comeToRest(page: Page): Promise<void> {
+  let last = Date.now();
+  let open = 0;
+  const count = (change: number) => () => {
+    open += change;
+    last = Date.now();
+  };
+  page.on('request', count(1));
+  page.on('requestfinished', count(-1));
+  page.on('requestfailed', count(-1));
+  const end = Date.now() + PATIENCE_MS;
+  const isLoading = () => page.getByTestId('loading-view').first().isVisible();
+  while (Date.now() < end && (open > 0 || Date.now() - last < CALM_MS || (await isLoading()))) {
+    await new Promise((done) => setTimeout(done, 50));
+  }
+}
+
+async function main(): Promise<void> {
+  const { values, positionals } = parseArgs({
+    allowPositionals: true,
+    options: {
+      as: { type: 'string', default: 'visitor' },
+      font: { type: 'string', default: '0' },
+      os: { type: 'string', default: 'android' },
+      out: { type: 'string' },
+    },
+  });
+  const [name, json] = positionals;
+  if (!name) throw new Error(USAGE);
+  const data: unknown = json && JSON.parse(json);
+  const out = values.out ?? `.cache/shots/${name}.png`;
+  const address = `http://localhost:${process.env.PORT ?? 4680}`;
+
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  try {
+    const context = await browser.newContext({ ...phone, baseURL: address });
+    // The code that goes to the page calls this helper of the compiler, which the page lacks.
+    await context.addInitScript('globalThis.__name = (value) => value');
+    await furnish(context, 'usual', { fontSize: { size: Number(values.font) } });
+    const page = await context.newPage();
+    page.on('pageerror', (error) => console.error(`Uncaught: ${error.message}`));
+    page.on('console', (line) => line.type() === 'error' && console.error(line.text()));
+    const app = new App(page, 'usual');
+    await page.goto('/').catch(() => {
+      throw new Error(`Nothing answers at ${address}: TEST_HOOKS=1 npm start, or set PORT.`);
+    });
+    if (!(await page.locator('html[data-test-hooks]').count())) {
+      throw new Error(`The server at ${address} was started without TEST_HOOKS=1.`);
+    }
+    await app.open(`/?os=${values.os}`);
+    if (values.as !== 'visitor') await app.logIn(values.as as AccountKind);
+    const tab = page.getByRole('tab', { name, exact: true });
+    if (await tab.count()) await tab.last().click();
+    else {
+      await app.push(name, data);
+      if ((await app.routeNames()).at(-1) !== name) console.error(`No screen "${name}" opened.`);
+    }
+    await comeToRest(page);
+    await page.screenshot({ path: out });
+    console.log(out);
+  } finally {
+    await browser.close();
+  }
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});
