@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from './app';
+import { type App, expect, test } from '../app';
 
 /** A control ignores a second tap within this time. */
 const GUARD_MS = 550;

@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 
-import { type App, expect, test } from './app';
+import { type App, expect, test } from '../app';
 
 // The database's engine takes its time on a busy machine.
 test.describe.configure({ timeout: 60_000 });

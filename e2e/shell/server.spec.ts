@@ -1,5 +1,5 @@
-import { type App, expect, test } from './app';
-import { drop, logInElsewhere, puzzleBox } from './phone';
+import { type App, expect, test } from '../app';
+import { drop, logInElsewhere, puzzleBox } from '../phone';
 
 test.beforeEach(({ app }) => app.open());
 

@@ -1,4 +1,4 @@
-import { type App, expect, test } from './app';
+import { type App, expect, test } from '../app';
 
 const ANDROID = 'zelvo200300400://zelvo200300400/';
 

@@ -1,5 +1,5 @@
-import { stackScreens } from '../src/shell/routes';
-import { expect, test } from './app';
+import { stackScreens } from '../../src/shell/routes';
+import { expect, test } from '../app';
 
 test.beforeEach(({ app }) => app.open());
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from './app';
+import { type App, expect, test } from '../app';
 
 const MESSAGES = '/common/appMessages.do';
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from './app';
-import { touchscreen } from './touch';
+import { type App, expect, test } from '../app';
+import { touchscreen } from '../touch';
 
 /** One after another, since the next answer that a test decides is the server's next to anyone. */
 test.describe.configure({ mode: 'default' });

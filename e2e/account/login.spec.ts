@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from './app';
-import { drop, logInElsewhere, sentCode } from './phone';
+import { type App, expect, test } from '../app';
+import { drop, logInElsewhere, sentCode } from '../phone';
 
 const PASSED_PUZZLE = '验证通过！';
 const CODE_SENT = '验证码已发送到您的手机,请注意查收';

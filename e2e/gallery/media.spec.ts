@@ -2,7 +2,7 @@ import { writeFileSync } from 'node:fs';
 
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from './app';
+import { type App, expect, test } from '../app';
 
 const PLAYER_CODE = /\/PlayerView-/;
 const PHOTO = { name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('photo') };

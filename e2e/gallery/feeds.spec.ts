@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
-import { swipe } from './touch';
+import { expect, test } from '../app';
+import { swipe } from '../touch';
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true });
 

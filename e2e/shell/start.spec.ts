@@ -1,4 +1,4 @@
-import { type App, expect, test } from './app';
+import { type App, expect, test } from '../app';
 
 /** The ads of this start show at the next one. */
 async function storeAd(app: App, link: string): Promise<void> {
