@@ -26,10 +26,11 @@ const KINDS: { name: string; above: number; examples: [thickness: string, size: 
   { name: '生铁', above: 130, examples: [['≥20', '≤500×500', '机床铸件']] },
 ];
 
+/** Paid at the mill, tax included. */
 const HEAVY_SCRAP = 2460;
 
-/** Seeds the common movement of all scrap prices. */
-export const SCRAP_MARKET = 21;
+/** Mills pay more or less together with the scrap market. */
+const SCRAP_MARKET = 1716;
 
 function pricesAt(mill: Mill): MillPrice[] {
   const level = HEAVY_SCRAP + ((mill.id * 7) % 13) * 10 - 60;
@@ -46,7 +47,8 @@ function pricesAt(mill: Mill): MillPrice[] {
   }));
 }
 
-const byMill = new Map(mills.map((mill) => [String(mill.id), pricesAt(mill)]));
+export const millPrices: readonly MillPrice[] = mills.flatMap(pricesAt);
 
 /** All that a mill buys, four kinds of scrap at least; none for an id that no mill has. */
-export const pricesOfMill = (factoryID: unknown): readonly MillPrice[] => byMill.get(String(factoryID)) ?? [];
+export const pricesOfMill = (factoryID: unknown) =>
+  millPrices.filter((price) => String(price.factoryID) === String(factoryID));

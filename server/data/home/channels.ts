@@ -20,7 +20,8 @@ export const moreChannels: Channel[] = [
   { id: 1000, text: '有色资源' },
   { id: 2000, text: '不锈钢资源' },
   { id: 22, text: '钢坯' },
-  { id: 7, text: '建筑钢材' },
+  { id: 11, text: '建筑钢材' },
+  { id: 7, text: '基本金属' },
   { id: 20, text: '废有色' },
   { id: 2713, text: '家电' },
 ];

@@ -1,0 +1,74 @@
+import { type Place, placeNamed } from '../places';
+import type { Priced } from '../prices';
+import type { Channel, Variety } from './channel';
+import { metalChannels } from './metals';
+import { scrapChannels } from './scrap';
+import { steelChannels } from './steel';
+
+export type { Channel, Variety } from './channel';
+
+/** One grade of one variety in one city; `quoteOf` and `historyOf` give its prices. */
+export type Product = Priced & {
+  channel: Channel;
+  variety: Variety;
+  /** "重废≥6mm". */
+  grade: string;
+  place: Place;
+  /** "张家港": the place as the trade calls it. */
+  city: string;
+  unit: string;
+};
+
+/** The sections of the trade that have prices. */
+export const channels: readonly Channel[] = [...scrapChannels, ...steelChannels, ...metalChannels];
+
+export const findChannel = (id: unknown) => channels.find((channel) => String(channel.id) === String(id));
+
+const PLACE_SHARE = 0.004;
+
+function productsOf(channel: Channel, variety: Variety): Product[] {
+  const { id, step, width, unit, grades, cities } = variety;
+  return Object.entries(grades).flatMap(([grade, usual], gradeIndex) =>
+    cities.map((city, cityIndex) => {
+      // The first city has the usual price, the others up to two hundredths more or less.
+      const share = cityIndex ? (((cityIndex * 7) % 11) - 5) * PLACE_SHARE : 0;
+      return {
+        id: id * 1000 + gradeIndex * 100 + cityIndex,
+        market: id,
+        price: usual + Math.round((usual * share) / step) * step,
+        step,
+        width,
+        channel,
+        variety,
+        grade,
+        place: placeNamed(city),
+        city,
+        unit,
+      };
+    }),
+  );
+}
+
+/** Every product that is quoted, by channel, variety, grade and city. */
+export const products: readonly Product[] = channels.flatMap((channel) =>
+  channel.varieties.flatMap((variety) => productsOf(channel, variety)),
+);
+
+const byId = new Map(products.map((product) => [String(product.id), product]));
+
+export const findProduct = (id: unknown) => byId.get(String(id));
+
+/** What a list asks for; an id that is not given, or 0, takes all. */
+type Wanted = { channelId?: unknown; varietyId?: unknown; province?: string | null; city?: string | null };
+
+const fits = (wanted: unknown, id: number) => !wanted || String(wanted) === '0' || String(wanted) === String(id);
+
+export function productsBy({ channelId, varietyId, province, city }: Wanted): Product[] {
+  return products.filter(
+    (product) =>
+      fits(channelId, product.channel.id) &&
+      fits(varietyId, product.variety.id) &&
+      (!province || product.place.province === province) &&
+      (!city || product.city === city || product.place.city === city),
+  );
+}

@@ -1,0 +1,28 @@
+import { channels, findProduct, products, productsBy } from './commodities';
+import { companies } from './companies';
+import { millPrices } from './millPrices';
+import { mills } from './mills';
+import { historyOf, quoteOf } from './prices';
+
+const ids = (rows: readonly { id: number }[]) => rows.map(({ id }) => id);
+
+test('every id stands once', () => {
+  const series = [...ids(products), ...ids(millPrices)];
+  const varieties = channels.flatMap((channel) => channel.varieties);
+  for (const all of [ids(channels), ids(varieties), series, [...ids(mills), ...ids(companies)]]) {
+    expect(new Set(all).size).toBe(all.length);
+  }
+});
+
+test('finds products by what a list asks for', () => {
+  const heavy = productsBy({ channelId: '21', varietyId: 1716, province: '江苏' });
+  expect(new Set(heavy.map(({ city }) => city))).toEqual(new Set(['张家港', '江阴', '常州', '南京', '徐州']));
+  expect(productsBy({ channelId: 21, varietyId: 0, city: '无锡' }).every(({ place }) => place.city === '无锡')).toBe(true);
+  expect(findProduct(String(heavy[0].id))).toBe(heavy[0]);
+  expect(quoteOf(heavy[0]).price).toBe(2210);
+});
+
+test('no price ever falls to nothing', () => {
+  const lowest = [...products, ...millPrices].map((item) => Math.min(...historyOf(item).map(({ price }) => price)) / item.price);
+  expect(Math.min(...lowest)).toBeGreaterThan(0.6);
+});
