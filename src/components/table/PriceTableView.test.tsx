@@ -3,7 +3,13 @@ import { StyleSheet } from 'react-native';
 
 import { priceColor, priceTableConfig, priceTableLayout } from '@/services/CommonUtils';
 
+import { PriceTableCell } from './PriceTableCell';
 import { PriceTableView } from './PriceTableView';
+
+jest.mock('./PriceTableCell', () => {
+  const actual = jest.requireActual('./PriceTableCell');
+  return { PriceTableCell: jest.fn(actual.PriceTableCell) };
+});
 
 const rows = [
   { name: '重废', priceStr: '2680', uad: '涨30', describe: '6mm' },
@@ -35,6 +41,39 @@ test('two fields stand in two lines; lines without a rule take the colour of the
   expect(screen.queryByText('料型')).toBeNull();
   expect(['2680', '涨30', '6mm', '2590', '4mm'].map(colorOf)).toEqual(['blue', 'red', 'blue', 'gray', 'gray']);
   expect(screen.getAllByTestId('table-row')[1]).toHaveTextContent('2590中废4mm');
+});
+
+test('a redraw of the owner draws only the rows that changed', () => {
+  const data = Array.from({ length: 500 }, (_, index) => ({ id: index, name: `第${index}行`, priceStr: '1', describe: '' }));
+  const tapped = jest.fn();
+  // A screen makes its columns, rules and actions anew each time that it draws.
+  const draw = (suffix: string) => (
+    <PriceTableView
+      hideHeader
+      data={data}
+      itemKeys={['name', 'priceStr']}
+      flexArr={[1, 1]}
+      colorRule={[1, (text: string) => ({ color: Number(text) > 1 ? 'red' : 'green' })]}
+      tableItemClick={(row) => tapped(row.id + suffix)}
+    />
+  );
+  const drawn = jest.mocked(PriceTableCell);
+  const { rerender } = render(draw('a'));
+  drawn.mockClear();
+  rerender(draw('b'));
+  expect(drawn).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('第7行'));
+  expect(tapped).toHaveBeenCalledWith('7b');
+  data[3].priceStr = '2';
+  rerender(draw('c'));
+  expect(drawn).toHaveBeenCalledTimes(2);
+  expect(colorOf('2')).toBe('red');
+});
+
+test('a table that scrolls draws only what is near', () => {
+  const data = Array.from({ length: 500 }, () => rows[0]);
+  render(<PriceTableView data={data} fixedHeaderAndBodyScrollable />);
+  expect(screen.getAllByTestId('table-row').length).toBeLessThan(50);
 });
 
 test('every layout has a title, a field and a width for each column', () => {

@@ -1,6 +1,9 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { PriceTableView } from '@/components/table/PriceTableView';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { priceColor, priceTableLayout } from '@/services/CommonUtils';
 import { ToastUtils } from '@/services/ToastUtils';
 
@@ -9,6 +12,7 @@ import { Case } from './Case';
 const ROWS = [
   { name: '重废', priceStr: '2680', uad: '涨30', describe: '厚度≥6mm，长≤1.5m，宽≤0.6m，单重不超过700公斤', time: '10:30' },
   { name: '中废', priceStr: '2590', uad: '跌20', describe: '厚度4-6mm', time: '05-06' },
+  { name: '超长数字', priceStr: '123456789012345678901234567890', uad: '涨30', describe: null, time: '05-06' },
   { name: '剪切料', priceStr: '2540', uad: '', describe: null, time: '05-06' },
 ];
 
@@ -50,18 +54,35 @@ function Tables() {
   );
 }
 
+const MARKET = Array.from({ length: 500 }, (_, index) => ({ ...ROWS[index % 2], name: `第${index + 1}行` }));
+
 function ScrollingTable() {
-  const data = Array.from({ length: 30 }, (_, index) => ({ ...ROWS[index % 3], name: `第${index + 1}行` }));
   return (
     <View style={styles.fill}>
-      <PriceTableView data={data} fixedHeaderAndBodyScrollable />
+      <PriceTableView data={MARKET} fixedHeaderAndBodyScrollable />
     </View>
+  );
+}
+
+function LongTable() {
+  const [draws, setDraws] = useState(0);
+  return (
+    <ScrollView>
+      <ZVTouchableOpacity onPress={() => setDraws(draws + 1)}>
+        <Text style={styles.redraw}>{`重画（${draws}）`}</Text>
+      </ZVTouchableOpacity>
+      <PriceTableView data={MARKET} tableItemClick={tell} />
+    </ScrollView>
   );
 }
 
 export const tableSections = [
   { title: '价格表', View: Tables },
   { title: '固定表头', View: ScrollingTable },
+  { title: '长表格', View: LongTable },
 ];
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  redraw: { padding: 15, fontSize: 16, color: '#3675FC' },
+});
