@@ -47,6 +47,16 @@ test('phone numbers are hidden in part', () => {
   expect(Tools.returnOnlyNumber('1-2 3')).toBe('123');
 });
 
+test('fields that a reply leaves empty are empty texts', () => {
+  const { changeBody, changePhone, formatPhone, returnOnlyNumber, replaceAll, colorIsLight } = Tools;
+  for (const nothing of [null, undefined]) {
+    expect([changeBody, changePhone, formatPhone, returnOnlyNumber].map((read) => read(nothing))).toEqual(['', '', '', '']);
+    expect(replaceAll(nothing, 'a', 'b')).toBe('');
+    expect(colorIsLight(nothing)).toBe(false);
+  }
+  expect(formatPhone(13800138000)).toBe('138****8000');
+});
+
 test('lists are cut, counted and searched', () => {
   expect(Tools.findNearestNumber([1, 5, 9], 7)).toBe(5);
   expect(Tools.findNearestNumber([], 7)).toBe(7);

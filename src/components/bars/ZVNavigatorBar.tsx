@@ -111,7 +111,7 @@ function LeftSlot(props: SlotProps) {
         >
           <Icon
             name="chevron-left"
-            size={20}
+            size={16}
             color={props.backButtonColor ?? (light ? 'grey' : 'white')}
           />
         </ZVTouchableOpacity>

@@ -37,6 +37,6 @@ test('turns every few seconds, but not while it is scrolled away', () => {
 test('without a loop the last page stays', () => {
   placeAt(200);
   render(<Carousel data={['a', 'b']} renderPage={drawPage} autoPlay interval={1} loop={false} />);
-  wait(10_000);
+  for (let second = 0; second < 5; second++) wait(1000);
   expect(screen.getByText('>b')).toBeTruthy();
 });

@@ -111,7 +111,8 @@ export class Carousel<Item> extends Component<CarouselProps<Item>, State> {
     const screen = this.context as ContextType<typeof NavigationContext>;
     if (screen?.isFocused() === false) return;
     inSight(this.frame.current, (isInSight) => {
-      if (isInSight && !this.isSwiping && this.frame.current) this.turnTo(this.state.place + 1);
+      const next = this.state.place + 1;
+      if (isInSight && !this.isSwiping && this.frame.current && this.exists(next)) this.turnTo(next);
     });
   };
 

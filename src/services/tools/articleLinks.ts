@@ -1,3 +1,5 @@
+import { type TextLike, textOf } from './texts';
+
 /** A tag, whatever signs its attributes hold, or a comment. */
 const TAG = /<!--[\s\S]*?-->|<[a-z/!](?:"[^"]*"|'[^']*'|[^'">])*>|<[a-z/!][^>]*>/gi;
 /** What already is a link, or no text at all. */
@@ -60,9 +62,9 @@ function link(html: string, { pattern, lead, unwanted, scheme, accepts }: Rule):
 }
 
 /** Makes links of the web addresses and mobile numbers in an article. */
-export function changeBody(html: string): string {
+export function changeBody(html: TextLike): string {
   return changePhone(
-    link(withSchemes(html), {
+    link(withSchemes(textOf(html)), {
       pattern: ADDRESS,
       lead: 7,
       unwanted: /href/,
@@ -73,8 +75,8 @@ export function changeBody(html: string): string {
 }
 
 /** Makes links of mobile numbers, except near the start, in ids and next to years. */
-export function changePhone(html: string): string {
-  return link(html, {
+export function changePhone(html: TextLike): string {
+  return link(textOf(html), {
     pattern: MOBILE,
     lead: 12,
     unwanted: /tel|Id|202[3-7]/,

@@ -1,6 +1,11 @@
+/** What a reply holds in the place of a text; an empty one for null or nothing. */
+export type TextLike = string | number | null | undefined;
+
+export const textOf = (value: TextLike): string => String(value ?? '');
+
 /** Replaces every match of a regular expression given as text. */
-export function replaceAll(text: string, pattern: string, replacement: string): string {
-  return text.replace(new RegExp(pattern, 'g'), replacement);
+export function replaceAll(text: TextLike, pattern: string, replacement: string): string {
+  return textOf(text).replace(new RegExp(pattern, 'g'), replacement);
 }
 
 /** Hides the middle of a phone number. */
@@ -9,8 +14,8 @@ export function regMobile(phone: string): string {
 }
 
 /** Hides the middle of the first phone number in a text. */
-export function formatPhone(text: string): string {
-  return text.replace(/(\d{3})\d{4}(\d{4})/, '$1****$2');
+export function formatPhone(text: TextLike): string {
+  return textOf(text).replace(/(\d{3})\d{4}(\d{4})/, '$1****$2');
 }
 
 /** The first run of digits; a text without any stays as it is. */
@@ -18,6 +23,6 @@ export function onlyMath(text: string): string {
   return /\d+/.exec(text)?.[0] ?? text;
 }
 
-export function returnOnlyNumber(text: string): string {
-  return text.replace(/\D/g, '');
+export function returnOnlyNumber(text: TextLike): string {
+  return textOf(text).replace(/\D/g, '');
 }

@@ -24,7 +24,7 @@ const image = (address: string | undefined, name = '', words = '') =>
 
 /** The text of the server's editors, with its addresses and phone numbers as links and nothing that could run. */
 export function preparedBody(content?: string | null): string {
-  return cleanHtml(changeBody(content ?? ''));
+  return cleanHtml(changeBody(content));
 }
 
 function readingRow({ article, role }: NewsArticle, isSpeaking: boolean): string {
