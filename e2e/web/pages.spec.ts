@@ -164,6 +164,26 @@ test('HTML of a server shows in its full height and hands its links over', async
   await expect(frame(page).getByText('今日废钢')).toBeVisible();
 });
 
+test('a text inside a screen grows with its content, and its links leave it where it is', async ({ app, page }) => {
+  await app.push('GalleryPage', { title: '网页片段' });
+  const lot = page.getByTestId('拍卖详情');
+  const text = lot.frameLocator('iframe');
+  const height = async () => (await lot.getByTestId('html-block').boundingBox())!.height;
+  await expect.poll(height).toBeGreaterThan(300);
+  const closed = await height();
+  await text.getByText('竞价须知').click();
+  await expect.poll(height).toBeGreaterThan(closed + 20);
+  await expect(page.getByTestId('没有内容').getByTestId('html-block')).toHaveCount(0);
+
+  await text.getByRole('link', { name: '13800138000' }).click();
+  await expect.poll(() => callsOf(app, 'openURL')).toEqual([['tel:13800138000']]);
+  await text.getByRole('link', { name: '竞价规则' }).click();
+  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage', 'QuanPage']);
+  await app.back();
+  await text.getByRole('img').click();
+  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage', 'ImageGalleryPage']);
+});
+
 test('a PDF is shown and shared as a file', async ({ app, page }) => {
   const url = new URL('/documents/price.pdf', page.url()).href;
   await page.route(url, async (route) => {

@@ -15,6 +15,8 @@ type Props = {
   onMessage(text: string): void;
   /** Called each time that parts have changed and all pictures are there. */
   onShown?(): void;
+  /** Takes the height of the page's content, again at each change; the page doesn't scroll then. */
+  onHeight?(height: number): void;
 };
 
 const isOwn = (address: Sender) => address === '';
@@ -24,7 +26,7 @@ const isOwn = (address: Sender) => address === '';
  * changed part is put in its place, so that the reader stays where they are. Other pages that a link
  * leads to can be browsed, but ask nothing of the app.
  */
-export function PartsFrame({ style, names, parts, onLink, onMessage, onShown }: Props) {
+export function PartsFrame({ style, names, parts, onLink, onMessage, onShown, onHeight }: Props) {
   const frame = useRef<WebFrameHandle>(null);
   /** Each turn is a page of its own. */
   const [turn, setTurn] = useState(0);
@@ -71,6 +73,8 @@ export function PartsFrame({ style, names, parts, onLink, onMessage, onShown }: 
       onRequest={(address) => place.current === 'elsewhere' || onLink(address)}
       onMessage={receive}
       onChange={onChange}
+      onHeight={onHeight}
+      scrollEnabled={!onHeight}
     />
   );
 }

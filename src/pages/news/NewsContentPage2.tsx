@@ -12,6 +12,7 @@ import { keepScreenshots, offerScreenshot, takeScreenshot } from '@/native/scree
 import type { ShareTarget } from '@/native/UMengShare';
 import { AlertUtils } from '@/services/AlertUtils';
 import { PICTURE_TAPPED } from '@/services/html/htmlPage';
+import { preparedBody } from '@/services/html/preparedBody';
 import { actionFailed } from '@/services/http/actionFailed';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
@@ -29,7 +30,7 @@ import type { ScreenProps } from '@/shell/navigation';
 
 import { ArticleTools } from './article/ArticleTools';
 import { type NewsArticle, spokenText } from './article/newsArticle';
-import { NEWS_PARTS, newsParts, newsStyle, preparedBody } from './article/newsParts';
+import { NEWS_PARTS, newsParts, newsStyle } from './article/newsParts';
 
 const SCREENSHOT_DELAY_MS = 200;
 

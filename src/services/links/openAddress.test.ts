@@ -1,7 +1,8 @@
 import { openExternalUrl } from '@/native/externalUrl';
+import { settings } from '@/settings';
 import type { ScreenNavigation } from '@/shell/navigation';
 
-import { openAddress, openPicture } from './openAddress';
+import { openAddress, openBodyLink, openPicture } from './openAddress';
 
 jest.mock('@/native/externalUrl', () => ({
   canOpenExternalUrl: async () => true,
@@ -36,4 +37,23 @@ test('the picture of an ad opens its page, any other picture itself', () => {
     ['QuanPage', { data: { url: page, showWebViewTitleBar: true } }],
     ['ImageGalleryPage', { transition: 'null', data: { showPageMark: false } }],
   ]);
+});
+
+test.each([
+  ['/quan/a.do', 'QuanPage'],
+  ['https://m.zelvo.example/a.do', 'QuanPage'],
+  ['https://content.zelvo.example/a.html', 'outside'],
+  ['https://a.example/?zelvo.example', 'outside'],
+  ['tel:13800138000', 'outside'],
+  ['http://toPay', 'nowhere'],
+  ['http', 'nowhere'],
+  ['javascript:alert(1)', 'nowhere'],
+])('in a text that is part of a screen %s leads to: %s', async (address, place) => {
+  const { contentHost } = settings;
+  settings.contentHost = 'https://content.zelvo.example';
+  openBodyLink(navigation, address);
+  settings.contentHost = contentHost;
+  await Promise.resolve().then(() => undefined);
+  expect(jest.mocked(openExternalUrl).mock.calls).toEqual(place === 'outside' ? [[address]] : []);
+  expect(push.mock.calls.map(([route]) => route)).toEqual(place === 'QuanPage' ? [place] : []);
 });

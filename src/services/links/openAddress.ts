@@ -1,8 +1,12 @@
 import { openExternal } from '@/services/openExternal';
-import { openURL } from '@/services/tools/handOffs';
+import { openURL, toWxMiniProgram } from '@/services/tools/handOffs';
 import { navigate } from '@/services/tools/navigation';
+import { settings } from '@/settings';
 import { globals } from '@/shell/globals';
 import type { ScreenNavigation } from '@/shell/navigation';
+
+import { answerVerb } from './linkVerbs';
+import { hostOf } from './trustedPages';
 
 const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 
@@ -47,4 +51,23 @@ export function openAddress(navigation: ScreenNavigation, address: string): bool
     return true;
   }
   return false;
+}
+
+/** The service's own pages, which know the app; those of its content host are for any browser. */
+function isOwnPage(address: string): boolean {
+  if (/^\/?quan\//.test(address)) return true;
+  const host = hostOf(address);
+  if (!host || host === hostOf(settings.dataHost)) return Boolean(host);
+  return `.${host}`.endsWith(`.${settings.webDomain}`) && host !== hostOf(settings.contentHost);
+}
+
+/** Follows a link of a text that is part of a screen and never gives way to another page. */
+export function openBodyLink(navigation: ScreenNavigation, address: string): void {
+  if (answerVerb(address, { mini_program: (id) => void toWxMiniProgram(id) })) return;
+  if (isOwnPage(address)) {
+    const showWebViewTitleBar = address.includes('showTitleBar=true');
+    navigate(navigation, 'QuanPage', { url: address, showWebViewTitleBar });
+  } else if (isWebAddress(address) || /^(tel|mailto):/i.test(address)) {
+    openOutsideApp(address);
+  }
 }

@@ -1,7 +1,7 @@
 import { settings } from '@/settings';
 
 /** The host of a web address, or null where there is any doubt about it. */
-function hostOf(url: string): string | null {
+export function hostOf(url: string): string | null {
   return /^https?:\/\/([^/?#\\@\s]+)(?:[/?#]|$)/i.exec(url)?.[1].toLowerCase() ?? null;
 }
 

@@ -1,4 +1,6 @@
-import { newsParts, preparedBody } from './newsParts';
+import { preparedBody } from '@/services/html/preparedBody';
+
+import { newsParts } from './newsParts';
 
 const article = { title: '价格<b onclick="a()">&</b>', content: '', description: '一句话' };
 

@@ -1,7 +1,6 @@
 import { newTimeColor } from '@/services/common/changeColors';
-import { cleanHtml, escapeHtml } from '@/services/html/cleanHtml';
+import { escapeHtml } from '@/services/html/cleanHtml';
 import { type PageParts, withSchemes } from '@/services/html/htmlPage';
-import { changeBody } from '@/services/tools/articleLinks';
 import { settings } from '@/settings';
 import { globals } from '@/shell/globals';
 
@@ -21,11 +20,6 @@ const link = (address: string, inner: string, name = '') =>
   `<a class="${name}" href="${escapeHtml(address)}">${inner}</a>`;
 const image = (address: string | undefined, name = '', words = '') =>
   `<img class="${name}" src="${escapeHtml(address)}" alt="${words}">`;
-
-/** The text of the server's editors, with its addresses and phone numbers as links and nothing that could run. */
-export function preparedBody(content?: string | null): string {
-  return cleanHtml(changeBody(content));
-}
 
 function readingRow({ article, role }: NewsArticle, isSpeaking: boolean): string {
   if (role == null || !spokenText(article)) return '';
