@@ -1,9 +1,11 @@
 import { randomUUID } from 'node:crypto';
 
 import { picture } from './pictures';
+import type { RightKind } from './rights';
 import type { Session } from './session';
 
-/** The membership levels that the app tells apart. */
+/** The membership levels that the app tells apart. Those on trial see what members see, but may not call everyone. */
+export const ON_TRIAL = 0;
 export const MEMBER = 1;
 export const NO_MEMBER = 9;
 
@@ -16,6 +18,8 @@ export type Account = {
   company: string;
   avatar: string;
   roleID: number;
+  /** What the account may see without having bought it; `hasRight` tells both. */
+  rights?: readonly RightKind[];
   isYard: 0 | 1;
   /** Writes articles and videos under a name of their own. */
   isAuthor?: boolean;
@@ -29,6 +33,8 @@ export type Account = {
 /** The customer-service specialist of every account. */
 export const specialist = { name: '周晓燕', tel: '13800008888' };
 
+const MEMBERSHIP = ['channel', 'forecast', 'disposal', 'metals'] as const;
+
 /** The accounts to try the app with; another number gets a new one when its owner registers or logs in without a password. */
 export const sampleAccounts = {
   member: {
@@ -39,6 +45,7 @@ export const sampleAccounts = {
     company: '江阴恒通再生资源有限公司',
     avatar: picture('person', 1),
     roleID: MEMBER,
+    rights: MEMBERSHIP,
     isYard: 1,
   },
   trial: {
@@ -60,6 +67,7 @@ export const sampleAccounts = {
     company: '废钢老孙工作室',
     avatar: picture('person', 3),
     roleID: MEMBER,
+    rights: MEMBERSHIP,
     isYard: 0,
     isAuthor: true,
   },
@@ -73,6 +81,17 @@ export const sampleAccounts = {
     roleID: NO_MEMBER,
     isYard: 0,
     locked: true,
+  },
+  newcomer: {
+    id: 10005,
+    sms: '13800000005',
+    password: 'newcomer123',
+    name: '吴海燕',
+    company: '台州路桥金属回收有限公司',
+    avatar: picture('person', 5),
+    roleID: ON_TRIAL,
+    rights: ['channel'],
+    isYard: 0,
   },
 } as const satisfies Record<string, Account>;
 

@@ -1,9 +1,10 @@
-import { accountOf, MEMBER, specialist } from '../accounts';
+import { accountOf, specialist } from '../accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { countComments } from '../comments';
 import { type Article, articles, findArticle } from '../data/articles';
 import { favouriteArticles } from '../marks';
 import { picture } from '../pictures';
+import { isMember } from '../rights';
 
 const RELATED = 5;
 
@@ -34,8 +35,7 @@ export const articleActions: Actions = {
     const article = findArticle(id);
     if (!article) throw new Failure('该文章不存在或已被删除');
     const account = accountOf(session);
-    const isMember = account?.roleID === MEMBER;
-    if (article.membersOnly && !isMember) throw new Failure('对不起，该文章只向泽沃正式会员开放');
+    if (article.membersOnly && !isMember(account)) throw new Failure('对不起，该文章只向泽沃正式会员开放');
     article.hits++;
     const { title, updateTime, summary, sharedAsImage, adLink, factoryID } = article;
     return {
@@ -57,7 +57,7 @@ export const articleActions: Actions = {
       },
       listArticle: relatedTo(article),
       newsAdMobile: adLink ? { imgUrl: picture('ad', 20), linkUrl: adLink } : undefined,
-      role: isMember,
+      role: isMember(account),
       factoryID: factoryID ?? '',
     };
   },

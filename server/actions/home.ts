@@ -1,4 +1,4 @@
-import { accountOf, MEMBER } from '../accounts';
+import { accountOf } from '../accounts';
 import type { Action, Actions } from '../action';
 import { channels, hotWords, moreChannels } from '../data/home/channels';
 import { findArticle } from '../data/articles';
@@ -6,7 +6,7 @@ import { feed, type FeedRow, newsRows } from '../data/home/feed';
 import { menu } from '../data/home/menu';
 import { pageOf } from '../paging';
 import { picture } from '../pictures';
-import type { Session } from '../session';
+import { isMember, roleName } from '../rights';
 
 const banner = (number: number, linkUrl: string) => ({
   imgUrl: picture('banner', number),
@@ -35,12 +35,6 @@ const counted = (row: FeedRow): FeedRow => ({ ...row, hits: findArticle(row.id)?
 const mostRead = () => newsRows.map(counted).sort((one, other) => other.hits - one.hits);
 const pinned = newsRows.filter((row) => row.channelName === '政策').slice(0, 2);
 
-function roleName(session: Session): string {
-  const account = accountOf(session);
-  if (!account) return '';
-  return account.roleID === MEMBER ? '已购买' : '试用会员';
-}
-
 /** Price messages that came after the reader last looked, as far as the sample's days go. */
 const unreadQuotes = (lastTime?: string | null) => (lastTime ? 0 : 3);
 
@@ -60,7 +54,7 @@ const recommended: Action = (body, session) => {
     source: [],
     sourceVideo,
     unreadMessage: unreadQuotes(body.lastTime),
-    fansBenefitsPop: account !== undefined && account.roleID !== MEMBER,
+    fansBenefitsPop: account !== undefined && !isMember(account),
     box: pageOf(feed, body).map(counted),
   };
 };
@@ -72,7 +66,7 @@ export const homeActions: Actions = {
   'index/indexNew.do': (_body, session) => ({
     showData: channels,
     moreData: moreChannels,
-    roleName: roleName(session),
+    roleName: roleName(accountOf(session)),
     isLogin: accountOf(session) !== undefined,
     popUp: false,
   }),
@@ -81,5 +75,5 @@ export const homeActions: Actions = {
 
   'index/indexByProduct_v2.do': (body, session) => compositions.get(String(body.pid))?.(body, session) ?? {},
 
-  'corp/getCorpSMSState.do': (_body, session) => ({ role: accountOf(session)?.roleID === MEMBER }),
+  'corp/getCorpSMSState.do': (_body, session) => ({ role: isMember(accountOf(session)) }),
 };

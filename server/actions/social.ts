@@ -1,7 +1,8 @@
-import { type Account, accountOf, MEMBER } from '../accounts';
+import { type Account, accountOf } from '../accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
 import { followedAuthors, praisedArticles, praisedComments } from '../marks';
 import { MALL } from '../pages/mall';
+import { isMember } from '../rights';
 
 /** An action that changes the caller's own mark on the item that the named field gives. */
 function marking(field: string, change: (id: unknown, account: Account) => void): Action {
@@ -33,7 +34,7 @@ export const socialActions: Actions = {
   'business/praises.do': praiseComment,
   'index/saveOrdeletePraise.do': praiseComment,
   'corp/gift.do': loggedIn((_body, session) => {
-    if (accountOf(session)?.roleID !== MEMBER) throw new Failure('对不起，积分商城只向泽沃正式会员开放');
+    if (!isMember(accountOf(session))) throw new Failure('对不起，积分商城只向泽沃正式会员开放');
     return `@origin${MALL}`;
   }),
 };
