@@ -17,6 +17,7 @@ import { actionFailed } from '@/services/http/actionFailed';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
 import { openAddress, openOutsideApp, openPicture } from '@/services/links/openAddress';
+import { offerMembership } from '@/services/membershipPrompt';
 import { storage } from '@/services/storage';
 import { toWxMiniProgram } from '@/services/tools/handOffs';
 import { getParams } from '@/services/tools/navigation';
@@ -91,7 +92,7 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
 
   private forMembers(action: () => void): void {
     if (this.state.news?.role) action();
-    else AlertUtils.alertWithMsg('对不起，此功能只向泽沃正式会员开放', '确定', this.toPay, '取消');
+    else offerMembership({ reason: 'closedFunction', onAccept: this.toPay });
   }
 
   private readonly toPay = (): void => this.navigateWithHorizontal('NewPurchasePage', {});

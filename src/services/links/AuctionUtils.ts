@@ -6,6 +6,7 @@ import {
   clearAuctionDataCaches,
 } from '@/services/cachedReplies';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { offerMembership } from '@/services/membershipPrompt';
 import { openExternal } from '@/services/openExternal';
 import { returnOnlyNumber } from '@/services/tools/texts';
 import { globals } from '@/shell/globals';
@@ -40,12 +41,7 @@ export const AuctionUtils = {
     allowed: unknown = true,
   ): void {
     if (!allowed) {
-      AlertUtils.alertWithMsg(
-        '本功能仅供正式会员使用！是否升级正式会员？',
-        '是的',
-        () => HttpUtils.navigate('AuctionVipPage'),
-        '取消',
-      );
+      offerMembership({ reason: 'membersOnly', route: 'AuctionVipPage' });
     } else if (!link || link === 'other' || openOutside(link)) {
       return;
     } else if (Object.hasOwn(LINK_CODES, link)) {

@@ -1,7 +1,6 @@
 import { AdUtils } from '@/services/AdUtils';
-import { AlertUtils } from '@/services/AlertUtils';
 import { DBManager } from '@/services/DBManager';
-import { HttpUtils } from '@/services/http/HttpUtils';
+import { offerMembership } from '@/services/membershipPrompt';
 import { storage } from '@/services/storage';
 import { settings } from '@/settings';
 import { globals, type UserRecord } from '@/shell/globals';
@@ -21,12 +20,7 @@ export async function logout(): Promise<void> {
 
 /** Offers a membership to a user without the right to what was asked for. */
 export function showNoPermissionConfirm(id: number | string): void {
-  AlertUtils.alertWithMsg(
-    '您的试用期已过，加入泽沃尊贵会员，随时随地看数据。',
-    '立即购买',
-    () => HttpUtils.navigate('PurchasePage', { guessVid: { id } }),
-    '下次再说',
-  );
+  offerMembership({ data: { guessVid: { id } } });
 }
 
 type UserBranch = (user?: UserRecord) => void;

@@ -4,6 +4,7 @@ import { Button, ScrollView, StyleSheet, View } from 'react-native';
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { SlideVerifyView } from '@/components/slideVerify/SlideVerifyView';
 import { Text } from '@/components/text/Text';
+import { offerMembership } from '@/services/membershipPrompt';
 
 type Shown = 'sheet' | 'box' | null;
 
@@ -38,8 +39,22 @@ function Puzzles() {
   );
 }
 
+function MembershipPrompts() {
+  return (
+    <View style={styles.page}>
+      <Button title="试用期已过" onPress={() => offerMembership({ data: { guessVid: { id: 21 } } })} />
+      <Button title="先问下次" onPress={() => offerMembership({ declineFirst: true, transition: 'forVertical' })} />
+      <Button title="文章" onPress={() => offerMembership({ reason: 'closedArticle' })} />
+      <Button title="处置会员" onPress={() => offerMembership({ reason: 'membersOnly', route: 'AuctionVipPage' })} />
+      <Button title="处置客户" onPress={() => offerMembership({ reason: 'customersOnly', route: 'AuctionPurchasePage' })} />
+      <Button title="功能" onPress={() => offerMembership({ reason: 'closedFunction', route: 'NewPurchasePage', data: {} })} />
+    </View>
+  );
+}
+
 export const dialogSections = [
   { title: '弹框', View: ModalBoxes },
+  { title: '会员提示', View: MembershipPrompts },
   { title: '滑动拼图', View: Puzzles },
 ];
 
