@@ -32,3 +32,6 @@ export const followedAuthors = new Marks();
 export const favouriteArticles = new Marks();
 export const praisedArticles = new Marks();
 export const praisedComments = new Marks();
+/** Prices that users follow, and those whose changes are sent to their phones. */
+export const followedPrices = new Marks();
+export const notifiedPrices = new Marks();

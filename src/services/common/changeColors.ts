@@ -36,3 +36,10 @@ export function newTimeColor(time?: string | null): boolean {
 export function timeColor(time?: string | null): ColorStyle {
   return newTimeColor(time) ? { color: 'red' } : {};
 }
+
+/** The colour of a change beside its price in the quote lists; a fall counts before a rise. */
+export function uadColor(change?: string | number | null): string {
+  const text = String(change ?? '');
+  if (text.includes('跌')) return 'green';
+  return text.includes('涨') ? 'red' : '#999999';
+}

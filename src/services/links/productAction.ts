@@ -1,4 +1,5 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { openHistory } from '@/services/quotes/openHistory';
 import { globals } from '@/shell/globals';
 
 export type QuoteCard = {
@@ -32,5 +33,5 @@ export function productAction(card: QuoteCard, parentPid?: number | string): voi
   else if (product === -1) HttpUtils.navigate('SteelDataIndexPage', { pName: name, pid });
   else if (product === -2) HttpUtils.navigate('FuturePage1', { pName: name });
   else if (name === MORE_TEXT) HttpUtils.navigate('IndustryDataPage', { pid: parentPid });
-  else HttpUtils.navigate('SpotHistoryTrendPage', { data: { id: pid, item: name, price, uad } });
+  else openHistory({ id: pid, item: name, price, uad });
 }

@@ -12,6 +12,7 @@ import { linkSections } from './links';
 import { listSections } from './lists';
 import { mediaSections } from './media';
 import { pickerSections } from './pickers';
+import { quoteSections } from './quotes';
 import { sharingSections } from './sharing';
 import { smallViewSections } from './smallViews';
 import { tableSections } from './tables';
@@ -34,6 +35,7 @@ export const sections: readonly GallerySection[] = [
   ...listSections,
   ...mediaSections,
   ...pickerSections,
+  ...quoteSections,
   ...sharingSections,
   ...smallViewSections,
   ...tableSections,

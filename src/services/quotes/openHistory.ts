@@ -1,0 +1,52 @@
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { navigate } from '@/services/tools/navigation';
+import { showNoPermissionConfirm } from '@/services/tools/account';
+import { globals } from '@/shell/globals';
+
+import type { PriceRow, QuoteFlags } from './quote';
+
+type Price = { price?: unknown; uad?: unknown };
+
+/** What the price history needs to know of a product, or of what a mill pays. */
+export type HistorySubject =
+  | (Price & QuoteFlags & { id?: number | string | null; item?: string | readonly string[] | null })
+  | (Price & { factoryID: number | string; name: string });
+
+type Place = {
+  /** The market, which the star on the history screen names to the server. */
+  id?: number | string;
+  /** The market's channel. */
+  pid?: number | string;
+};
+
+type Gate = {
+  /** Whether the user may see the price: the row's `role`, the reply's `hasRight`. */
+  allowed: unknown;
+  /** The channel whose membership is offered to those who may not. */
+  channel: number | string;
+  /** Visitors are sent to the login page instead. */
+  needsLogin?: boolean;
+};
+
+/** From a row of named properties to the history's subject; the title joins those that there are. */
+export function historyOf(row: PriceRow, titles: readonly (keyof PriceRow)[] = ['shortName']): HistorySubject {
+  const { pid: id, priceStr: price, uad, isConfig } = row;
+  const item = titles.map((title) => row[title]).filter(Boolean).join(',');
+  return { id, item, price, uad, ...(isConfig === undefined ? null : { isConfig }) };
+}
+
+/**
+ * Opens the price history, from any row in one tap:
+ *
+ *     openHistory(row, { id: marketId, pid: channelId });
+ *     openHistory(historyOf(row), {}, { allowed: row.role, channel: pid });
+ */
+export function openHistory(data: HistorySubject, place: Place = {}, gate?: Gate): void {
+  if (gate?.needsLogin && !globals.userInfo) {
+    if (HttpUtils.navigation) navigate(HttpUtils.navigation, 'UserLoginPage', undefined, 'forVertical');
+  } else if (gate && !gate.allowed) {
+    showNoPermissionConfirm(gate.channel);
+  } else {
+    HttpUtils.navigate('SpotHistoryTrendPage', { data, ...place });
+  }
+}

@@ -1,0 +1,42 @@
+/** Whether the user follows a price, and whether its changes are sent to the phone; 1 counts as true. */
+export type QuoteFlags = { isConfig?: boolean | number | null; isPush?: boolean | number | null };
+
+/** A price in a market's table. */
+export type QuoteRow = QuoteFlags & {
+  /** The product. */
+  id: number | string;
+  /** The cells, one for each column title; a text can hold line breaks. */
+  item?: string[] | null;
+  price?: string | number | null;
+  uad?: string | number | null;
+  time?: string | null;
+  remarks?: string | null;
+};
+
+/** A price in the lists that name each of its properties. */
+export type PriceRow = QuoteFlags & {
+  /** The product. */
+  pid: number | string;
+  shortName?: string | null;
+  name?: string | null;
+  originPlace?: string | null;
+  specification?: string | null;
+  priceStr?: string | number | null;
+  uad?: string | number | null;
+  dateTime?: string | null;
+  /** Whether the user may open the price's history. */
+  role?: unknown;
+};
+
+/** The answer of "quote/queryProductData.do": one market with its prices. */
+export type ProductTable = {
+  hasRight?: boolean;
+  data?: { head?: string[] | null; body?: QuoteRow[] | null } | null;
+  /** A notice above the prices. */
+  tips?: string | null;
+  showCompany?: boolean;
+  viewAdMobile?: { imgUrl: string; linkUrl?: string; showTitlebar?: boolean } | null;
+  corpInfo?: object[] | null;
+};
+
+export const isFollowed = ({ isConfig }: QuoteFlags): boolean => isConfig === true || isConfig === 1;
