@@ -10,6 +10,7 @@ import { optimizeTxt } from '@/services/CommonUtils';
 import { openHistory } from '@/services/quotes/openHistory';
 import type { ProductTable, QuoteRow } from '@/services/quotes/quote';
 import { turnEachFlag } from '@/services/quotes/toggleQuote';
+import { globals } from '@/shell/globals';
 
 import { type ColumnFilter, columnValues, passes } from './marketFilter';
 import { MarketFilterPanel } from './MarketFilterPanel';
@@ -124,7 +125,14 @@ function Prices({ look, table, mvid, pid, ref }: Props & { table: ProductTable }
             style.hasTips && table.tips ? <Text style={styles.tips}>{table.tips}</Text> : null
           }
           renderItem={({ item }) => (
-            <MarketRow source={item} row={starred(item)} look={look} onPress={open} onStar={tapStar} />
+            <MarketRow
+              source={item}
+              row={starred(item)}
+              look={look}
+              font={globals.font}
+              onPress={open}
+              onStar={tapStar}
+            />
           )}
         />
         <MarketFilterPanel
@@ -144,6 +152,8 @@ type RowProps = {
   source: QuoteRow;
   row: QuoteRow;
   look: keyof typeof LOOKS;
+  /** The reader's font offset, which the texts read for themselves. */
+  font: number;
   onPress(row: QuoteRow): void;
   onStar(source: QuoteRow): void;
 };

@@ -47,7 +47,7 @@ export function toggleQuote(
   show: (flags: QuoteFlags) => void,
   { mvid, change = followWithMessages, setBusy, done, tells = true }: StarOptions = {},
 ): void {
-  const before = { isConfig: flags.isConfig ?? false, isPush: flags.isPush ?? false };
+  const before = { isConfig: flags.isConfig, isPush: flags.isPush };
   const after = change(flags);
   const key = String(pid);
 
