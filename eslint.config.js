@@ -25,6 +25,8 @@ module.exports = [
     files: ['**/*.{ts,tsx}'],
     rules: {
       'import/order': 'off',
+      // Dynamic imports, by which the route table names the screens, close no circle.
+      'import/no-cycle': ['error', { allowUnsafeDynamicCyclicDependency: true }],
       'no-console': 'error',
       eqeqeq: ['error', 'always', { null: 'ignore' }],
       'react/display-name': 'off',

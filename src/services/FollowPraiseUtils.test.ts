@@ -1,5 +1,5 @@
 import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import { FollowPraiseUtils } from './FollowPraiseUtils';
 import { HttpUtils } from './http/HttpUtils';

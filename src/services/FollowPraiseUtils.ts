@@ -2,7 +2,7 @@ import { HttpUtils } from '@/services/http/HttpUtils';
 import { navigate } from '@/services/tools/navigation';
 import { getUpdateInfo } from '@/services/update/getUpdateInfo';
 import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 /** The login page slides up for those who need it, and they tap again after it; the rest go on. */
 function mayAct(): boolean {

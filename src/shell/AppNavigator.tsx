@@ -5,18 +5,20 @@ import { useEffect } from 'react';
 import { onBackKey } from '@/native/backKey';
 
 import { transitionEnded, transitionStarted } from './afterTransitions';
-import type { RouteParams } from './backRoutes';
+import type { RouteParams , TabName } from './navigationTypes';
 import { globals } from './globals';
 import { lazyScreen } from './LazyScreen';
 import { appStack, navigatorRef } from './navigation';
 import { developmentScreens, stackScreens } from './routes';
 import { TabScreen } from './TabScreen';
-import type { TabName } from './tabs';
 import { transitionOptions } from './transitions';
 
 const Stack = createStackNavigator();
 
-const screens = Object.entries({ ...stackScreens, ...developmentScreens }).map(([name, load]) => (
+const screensByName = { ...stackScreens, ...developmentScreens };
+globals.routes = { Tab: TabScreen, ...screensByName };
+
+const screens = Object.entries(screensByName).map(([name, load]) => (
   <Stack.Screen key={name} name={name} component={lazyScreen(load)} />
 ));
 
@@ -28,10 +30,7 @@ type Props = {
 
 /** The one stack of the app, with the tab bar as its lowest screen. */
 export function AppNavigator({ initialTab, onScreenChange }: Props) {
-  useEffect(() => {
-    globals.routes = { Tab: TabScreen, ...stackScreens };
-    return onBackKey(closeTopScreen);
-  }, []);
+  useEffect(() => onBackKey(closeTopScreen), []);
 
   const report = () => {
     const name = navigatorRef.getCurrentRoute()?.name;

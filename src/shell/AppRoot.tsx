@@ -7,7 +7,7 @@ import { pageReady } from '@/native/pageReady';
 import { startAdIsStored } from '@/native/startHint';
 
 import { FirstFrame } from './start/FirstFrame';
-import type { TabName } from './tabs';
+import type { TabName } from './navigationTypes';
 
 keepLaunchScreen();
 

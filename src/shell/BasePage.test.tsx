@@ -6,7 +6,7 @@ import { ToastUtils } from '@/services/ToastUtils';
 
 import { BasePage } from './BasePage';
 import { globals } from './globals';
-import type { ScreenEvent, ScreenNavigation } from './navigation';
+import type { ScreenEvent, ScreenNavigation } from './navigationTypes';
 
 jest.mock('@/native/backKey', () => ({ onBackKey: jest.fn(() => jest.fn()) }));
 

@@ -3,15 +3,16 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import watermark from '@imgs/logo_watermark.png';
 import { PaginationViews } from '@/components/list/PaginationViews';
+import type { StoredReply } from '@/components/screen/PartBoundary';
 import { onBackKey } from '@/native/backKey';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { ToastUtils } from '@/services/ToastUtils';
 import { setStatusBarShow } from '@/services/tools/device';
 import { navigate } from '@/services/tools/navigation';
 
-import type { Transition } from './backRoutes';
 import { globals, type UserRecord } from './globals';
-import type { ScreenNavigation, ScreenProps } from './navigation';
+import type { RouteName, ScreenNavigation, ScreenProps, Transition } from './navigationTypes';
 import { pageViewRecord } from './pageViewRecord';
 import { Releases } from './Releases';
 
@@ -20,25 +21,30 @@ const LEAVE_WINDOW_MS = 2000;
 /**
  * The base of every screen. It owns the mounting and unmounting steps; screens use the hooks
  * `componentDidFocus`, `componentWillBlur`, `screenDidMount` and `screenWillUnmount`, and hand
- * what must end with them to `own`, `after` and `every`.
+ * what must end with them to `own`, `after` and `every`. Its own members are private to the language,
+ * so that a screen is free in the names it gives.
  */
 export class BasePage<
   Props extends ScreenProps = ScreenProps,
   State extends object = object,
 > extends Component<Props, State> {
+  /** What the screen is drawn from until the server has answered; forgotten when it can't be drawn. */
+  static readonly storedReplies?: readonly StoredReply[];
+
   readonly routeName: string;
-  private dateNow: number | null = null;
-  private lastBackPressed: number | null = null;
-  private removeBackListener: (() => void) | null = null;
-  private readonly releases = new Releases();
+  /** The screen's way to the data server; `ScreenFrame` shows what it is doing. */
+  readonly requests = new ScreenRequests();
+  #openedAt: number | null = null;
+  #lastBackPressed: number | null = null;
+  #removeBackListener: (() => void) | null = null;
+  #focused = false;
+  readonly #releases = new Releases();
   /** Keeps a release function, such as the one a listener returns, for the screen's end. */
-  protected readonly own = this.releases.own;
+  protected readonly own = this.#releases.own;
   /** A timer that ends with the screen; returns its canceller. */
-  protected readonly after = this.releases.after;
+  protected readonly after = this.#releases.after;
   /** A repeating timer that ends with the screen; returns its canceller. */
-  protected readonly every = this.releases.every;
-  /** The screen's way to the data server; its overlay is shown and hidden through the given function. */
-  protected readonly createRequests = this.releases.createRequests;
+  protected readonly every = this.#releases.every;
 
   constructor(props: Props) {
     super(props);
@@ -48,20 +54,21 @@ export class BasePage<
 
   componentDidMount(): void {
     const { navigation } = this.props;
-    this.dateNow = Date.now();
-    this.own(navigation.addListener('didFocus', this.onFocus));
-    this.own(navigation.addListener('willBlur', this.onBlur));
+    this.#openedAt = Date.now();
+    this.own(navigation.addListener('didFocus', this.#onFocus));
+    this.own(navigation.addListener('willBlur', this.#onBlur));
     this.showStatusBar();
     this.screenDidMount();
-    if (navigation.isFocused()) this.onFocus();
+    if (navigation.isFocused()) this.#onFocus();
   }
 
   componentWillUnmount(): void {
     this.screenWillUnmount();
-    this.onBlur();
-    this.releases.releaseAll();
+    this.#onBlur();
+    this.requests.close();
+    this.#releases.releaseAll();
     if (this.logsPageView()) {
-      const record = pageViewRecord(this.props.navigation.state, this.dateNow, this.getUser());
+      const record = pageViewRecord(this.props.navigation.state, this.#openedAt, this.getUser());
       HttpUtils.logService(null, record);
     }
   }
@@ -86,20 +93,18 @@ export class BasePage<
     return true;
   }
 
-  private focused = false;
-
-  private readonly onFocus = (): void => {
-    if (this.focused) return;
-    this.focused = true;
-    this.removeBackListener = onBackKey(() => this.onBackAndroid());
+  readonly #onFocus = (): void => {
+    if (this.#focused) return;
+    this.#focused = true;
+    this.#removeBackListener = onBackKey(() => this.onBackAndroid());
     this.componentDidFocus();
   };
 
-  private readonly onBlur = (): void => {
-    if (!this.focused) return;
-    this.focused = false;
-    this.removeBackListener?.();
-    this.removeBackListener = null;
+  readonly #onBlur = (): void => {
+    if (!this.#focused) return;
+    this.#focused = false;
+    this.#removeBackListener?.();
+    this.#removeBackListener = null;
     this.componentWillBlur();
   };
 
@@ -107,10 +112,10 @@ export class BasePage<
   onBackAndroid(): boolean {
     if (this.routeName !== 'HomePage') return this.ignoreBack();
     const now = Date.now();
-    if (this.lastBackPressed !== null && now - this.lastBackPressed <= LEAVE_WINDOW_MS) {
+    if (this.#lastBackPressed !== null && now - this.#lastBackPressed <= LEAVE_WINDOW_MS) {
       return false;
     }
-    this.lastBackPressed = now;
+    this.#lastBackPressed = now;
     ToastUtils.show('再按一次退出应用');
     return true;
   }
@@ -119,26 +124,26 @@ export class BasePage<
     this.props.navigation.goBack(this.props.navigation.state.key);
   }
 
-  navigateWithHorizontal(routeName: string, data?: unknown): void {
-    this.open(routeName, data, 'forHorizontal');
+  navigateWithHorizontal(routeName: RouteName, data?: unknown): void {
+    this.#open(routeName, data, 'forHorizontal');
   }
-  navigateWithVertical(routeName: string, data?: unknown): void {
-    this.open(routeName, data, 'forVertical');
+  navigateWithVertical(routeName: RouteName, data?: unknown): void {
+    this.#open(routeName, data, 'forVertical');
   }
-  navigateWithoutAnimation(routeName: string, data?: unknown): void {
-    this.open(routeName, data, 'null');
+  navigateWithoutAnimation(routeName: RouteName, data?: unknown): void {
+    this.#open(routeName, data, 'null');
   }
-  replaceWithHorizontal(routeName: string, data?: unknown): void {
-    this.open(routeName, data, 'forHorizontal', true);
+  replaceWithHorizontal(routeName: RouteName, data?: unknown): void {
+    this.#open(routeName, data, 'forHorizontal', true);
   }
-  replaceWithVertical(routeName: string, data?: unknown): void {
-    this.open(routeName, data, 'forVertical', true);
+  replaceWithVertical(routeName: RouteName, data?: unknown): void {
+    this.#open(routeName, data, 'forVertical', true);
   }
-  replaceWithoutAnimation(routeName: string, data?: unknown): void {
-    this.open(routeName, data, 'null', true);
+  replaceWithoutAnimation(routeName: RouteName, data?: unknown): void {
+    this.#open(routeName, data, 'null', true);
   }
 
-  private open(routeName: string, data: unknown, transition: Transition, replace = false): void {
+  #open(routeName: RouteName, data: unknown, transition: Transition, replace = false): void {
     navigate(this.props.navigation as ScreenNavigation, routeName, data, transition, replace);
   }
 

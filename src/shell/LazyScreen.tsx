@@ -1,11 +1,13 @@
 import { type ComponentType, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PartBoundary, type StoredReply } from '@/components/screen/PartBoundary';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 
-import type { StackRoute } from './backRoutes';
+import type { StackRoute } from './navigationTypes';
 import { createScreenNavigation } from './navigation';
-import type { ScreenLoader } from './routes';
+import type { ScreenLoader } from './defineRoutes';
+import { isTab } from './tabs';
 import { useLazyView } from './useLazyView';
 
 /** The component that the navigator draws for a route: it fetches the screen's code when first shown. */
@@ -21,7 +23,15 @@ export function lazyScreen(load: ScreenLoader): ComponentType<{ route: any; navi
     );
     navigation.state.params = route.params;
 
-    if (Screen) return <Screen navigation={navigation} />;
+    if (Screen) {
+      const { storedReplies } = Screen as { storedReplies?: readonly StoredReply[] };
+      const canLeave = !isTab(route.name);
+      return (
+        <PartBoundary storedReplies={storedReplies} navigation={canLeave ? navigation : undefined}>
+          <Screen navigation={navigation} />
+        </PartBoundary>
+      );
+    }
     return <View style={styles.page}>{failed && <LoadFailedView onRetry={retry} />}</View>;
   };
 }

@@ -17,7 +17,7 @@ import { watchScreenWidth } from './screenWidth';
 import { FirstFrame } from './start/FirstFrame';
 import { SplashAdPage } from './start/SplashAdPage';
 import { loadStartData } from './start/startApp';
-import type { TabName } from './tabs';
+import type { TabName } from './navigationTypes';
 import { preloadView } from './useLazyView';
 
 export { loadSettings } from './localState';

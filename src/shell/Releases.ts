@@ -1,5 +1,3 @@
-import { ScreenRequests } from '@/services/http/ScreenRequests';
-
 /** What must end with its owner: release functions of listeners, and timers. */
 export class Releases {
   private readonly owned = new Set<() => void>();
@@ -26,15 +24,6 @@ export class Releases {
   readonly every = (ms: number, action: () => void): (() => void) => {
     const timer = setInterval(action, ms);
     return this.own(() => clearInterval(timer));
-  };
-
-  /** A way to the data server; its overlay is shown and hidden through the given function. */
-  readonly createRequests = (
-    showOverlay: (visible: boolean) => void = () => {},
-  ): ScreenRequests => {
-    const requests = new ScreenRequests(showOverlay);
-    this.own(() => requests.close());
-    return requests;
   };
 
   releaseAll(): void {

@@ -3,7 +3,8 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 
 import { globals } from './globals';
-import { type TabName, tabs } from './tabs';
+import type { TabName } from './navigationTypes';
+import { tabs } from './tabs';
 
 type Props = { selected: TabName; onPress(name: TabName): void };
 

@@ -2,9 +2,10 @@ import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigat
 import { CommonActions } from '@react-navigation/native';
 
 import { lazyScreen } from './LazyScreen';
+import type { TabName } from './navigationTypes';
 import { tabScreens } from './routes';
 import { TabBar } from './TabBar';
-import { type TabName, tabs } from './tabs';
+import { tabs } from './tabs';
 
 const Tabs = createBottomTabNavigator();
 

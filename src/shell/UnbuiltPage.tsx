@@ -4,18 +4,17 @@ import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import { Text } from '@/components/text/Text';
 
 import { BasePage } from './BasePage';
-import { type TabName, tabs } from './tabs';
+import { isTab } from './tabs';
 
 /** Stands in for a screen that does not exist yet. */
 export default class UnbuiltPage extends BasePage {
   render() {
-    const isTab = tabs.some((tab) => tab.name === (this.routeName as TabName));
     return (
       <View testID="unbuilt-screen" style={styles.page}>
         <ZVNavigatorBar
           title={this.routeName}
           navigation={this.props.navigation}
-          backButtonShow={!isTab || this.props.navigation.state.params?.transition !== undefined}
+          backButtonShow={!isTab(this.routeName) || this.props.navigation.state.params?.transition !== undefined}
         />
         <UnbuiltView name={this.routeName} />
       </View>

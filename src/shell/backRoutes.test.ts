@@ -1,4 +1,5 @@
-import { backRoutes, type BackRequest } from './backRoutes';
+import { backRoutes } from './backRoutes';
+import type { BackRequest } from './navigationTypes';
 
 const stack = (...names: string[]) => names.map((name, i) => ({ key: `${name}-${i}`, name }));
 

@@ -1,11 +1,4 @@
-export type Transition = 'forHorizontal' | 'forVertical' | 'null';
-
-export type RouteParams = { transition?: Transition; data?: any; [key: string]: unknown };
-
-export type StackRoute = { key: string; name: string; params?: RouteParams; state?: unknown };
-
-/** Nothing: the top screen. Otherwise a count, a list of route names, a route name or a screen's key. */
-export type BackRequest = undefined | number | readonly string[] | string;
+import type { BackRequest, StackRoute } from './navigationTypes';
 
 /** The stack after a back request, from the bottom up. The bottom route always stays. */
 export function backRoutes(routes: readonly StackRoute[], request: BackRequest): StackRoute[] {

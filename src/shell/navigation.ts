@@ -5,32 +5,22 @@ import {
   type NavigationState,
 } from '@react-navigation/native';
 
-import { backRoutes, type BackRequest, type RouteParams, type StackRoute } from './backRoutes';
-import { inRoutes, tabScreens } from './routes';
-
-export type ScreenEvent = 'didFocus' | 'willBlur' | 'tabPress';
-
-/** What a screen, and any code that it hands this to, can ask of the navigator. */
-export type ScreenNavigation = {
-  state: { key: string; routeName: string; params?: RouteParams };
-  push(routeName: string, params?: RouteParams): void;
-  /** Puts the route in the place of this screen. */
-  replace(routeName: string, params?: RouteParams): void;
-  pop(): void;
-  goBack(request?: BackRequest): void;
-  /** Shows an open route of that name, in the stack or in the tab bar, before it opens a new one. */
-  navigate(routeName: string, params?: RouteParams): void;
-  /** Leaves the stack with this one route. */
-  reset(routeName: string, params?: RouteParams): void;
-  setParams(params: RouteParams): void;
-  setSwipeBack(enabled: boolean): void;
-  isFocused(): boolean;
-  addListener(event: ScreenEvent, listener: () => void): () => void;
-};
-
-export type ScreenProps = { navigation: ScreenNavigation };
+import { backRoutes } from './backRoutes';
+import { globals } from './globals';
+import type {
+  BackRequest,
+  RouteName,
+  RouteParams,
+  ScreenName,
+  ScreenNavigation,
+  StackRoute,
+} from './navigationTypes';
+import { isTab } from './tabs';
 
 export const navigatorRef = createNavigationContainerRef<any>();
+
+/** Whether a name, such as one that a server sent, is that of a screen. */
+export const isScreen = (name: string): name is RouteName => Object.hasOwn(globals.routes, name);
 
 function stackState(): NavigationState | undefined {
   return navigatorRef.isReady() ? navigatorRef.getRootState() : undefined;
@@ -45,18 +35,26 @@ export const appStack = {
 
   routes: (): StackRoute[] => (stackState()?.routes ?? []) as StackRoute[],
 
-  push(name: string, params?: RouteParams): void {
+  push(name: RouteName, params?: RouteParams): void {
     const state = stackState();
-    if (!state || !inRoutes(name)) return;
+    if (!state || !isScreen(name)) return;
     navigatorRef.dispatch({ ...StackActions.push(name, params), target: state.key });
   },
 
-  /** Replaces the screen with that key, or the top one when it is no longer open. */
-  replace(key: string, name: string, params?: RouteParams): void {
+  /**
+   * Replaces the screen with that key, or the top one when it is no longer open. The tab bar is
+   * never replaced: above it the screen opens as usual.
+   */
+  replace(key: string, name: RouteName, params?: RouteParams): void {
     const state = stackState();
-    if (!state || !inRoutes(name)) return;
-    const open = state.routes.some((route) => route.key === key);
-    const source = open ? key : state.routes[state.index].key;
+    if (!state || !isScreen(name)) return;
+    const open = state.routes.findIndex((route) => route.key === key);
+    const place = open > 0 ? open : state.index;
+    if (place === 0) {
+      appStack.push(name, params);
+      return;
+    }
+    const source = state.routes[place].key;
     navigatorRef.dispatch({ ...StackActions.replace(name, params), source, target: state.key });
   },
 
@@ -70,7 +68,7 @@ export const appStack = {
     if (!same) reset(state, routes);
   },
 
-  navigate(name: string, params?: RouteParams): void {
+  navigate(name: ScreenName, params?: RouteParams): void {
     const state = stackState();
     if (!state) return;
     const routes = state.routes as StackRoute[];
@@ -78,7 +76,7 @@ export const appStack = {
     if (open > 0) {
       const route = params ? { ...routes[open], params } : routes[open];
       reset(state, [...routes.slice(0, open), route]);
-    } else if (name in tabScreens) {
+    } else if (isTab(name)) {
       if (routes.length > 1) reset(state, routes.slice(0, 1));
       navigatorRef.dispatch(CommonActions.navigate('Tab', { screen: name, params }));
     } else if (name === 'Tab') {
@@ -88,9 +86,9 @@ export const appStack = {
     }
   },
 
-  only(name: string, params?: RouteParams): void {
+  only(name: RouteName | 'Tab', params?: RouteParams): void {
     const state = stackState();
-    if (!state || !inRoutes(name)) return;
+    if (!state || !isScreen(name)) return;
     navigatorRef.dispatch({
       ...CommonActions.reset({ index: 0, routes: [{ name, params }] }),
       target: state.key,

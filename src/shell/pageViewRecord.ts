@@ -1,6 +1,6 @@
 import type { PageViewLogRecord } from '@/services/http/logService';
 
-import type { RouteParams } from './backRoutes';
+import type { RouteParams } from './navigationTypes';
 import { globals, type UserRecord } from './globals';
 
 type ScreenState = { routeName: string; params?: RouteParams };

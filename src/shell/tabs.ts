@@ -11,7 +11,7 @@ import vipSelected from '@imgs/tab/vip.gif';
 import auction from '@imgs/tab/zichan.png';
 import auctionSelected from '@imgs/tab/zichan1.gif';
 
-export type TabName = 'HomePage' | 'SpotPage' | 'VipPage' | 'AuctionIndexPage' | 'MyPage';
+import type { TabName } from './navigationTypes';
 
 type TabEntry = {
   name: TabName;
@@ -28,3 +28,5 @@ export const tabs: readonly TabEntry[] = [
   { name: 'AuctionIndexPage', label: '处置', normalImage: auction, selectedImage: auctionSelected },
   { name: 'MyPage', label: '我的', normalImage: my, selectedImage: mySelected },
 ];
+
+export const isTab = (name: string): name is TabName => tabs.some((tab) => tab.name === name);

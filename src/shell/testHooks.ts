@@ -4,13 +4,13 @@ import { storage } from '@/services/storage';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { Tools } from '@/services/Tools';
 
-import type { Transition } from './backRoutes';
+import type { RouteName, Transition } from './navigationTypes';
 import { events } from './events';
 import { globals } from './globals';
 import { appStack, navigatorRef } from './navigation';
 
 /** Opens a screen; while the start page still shows, it opens over the first screen. */
-function push(routeName: string, data?: unknown, transition: Transition = 'forHorizontal'): void {
+function push(routeName: RouteName, data?: unknown, transition: Transition = 'forHorizontal'): void {
   const open = () => appStack.push(routeName, data ? { transition, data } : { transition });
   if (appStack.isReady()) {
     open();

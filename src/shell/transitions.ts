@@ -4,7 +4,7 @@ import type {
   StackNavigationOptions,
 } from '@react-navigation/stack';
 
-import type { RouteParams } from './backRoutes';
+import type { RouteParams } from './navigationTypes';
 
 type Interpolator = (props: StackCardInterpolationProps) => StackCardInterpolatedStyle;
 

@@ -4,11 +4,11 @@ import { StyleSheet } from 'react-native';
 import { Carousel } from '@/components/carousel/Carousel';
 import { CachedImage } from '@/components/images/CachedImage';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import type { AdRecord } from '@/services/ads/startAds';
+import type { AdRecord } from '@/services/ads/storedAds';
 import type { LinkSource } from '@/services/links/serverLinks';
 import { measurePicture } from '@/services/measurePicture';
 import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 export type BannerAd = Pick<AdRecord, 'imgUrl' | 'linkUrl' | 'showTitlebar'>;
 

@@ -11,7 +11,7 @@ import { getCurrentDate } from '@/services/tools/dates';
 import { navigate } from '@/services/tools/navigation';
 import { __TAB__MASTLAYER__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 type Ad = { imgUrl: string; linkUrl?: string; showTitleBar: boolean; heightToWidth: number };
 type Props = { navigation: ScreenNavigation };

@@ -7,7 +7,7 @@ import type { TextInputHandle } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { afterTransitions } from '@/shell/afterTransitions';
 import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import { ZVNavigatorBar } from './ZVNavigatorBar';
 

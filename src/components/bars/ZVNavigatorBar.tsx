@@ -17,7 +17,7 @@ import { colorIsLight } from '@/services/tools/colors';
 import { statusBarSpace } from '@/services/tools/device';
 import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 type ItemProps<Side extends 'left' | 'right'> = {
   [K in `${Side}ItemTitle`]?: string;

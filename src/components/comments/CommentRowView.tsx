@@ -10,7 +10,7 @@ import { AlertUtils } from '@/services/AlertUtils';
 import { getImageUrl } from '@/services/tools/images';
 import { navigate } from '@/services/tools/navigation';
 import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import { answeredPerson, authorText, type CommentRecord, type Person } from './comment';
 

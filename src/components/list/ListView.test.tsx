@@ -3,8 +3,7 @@ import { Component, createRef } from 'react';
 
 import { Text } from '@/components/text/Text';
 
-import { ListView, type ListHandle } from './ListView';
-import type { Deliver } from './paging';
+import { ListView, type ListHandle , Deliver } from './ListView';
 
 const rows = (from: number, count: number) => Array.from({ length: count }, (_, i) => `row ${from + i}`);
 const drawRow = (row: string) => <Text>{row}</Text>;

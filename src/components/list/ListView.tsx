@@ -14,7 +14,7 @@ import {
 import { type ListHandle, PagedListCore, type PagedListProps } from './PagedListCore';
 
 export type { ListHandle } from './PagedListCore';
-export type { Deliver, FetchPage, RefreshOptions } from './paging';
+export type { Deliver, FetchPage, RefreshOptions } from '@/services/http/paging';
 
 export type ListViewProps<Row> = PagedListProps<Row> & {
   ref?: Ref<ListHandle<Row>>;

@@ -9,10 +9,11 @@ import {
 } from 'react-native';
 
 import { PullScrollView, type PullScrollViewProps } from '@/native/PullScrollView';
+import type { FetchPage, RefreshOptions } from '@/services/http/paging';
 import { globals } from '@/shell/globals';
 
 import { PagedRow } from './PagedRow';
-import { type FetchPage, PaginationStatus, Paging, type RefreshOptions } from './paging';
+import { PaginationStatus, Paging } from './paging';
 import { renderPullHeader } from './PullHeader';
 
 const END_DEBOUNCE_MS = 500;

@@ -1,5 +1,7 @@
 import { memo, type ReactNode } from 'react';
 
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
+
 type Props = {
   list: { renderItem: (row: any, index: number) => ReactNode; separatorView?: () => ReactNode };
   row: unknown;
@@ -15,9 +17,14 @@ type Props = {
  */
 export const PagedRow = memo(function PagedRow({ list, row, index, isSeparated }: Props) {
   return (
-    <>
-      {list.renderItem(row, index)}
+    <ErrorBoundary>
+      <RowContent render={() => list.renderItem(row, index)} />
       {isSeparated && list.separatorView?.()}
-    </>
+    </ErrorBoundary>
   );
 });
+
+/** A component of its own, so that a record which `renderItem` can't read leaves out its row alone. */
+function RowContent({ render }: { render: () => ReactNode }) {
+  return render();
+}

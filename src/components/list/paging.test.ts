@@ -1,4 +1,6 @@
-import { type Deliver, PaginationStatus, Paging } from './paging';
+import type { Deliver } from '@/services/http/paging';
+
+import { PaginationStatus, Paging } from './paging';
 
 type Call = { page: number; deliver: Deliver; fail: () => void };
 

@@ -1,26 +1,8 @@
+import { type FetchPage, listOf, type RefreshOptions } from '@/services/http/paging';
+
 /** How far a list has got with its pages. */
 export const PaginationStatus = { firstLoad: 0, waiting: 1, allLoaded: 2, loadError: 3 } as const;
 type Status = (typeof PaginationStatus)[keyof typeof PaginationStatus];
-
-export type RefreshOptions = {
-  /** Clears the rows and shows the first-load view in place of the refresh indicator. */
-  noRefreshAnim?: boolean;
-  [key: string]: unknown;
-};
-
-/**
- * Hands over a page. Anything but an array counts as an empty page, and a page shorter than the
- * page limit ends the list, unless `allLoaded` tells whether it does.
- */
-export type Deliver = (rows?: unknown, end?: { allLoaded?: boolean }) => void;
-
-/** Loads a page and then calls `deliver` or `fail`; refreshes hand their options on. */
-export type FetchPage = (
-  page: number,
-  deliver: Deliver,
-  fail: () => void,
-  options?: RefreshOptions,
-) => void;
 
 type Host = {
   /** Shows the present state and calls back once it is drawn. */
@@ -138,7 +120,7 @@ export class Paging<Row> {
     this.page = 1;
     this.nextRequest = undefined;
     this.show(rows);
-    this.settle(allLoaded ?? rows.length < this.pageLimit);
+    this.settle(allLoaded ?? !this.isFull(delivered));
     this.host.checkEnd();
   }
 
@@ -152,7 +134,7 @@ export class Paging<Row> {
     request.answered = true;
     this.rows = [...this.rows.slice(0, request.start), ...rows];
     this.shown = [...this.rows];
-    this.settle(allLoaded ?? rows.length < this.pageLimit);
+    this.settle(allLoaded ?? !this.isFull(delivered));
   }
 
   private failFirst(): void {
@@ -169,6 +151,10 @@ export class Paging<Row> {
     request.answered = true;
     if (this.isLoadingMore) this.showFailure();
     this.host.draw();
+  }
+
+  private isFull(delivered: unknown): boolean {
+    return Array.isArray(delivered) && delivered.length >= this.pageLimit;
   }
 
   private showFailure(): void {
@@ -189,8 +175,4 @@ export class Paging<Row> {
     this.isLoadingMore = false;
     this.host.draw();
   }
-}
-
-function listOf<Row>(value: unknown): Row[] {
-  return Array.isArray(value) ? (value as Row[]) : [];
 }

@@ -3,7 +3,7 @@ import { act, render } from '@testing-library/react-native';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { storage } from '@/services/storage';
 import { __INDEX_MODULES_RELOAD_NOTIFICATION__, events } from '@/shell/events';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import { changeModule } from './changeModule';
 import { TabModuleBase } from './TabModuleBase';

@@ -3,9 +3,10 @@ import { View } from 'react-native';
 
 import { reloadInterval, updateReadIdsByKey } from '@/services/CommonUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { __INDEX_MODULES_RELOAD_NOTIFICATION__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/navigationTypes';
 import { Releases } from '@/shell/Releases';
 
 type Id = string | number;
@@ -19,7 +20,7 @@ export type TabModuleState = {
 /**
  * The base of the views that fill a page of `TabPagerView`. It owns the mounting and unmounting
  * steps; modules use the hooks `moduleDidMount`, `moduleWillUnmount` and `componentDidFocus`, load
- * in `_onRefresh`, ask the data server through `createRequests`, and hand what else must end with
+ * in `_onRefresh`, ask the data server through `requests`, and hand what else must end with
  * them to `own`, `after` and `every`.
  */
 export abstract class TabModuleBase<
@@ -36,26 +37,27 @@ export abstract class TabModuleBase<
   /** Set by a module while it loads by itself, so that entering it does not load it twice. */
   protected isLoading = false;
   protected isVisible = true;
-  private enterTimestamp = Date.now();
-
-  private readonly releases = new Releases();
-  protected readonly own = this.releases.own;
-  protected readonly after = this.releases.after;
-  protected readonly every = this.releases.every;
-  protected readonly createRequests = this.releases.createRequests;
+  /** The module's way to the data server. */
+  readonly requests = new ScreenRequests();
+  #enterTimestamp = Date.now();
+  readonly #releases = new Releases();
+  protected readonly own = this.#releases.own;
+  protected readonly after = this.#releases.after;
+  protected readonly every = this.#releases.every;
 
   componentDidMount(): void {
     const { navigation } = this.props;
     this.own(navigation.addListener('didFocus', () => this.componentDidFocus()));
     this.own(navigation.addListener('willBlur', () => this.componentWillBlur()));
-    this.own(events.on(__INDEX_MODULES_RELOAD_NOTIFICATION__, this.reloadWhenVisible));
+    this.own(events.on(__INDEX_MODULES_RELOAD_NOTIFICATION__, this.#reloadWhenVisible));
     this.updateReadIds();
     this.moduleDidMount();
   }
 
   componentWillUnmount(): void {
     this.moduleWillUnmount();
-    this.releases.releaseAll();
+    this.requests.close();
+    this.#releases.releaseAll();
   }
 
   /** Called after the first draw. */
@@ -77,30 +79,30 @@ export abstract class TabModuleBase<
     updateReadIdsByKey('news', (ids) => this.setState({ ids } as State));
   }
 
-  private readonly reloadWhenVisible = (): void => {
+  readonly #reloadWhenVisible = (): void => {
     if (this.isVisible) this.reload();
   };
 
   /** The holder calls it when the reader asks for the newest. */
   reload(): void {
-    this.enterTimestamp = Date.now();
+    this.#enterTimestamp = Date.now();
     this._onRefresh();
   }
 
   /** The holder calls it when the module's tab becomes the shown one. */
   onEnter(): void {
     const now = Date.now();
-    const stale = now - this.enterTimestamp > reloadInterval;
+    const stale = now - this.#enterTimestamp > reloadInterval;
     if (stale || !(this.isLoaded || this.isLoading)) this._onRefresh();
-    this.enterTimestamp = now;
+    this.#enterTimestamp = now;
     this.isVisible = true;
   }
 
   /** The holder calls it when another tab becomes the shown one. */
   onLeave(): void {
     const now = Date.now();
-    const duration = now - this.enterTimestamp;
-    this.enterTimestamp = now;
+    const duration = now - this.#enterTimestamp;
+    this.#enterTimestamp = now;
     this.isVisible = false;
     HttpUtils.logService(null, {
       app: globals.__SYS_APP_NAME__,

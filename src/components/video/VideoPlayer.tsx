@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import type { VideoSurfaceProps } from '@/native/VideoSurface';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 import { useLazyView } from '@/shell/useLazyView';
 
 /** What the player does not know itself, such as `repeat`, goes to the surface. */

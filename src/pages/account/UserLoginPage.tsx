@@ -15,7 +15,7 @@ import { afterTransitions } from '@/shell/afterTransitions';
 import { BasePage } from '@/shell/BasePage';
 import { __LOGIN_CODE_RELOAD_NOTIFICATION__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { isAgreed } from './agreement';
 import { AccountForm } from './components/AccountForm';
@@ -65,7 +65,7 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
     purpose: 'login',
     phone: () => this.state.usernameText,
     isAgree: () => this.state.isAgree,
-    requests: this.createRequests((busy) => this.setState({ loadingText: busy ? '请稍后...' : null })),
+    requests: this.requests,
     onChange: () => this.forceUpdate(),
   });
 
@@ -200,6 +200,7 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
     const { usernameText, hasCode, isAgree, enableSubmitBtn, loadingText } = this.state;
     return (
       <AccountForm
+        screen={this}
         bar={{
           leftItemFunc: () => this.goBack(),
           rightItemTitle: '注册',
@@ -213,6 +214,7 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
         onSubmit={this.logIn}
         otherText={hasCode ? '账号密码' : '验证码登录'}
         onOther={() => this.changeMode(!hasCode)}
+        busyText="请稍后..."
         loadingText={loadingText}
       >
         <PhoneField

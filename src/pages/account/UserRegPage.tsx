@@ -5,7 +5,7 @@ import { AlertUtils } from '@/services/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { BasePage } from '@/shell/BasePage';
 import { __LOGIN_CODE_RELOAD_NOTIFICATION__, events } from '@/shell/events';
-import type { ScreenProps } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { isAgreed } from './agreement';
 import { AccountForm } from './components/AccountForm';
@@ -13,17 +13,13 @@ import { PhoneField } from './components/FormField';
 import { SmsCodeField } from './components/SmsCodeField';
 import { SHORTEST_CODE, SmsCodeSender } from './SmsCodeSender';
 
-type State = { sms: string; code: string; isAgree: boolean; hideLoadingView: boolean };
+type State = { sms: string; code: string; isAgree: boolean };
 
 /** Opens an account for a phone number; its owner logs in afterwards. */
 export default class UserRegPage extends BasePage<ScreenProps, State> {
   private readonly inviteCode = '';
 
-  state: State = { sms: '', code: '', isAgree: false, hideLoadingView: true };
-
-  private readonly requests = this.createRequests((busy) =>
-    this.setState({ hideLoadingView: !busy }),
-  );
+  state: State = { sms: '', code: '', isAgree: false };
 
   private readonly smsCode = new SmsCodeSender({
     purpose: 'registration',
@@ -62,10 +58,11 @@ export default class UserRegPage extends BasePage<ScreenProps, State> {
   };
 
   render() {
-    const { sms, code, isAgree, hideLoadingView } = this.state;
+    const { sms, code, isAgree } = this.state;
     return (
       <AccountForm
-        bar={{ title: '注册', navigation: this.props.navigation }}
+        screen={this}
+        bar={{ title: '注册' }}
         heading={<Text style={styles.greeting}>~欢迎新用户注册泽沃资讯</Text>}
         isAgree={isAgree}
         onAgree={() => this.setState({ isAgree: !isAgree })}
@@ -73,7 +70,7 @@ export default class UserRegPage extends BasePage<ScreenProps, State> {
         onSubmit={this.register}
         otherText="登录"
         onOther={this.toLogin}
-        loadingText={hideLoadingView ? null : '注册中'}
+        busyText="注册中"
       >
         <PhoneField
           placeholder="请输入您的手机号"

@@ -11,7 +11,7 @@ import { hasLocationPermission } from '@/services/tools/location';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
 import { globals, type Region } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { LocationRow, type LocationState } from './components/LocationRow';
 

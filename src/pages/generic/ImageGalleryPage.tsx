@@ -13,7 +13,7 @@ import { ensurePermission } from '@/services/permissions';
 import { ToastUtils } from '@/services/ToastUtils';
 import { isIphoneX } from '@/services/tools/device';
 import { getParams } from '@/services/tools/navigation';
-import type { ScreenProps } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/navigationTypes';
 
 type Params = {
   images?: string[];

@@ -11,7 +11,7 @@ import { returnOnlyNumber } from '@/services/tools/texts';
 import { afterTransitions } from '@/shell/afterTransitions';
 import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/navigationTypes';
 
 type State = { text: string };
 

@@ -1,11 +1,8 @@
 import dayjs from 'dayjs';
 import { createRef, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { PopAdView } from '@/components/ads/PopAdView';
-import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
-import { LoadingView } from '@/components/status/LoadingView';
-import { ReloadView } from '@/components/status/ReloadView';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, type TabPagerHandle, TabPagerView } from '@/components/tabs/TabPagerView';
 import { onNetworkChange } from '@/native/network';
 import type { AdConfigReply } from '@/services/ads/adConfig';
@@ -14,7 +11,7 @@ import { HttpUtils } from '@/services/http/HttpUtils';
 import { loginFailed } from '@/services/links/loginFailed';
 import { openOutside } from '@/services/links/serverLinks';
 import { ModulesUtils } from '@/services/ModulesUtils';
-import { shownChannels } from '@/services/cachedReplies';
+import { channelNavigation, shownChannels } from '@/services/cachedReplies';
 import { ReloadFlag } from '@/services/ReloadFlag';
 import { storage } from '@/services/storage';
 import { afterTransitions } from '@/shell/afterTransitions';
@@ -29,7 +26,7 @@ import {
   events,
 } from '@/shell/events';
 import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { ChannelModules } from './ChannelModules';
 import { type Channel, ChannelContent } from './channels';
@@ -46,7 +43,6 @@ type State = Navigation & {
   initialPage: number;
   /** The pager and its channels are built anew with each new value. */
   theKey: number;
-  loadingViewVisible: boolean;
   allWidth: number;
 };
 
@@ -59,9 +55,8 @@ const HOT_WORD_PAUSE_MS = 3000;
 
 /** The first tab: the user's channels under the way to the search. */
 export default class HomePage extends BasePage<ScreenProps, State> {
-  private readonly requests = this.createRequests((loadingViewVisible) =>
-    this.setState({ loadingViewVisible }),
-  );
+  static readonly storedReplies = [shownChannels, channelNavigation];
+
   private readonly pager = createRef<TabPagerHandle>();
   private readonly popAd = createRef<PopAdView>();
   private readonly notice = createRef<PrivacyNotice>();
@@ -87,7 +82,6 @@ export default class HomePage extends BasePage<ScreenProps, State> {
       indexHot: null,
       initialPage: START_PAGE,
       theKey: 55,
-      loadingViewVisible: true,
       allWidth: globals.__ScreenWidth__,
     };
   }
@@ -158,7 +152,10 @@ export default class HomePage extends BasePage<ScreenProps, State> {
         this.changeState(reply);
         void this.queryPopAd();
       },
-      { failed: () => this.changeState(null) },
+      {
+        failed: () => this.changeState(null),
+        background: Boolean(this.state.showData),
+      },
     );
   };
 
@@ -203,7 +200,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
       if (Array.isArray(words)) this.setState({ indexHot: words });
       else again();
     };
-    this.requests.load('applets/getIndexHot.do', { api: '2021' }, show, { failed: again, overlay: false });
+    this.requests.load('applets/getIndexHot.do', { api: '2021' }, show, { failed: again, background: true });
   }
 
   private readonly userChanged = (change?: unknown): void => {
@@ -294,11 +291,12 @@ export default class HomePage extends BasePage<ScreenProps, State> {
 
   render(): ReactNode {
     const { navigation } = this.props;
-    const { showData, indexHot, allWidth, loadingViewVisible } = this.state;
+    const { showData, indexHot, allWidth } = this.state;
     return (
-      <View style={styles.page}>
-        <ZVNavigatorBar
-          customNavBar={
+      <ScreenFrame
+        screen={this}
+        bar={{
+          customNavBar: (
             <HomeTitle
               width={allWidth}
               hotWord={indexHot?.[0]?.text}
@@ -306,8 +304,15 @@ export default class HomePage extends BasePage<ScreenProps, State> {
               onSearch={this.openSearch}
               onPublish={() => this.navigateWithHorizontal('QuanNewPublishPage')}
             />
-          }
-        />
+          ),
+        }}
+        overlay={
+          <>
+            <PopAdView ref={this.popAd} navigation={navigation} />
+            <PrivacyNotice ref={this.notice} navigation={navigation} endsApp={() => this.popUp} />
+          </>
+        }
+      >
         <TabPagerView
           key={this.state.theKey}
           ref={this.pager}
@@ -329,13 +334,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
             </TabPage>
           ))}
         </TabPagerView>
-        <LoadingView isVisible={loadingViewVisible && !showData} />
-        <ReloadView isVisible={!loadingViewVisible && !showData} reloadAction={this.requestData} />
-        <PopAdView ref={this.popAd} navigation={navigation} />
-        <PrivacyNotice ref={this.notice} navigation={navigation} endsApp={() => this.popUp} />
-      </View>
+      </ScreenFrame>
     );
   }
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

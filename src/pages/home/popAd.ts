@@ -1,5 +1,5 @@
 import type { AdConfigReply } from '@/services/ads/adConfig';
-import type { AdRecord } from '@/services/ads/startAds';
+import type { AdRecord } from '@/services/ads/storedAds';
 import { storage } from '@/services/storage';
 import { getCurrentDate } from '@/services/tools/dates';
 

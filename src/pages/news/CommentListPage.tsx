@@ -2,26 +2,23 @@ import { createRef, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CommentBar, type CommentBarHandle } from '@/components/article/CommentBar';
-import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import type { CommentRecord } from '@/components/comments/comment';
 import { CommentRowView } from '@/components/comments/CommentRowView';
 import { type FetchPage, type ListHandle, ListView } from '@/components/list/ListView';
-import { pagedPost } from '@/components/list/pagedPost';
-import { LoadingView } from '@/components/status/LoadingView';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { actionFailed } from '@/services/http/actionFailed';
 import { ToastUtils } from '@/services/ToastUtils';
 import { getParams } from '@/services/tools/navigation';
 import { afterTransitions } from '@/shell/afterTransitions';
 import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/navigationTypes';
 
 type Params = { generalID?: number | string; isNew?: boolean };
 
 /** Whom the next comment answers, and under which comment it goes. */
 type Target = { toUser: string; commentID: CommentRecord['commentID'] };
 
-type State = { isLoaded: boolean; loadingViewVisible: boolean };
+type State = { isLoaded: boolean };
 
 /** News articles and self-media articles keep their comments apart. */
 const ACTIONS = {
@@ -36,15 +33,11 @@ export default class CommentListPage extends BasePage<ScreenProps, State> {
   private readonly actions = this.isNew ? ACTIONS.news : ACTIONS.selfMedia;
   private readonly list = createRef<ListHandle<CommentRecord>>();
   private readonly bar = createRef<CommentBarHandle<Target>>();
-  private readonly requests = this.createRequests((loadingViewVisible) =>
-    this.setState({ loadingViewVisible }),
-  );
 
-  state: State = { isLoaded: false, loadingViewVisible: false };
+  state: State = { isLoaded: false };
 
-  private readonly loadPage = pagedPost(this.actions.list, {
+  private readonly loadPage = this.requests.pages(this.actions.list, {
     generalID: this.params.generalID,
-    pageSize: globals.__SYS_PAGE_SIZE__,
   });
 
   private readonly onFetch: FetchPage = (page, deliver, fail, options) =>
@@ -86,11 +79,11 @@ export default class CommentListPage extends BasePage<ScreenProps, State> {
   }
 
   render(): ReactNode {
-    const { isLoaded, loadingViewVisible } = this.state;
-    const { navigation } = this.props;
     return (
-      <View style={styles.page}>
-        <ZVNavigatorBar title="评论" barBGColor="white" showBarBorderBottomLine navigation={navigation} />
+      <ScreenFrame
+        screen={this}
+        bar={{ title: '评论', barBGColor: 'white', showBarBorderBottomLine: true }}
+      >
         <View style={styles.list}>
           <ListView<CommentRecord>
             ref={this.list}
@@ -103,21 +96,17 @@ export default class CommentListPage extends BasePage<ScreenProps, State> {
               <CommentRowView
                 item={item}
                 isNew={this.isNew}
-                navigation={navigation}
+                navigation={this.props.navigation}
                 callback={this.toReplay}
                 praisesCallback={this.toPraises}
               />
             )}
           />
         </View>
-        {isLoaded && <CommentBar ref={this.bar} onSend={this.toPublish} />}
-        <LoadingView isVisible={loadingViewVisible} />
-      </View>
+        {this.state.isLoaded && <CommentBar ref={this.bar} onSend={this.toPublish} />}
+      </ScreenFrame>
     );
   }
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
-  list: { flex: 1 },
-});
+const styles = StyleSheet.create({ list: { flex: 1 } });

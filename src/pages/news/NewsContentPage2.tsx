@@ -3,10 +3,8 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CommentBar, type CommentBarHandle } from '@/components/article/CommentBar';
 import { PartsFrame } from '@/components/article/PartsFrame';
-import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import { Icon } from '@/components/icons/Icon';
-import { LoadingView } from '@/components/status/LoadingView';
-import { ReloadView } from '@/components/status/ReloadView';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { keepScreenshots, offerScreenshot, takeScreenshot } from '@/native/screenshots';
 import type { ShareTarget } from '@/native/UMengShare';
@@ -27,7 +25,7 @@ import { settings } from '@/settings';
 import { BasePage } from '@/shell/BasePage';
 import { __DUVAVAV_PRICETABLE_RELOAD_PAGE__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { ArticleTools } from './article/ArticleTools';
 import { type NewsArticle, spokenText } from './article/newsArticle';
@@ -38,8 +36,6 @@ const SCREENSHOT_DELAY_MS = 200;
 type State = {
   news: NewsArticle | null;
   isSpeaking: boolean;
-  loadingViewVisible: boolean;
-  showReloadView: boolean;
 };
 
 /** A news article with what the service offers around it. */
@@ -48,19 +44,16 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
   private readonly id: number | string | undefined =
     getParams(this).data?.id ?? getParams(this).id;
   private readonly bar = createRef<CommentBarHandle<string>>();
-  private readonly requests = this.createRequests((loadingViewVisible) =>
-    this.setState({ loadingViewVisible }),
-  );
   private readonly style = newsStyle();
 
-  state: State = { news: null, isSpeaking: false, loadingViewVisible: true, showReloadView: false };
+  state: State = { news: null, isSpeaking: false };
 
   protected screenDidMount(): void {
     const { id } = this;
     if (id) void storage.save({ key: 'news', id, data: { id } });
     if (globals.showExra) keepScreenshots(true);
     this.tellLists();
-    this.queryNews(true);
+    this.queryNews();
   }
 
   componentDidUpdate(): void {
@@ -77,13 +70,16 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
     events.emit(__DUVAVAV_PRICETABLE_RELOAD_PAGE__, this.id);
   }
 
-  private queryNews(overlay = false): void {
+  /** What the reader sees already stays while it is renewed. */
+  private queryNews(): void {
     const show = (reply: NewsArticle) => {
-      const article = { ...reply.article, content: preparedBody(reply.article?.content) };
-      this.setState({ news: { ...reply, article }, showReloadView: false });
+      const article = { ...reply.article, content: preparedBody(reply.article.content) };
+      this.setState({ news: { ...reply, article } });
     };
-    const failed = () => this.setState({ showReloadView: true });
-    this.requests.load<NewsArticle>('applets/getNews2.do', { id: this.id }, show, { overlay, failed });
+    this.requests.load<NewsArticle | null>('applets/getNews2.do', { id: this.id }, (reply) => show(reply!), {
+      background: this.state.news !== null,
+      accepts: (reply) => typeof reply?.article === 'object' && reply.article !== null,
+    });
   }
 
   private get article(): NewsArticle['article'] {
@@ -120,7 +116,6 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
   }
 
   private readonly handFavor = (): void => {
-    if (this.state.showReloadView) return;
     const { isFavorite } = this.article;
     if (!isFavorite) this.postFavoriteAction();
     else AlertUtils.alertWithMsg('是否需要取消收藏?', '是的', () => this.postFavoriteAction(), '取消');
@@ -266,27 +261,25 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
   }
 
   render(): ReactNode {
-    const { news, loadingViewVisible, showReloadView } = this.state;
+    const { news } = this.state;
     return (
-      <View style={styles.page}>
-        <ZVNavigatorBar
-          title={globals.__SYS_APP_NAME__}
-          barBGColor="white"
-          showBarBorderBottomLine
-          navigation={this.props.navigation}
-          rightItemView={news && this.createShareButton()}
-        />
-        {!showReloadView && this.createArticle()}
-        {news && !showReloadView && !globals.__IS_HUAWEI__ && this.createCommentBar()}
-        <ReloadView isVisible={showReloadView} reloadAction={() => this.queryNews()} />
-        <LoadingView isVisible={loadingViewVisible} />
-      </View>
+      <ScreenFrame
+        screen={this}
+        bar={{
+          title: globals.__SYS_APP_NAME__,
+          barBGColor: 'white',
+          showBarBorderBottomLine: true,
+          rightItemView: news && this.createShareButton(),
+        }}
+      >
+        {this.createArticle()}
+        {news && !globals.__IS_HUAWEI__ && this.createCommentBar()}
+      </ScreenFrame>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   content: { flex: 1 },
   share: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

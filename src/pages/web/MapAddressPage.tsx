@@ -14,7 +14,7 @@ import { getCurrentPosition, hasLocationPermission } from '@/services/tools/loca
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/navigationTypes';
 
 type Place = { title: string; address: string; location: { lat: number; lng: number } };
 

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 
 import { __SYS_NOTIFICATION_PRIVATE__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import QuanPage from './QuanPage';
 

@@ -15,7 +15,7 @@ import { toShare } from '@/services/tools/share';
 import { BasePage } from '@/shell/BasePage';
 import { __SYS_NOTIFICATION_PRIVATE__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { openingOf, type OpeningParams } from './opening';
 import { answerMessage } from './pageMessages';

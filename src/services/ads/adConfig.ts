@@ -3,7 +3,7 @@ import { storage } from '@/services/storage';
 import { afterTransitions } from '@/shell/afterTransitions';
 import { globals } from '@/shell/globals';
 
-import type { AdRecord } from './startAds';
+import type { AdRecord } from './storedAds';
 
 /** From a slot's name to its lists of ads, each under the name or the name with a suffix. */
 export type AdConfig = Record<string, Record<string, AdRecord[]>>;

@@ -6,28 +6,8 @@ import { storage } from '@/services/storage';
 import { afterTransitions } from '@/shell/afterTransitions';
 import { globals } from '@/shell/globals';
 
-/** An ad as the server sends it. */
-export type AdRecord = {
-  imgUrl: string;
-  linkUrl?: string;
-  showTitlebar?: boolean;
-  /** A weight in percent, as a number or as text. */
-  probability?: number | string;
-};
+import { type AdRecord, START_ADS, type StartAdRecord, storedAds } from './storedAds';
 
-/** An ad of the start page whose picture has been downloaded. */
-export type StartAdRecord = {
-  imgUrl: string;
-  linkUrl?: string;
-  probability?: number | string;
-  showTitleBar: boolean;
-  path: string;
-  /** Known on iOS only. */
-  width?: number;
-  height?: number;
-};
-
-const START_ADS = 'adKey';
 
 const UNCHANGED = 0;
 const CHANGED = 1;
@@ -35,12 +15,6 @@ const MISSING = 2;
 
 /** Stored ads were once named without their first "_"; the names stay as they are. */
 const recordId = (imgUrl: string) => imgUrl.replace('_', '㊀');
-
-/** The stored ads; damaged records are left out. */
-export async function storedAds(): Promise<StartAdRecord[]> {
-  const ads = await storage.getAllDataForKey<StartAdRecord | null>(START_ADS).catch(() => []);
-  return ads.filter((ad) => ad?.imgUrl) as StartAdRecord[];
-}
 
 /** The file's name; for iOS the server keeps a variant for each screen size. */
 function fileName(url: string): string {

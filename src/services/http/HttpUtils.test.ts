@@ -1,7 +1,7 @@
 import { AlertUtils } from '@/services/AlertUtils';
 import { events } from '@/shell/events';
 import { globals, type UserRecord } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import { HttpUtils } from './HttpUtils';
 import { endPuzzle } from './puzzleQueue';

@@ -1,5 +1,5 @@
 import { navigate, navigateWithTabName } from '@/services/tools/navigation';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { RouteName, ScreenName, ScreenNavigation } from '@/shell/navigationTypes';
 
 import { getUrlWithAction } from './dataServer';
 import { getCodePushVersion, getIosToken, getSystemParams } from './deviceParams';
@@ -27,11 +27,11 @@ export const HttpUtils = {
     serverState.navigation = navigation;
   },
 
-  navigate(routeName: string, data?: unknown): void {
+  navigate(routeName: RouteName, data?: unknown): void {
     if (serverState.navigation) navigate(serverState.navigation, routeName, data);
   },
 
-  navigateWithTabName(routeName: string, data?: unknown): void {
+  navigateWithTabName(routeName: ScreenName, data?: unknown): void {
     if (serverState.navigation) navigateWithTabName(serverState.navigation, routeName, data);
   },
 

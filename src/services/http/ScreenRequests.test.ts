@@ -3,31 +3,50 @@ import type { ServerCallback } from './post';
 import { ScreenRequests } from './ScreenRequests';
 
 const asked: ServerCallback[] = [];
-const overlay: boolean[] = [];
 const got: unknown[] = [];
 
 let requests: ScreenRequests;
 beforeEach(() => {
-  asked.length = overlay.length = got.length = 0;
+  asked.length = got.length = 0;
   jest.spyOn(HttpUtils, 'post').mockImplementation(async (_action, _params, callback) => {
     asked.push(callback);
   });
-  requests = new ScreenRequests((visible) => overlay.push(visible));
+  requests = new ScreenRequests();
 });
 
-test('the overlay stays until the last answer, whatever it is', () => {
+test('the screen is covered until the last answer, whatever it is', () => {
   const failed = (error: string) => got.push(error);
   requests.load('a.do', null, () => {}, { failed });
   requests.send('b.do', null, () => {});
-  requests.send('c.do', null, () => {}, { overlay: false });
+  requests.send('c.do', null, () => {}, { background: true });
   asked[0](null, '');
-  expect(overlay).toEqual([true]);
+  expect(requests.status.busy).toBe(true);
   asked[1]('ok', null);
-  expect(overlay).toEqual([true, false]);
+  expect(requests.status.busy).toBe(false);
   expect(got).toEqual(['']);
   // The same request succeeds after a login on the login page.
   asked[0]('later', null);
-  expect(overlay).toEqual([true, false]);
+  expect(requests.status).toEqual({ busy: false, failed: false });
+});
+
+test('a load that failed, or brought what cannot be shown, is repeated on demand', () => {
+  const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
+  const keep = (value: unknown) => got.push(value);
+  requests.load('a.do', { city: 1 }, keep, { accepts: isRecord });
+  requests.load('b.do', null, keep, { background: true });
+  requests.send('c.do', null, keep);
+  asked[1](null, 'broken');
+  asked[2](null, 'broken');
+  expect(requests.status.failed).toBe(false);
+  asked[0](12, null);
+  expect(requests.status.failed).toBe(true);
+
+  requests.retry();
+  expect(requests.status).toEqual({ busy: true, failed: false });
+  expect(HttpUtils.post).toHaveBeenLastCalledWith('a.do', { city: 1 }, expect.anything());
+  asked[3]({ id: 1 }, null);
+  expect(got).toEqual([{ id: 1 }]);
+  expect(requests.status).toEqual({ busy: false, failed: false });
 });
 
 test('a newer reading overtakes an older one; a change is always answered', () => {
@@ -36,16 +55,18 @@ test('a newer reading overtakes an older one; a change is always answered', () =
   requests.load('list.do', { page: 2 }, keep);
   requests.send('save.do', { id: 1 }, keep);
   requests.send('save.do', { id: 2 }, keep);
+  requests.load('list.do', { page: 3 }, keep, { slot: 'another list' });
   asked[1]('new', null);
   asked[0]('old', null);
   asked[2](1, null);
   asked[3](2, null);
-  expect(got).toEqual(['new', 1, 2]);
+  asked[4]('other', null);
+  expect(got).toEqual(['new', 1, 2, 'other']);
 });
 
 test('a list is a list, and a closed screen hears nothing', () => {
   const keep = (rows: unknown) => got.push(rows);
-  for (const result of [[1], '操作成功', null, undefined]) {
+  for (const result of [[1, null], '操作成功', null, undefined]) {
     requests.loadList('list.do', null, keep);
     asked[asked.length - 1](result, null, '操作成功');
   }
@@ -54,5 +75,4 @@ test('a list is a list, and a closed screen hears nothing', () => {
   requests.close();
   asked[asked.length - 1]([2], null);
   expect(got).toHaveLength(4);
-  expect(overlay.at(-1)).toBe(true);
 });

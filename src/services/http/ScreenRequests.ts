@@ -1,35 +1,86 @@
+import { globals } from '@/shell/globals';
+
 import { HttpUtils } from './HttpUtils';
+import { type FetchPage, listOf } from './paging';
 
 type Options = {
   /** Learns of a failure; the user was told of it already. */
   failed?(error: string): void;
-  /** Whether the screen's overlay shows meanwhile; it does unless told otherwise. */
-  overlay?: boolean;
+  /** Neither covers the screen meanwhile nor offers the reload after a failure. */
+  background?: boolean;
+};
+
+type LoadOptions<Result> = Options & {
+  /** Whether the result can be shown; one that can't counts as a failure. */
+  accepts?(result: Result): boolean;
+  /** Tells loads of one action apart where both are wanted; otherwise the later one counts. */
+  slot?: string;
 };
 
 type Done<Result> = (result: Result, message: string) => void;
+type Fields = Record<string, unknown>;
+
+export type RequestStatus = {
+  /** Something that covers the screen is under way. */
+  readonly busy: boolean;
+  /** A load has failed and can be tried again. */
+  readonly failed: boolean;
+};
 
 /**
- * What one screen asks of the data server. The overlay shows while anything is under way, and
- * nothing is delivered once the screen has closed.
+ * What one screen asks of the data server. `ScreenFrame` shows its status. Nothing is delivered
+ * once the screen has closed.
  */
 export class ScreenRequests {
+  status: RequestStatus = { busy: false, failed: false };
+
   private underWay = 0;
   private closed = false;
   private readonly newest = new Map<string, number>();
+  /** What would repeat each load that failed. */
+  private readonly failures = new Map<string, () => void>();
+  private readonly listeners = new Set<() => void>();
 
-  constructor(private readonly showOverlay: (visible: boolean) => void) {}
+  readonly subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
 
   /** Reads something: a later `load` or `loadList` of the same action overtakes an earlier one. */
   load<Result = any>(
     action: string,
     params: object | null,
     done: Done<Result>,
-    options?: Options,
+    options: LoadOptions<Result> = {},
   ): void {
-    const number = (this.newest.get(action) ?? 0) + 1;
-    this.newest.set(action, number);
-    this.run(action, params, done, options, () => this.newest.get(action) === number);
+    const slot = options.slot ?? action;
+    const number = (this.newest.get(slot) ?? 0) + 1;
+    this.newest.set(slot, number);
+    this.failures.delete(slot);
+    this.tell();
+
+    const fail = (error: string) => {
+      if (!options.background) {
+        this.failures.set(slot, () => this.load(action, params, done, options));
+        this.tell();
+      }
+      options.failed?.(error);
+    };
+    const deliver: Done<Result> = (result, message) => {
+      if (options.accepts && !options.accepts(result)) {
+        fail('');
+        return;
+      }
+      try {
+        this.failures.delete(slot);
+        this.tell();
+        done(result, message);
+      } catch (error) {
+        fail('');
+        throw error;
+      }
+    };
+    this.run(action, params, deliver, fail, options.background, () => this.newest.get(slot) === number);
   }
 
   /** As `load`, for an action whose result is a list; whatever else comes counts as an empty one. */
@@ -37,11 +88,9 @@ export class ScreenRequests {
     action: string,
     params: object | null,
     done: Done<Row[]>,
-    options?: Options,
+    options?: Omit<LoadOptions<Row[]>, 'accepts'>,
   ): void {
-    const deliver: Done<unknown> = (rows, message) =>
-      done(Array.isArray(rows) ? rows : [], message);
-    this.load(action, params, deliver, options);
+    this.load(action, params, (rows, message) => done(listOf<Row>(rows), message), options);
   }
 
   /** Changes something: every answer is delivered. */
@@ -49,10 +98,41 @@ export class ScreenRequests {
     action: string,
     params: object | null,
     done: Done<Result>,
-    options?: Options,
+    { failed = () => {}, background }: Options = {},
   ): void {
-    this.run(action, params, done, options, () => true);
+    this.run(action, params, done, failed, background, () => true);
   }
+
+  /**
+   * Makes the `onFetch` of a list from an action: the page joins the parameters, which are asked
+   * for anew for each page when they are a function. Each list keeps its own pages apart.
+   *
+   * @param covers Whether the screen is covered while a page loads; lists show that by themselves.
+   * @param pick Finds the rows in the reply when they aren't the reply itself.
+   */
+  pages(
+    action: string,
+    params: Fields | (() => Fields) = {},
+    covers = false,
+    pick: (reply: any) => unknown = (reply) => reply,
+  ): FetchPage {
+    return (page, deliver, fail) => {
+      const fields = typeof params === 'function' ? params() : params;
+      this.run(
+        action,
+        { pageSize: globals.__SYS_PAGE_SIZE__, ...fields, page },
+        (reply) => deliver(pick(reply ?? {})),
+        fail,
+        !covers,
+        () => true,
+      );
+    };
+  }
+
+  /** Repeats what has failed. */
+  readonly retry = (): void => {
+    for (const repeat of [...this.failures.values()]) repeat();
+  };
 
   close(): void {
     this.closed = true;
@@ -62,27 +142,38 @@ export class ScreenRequests {
     action: string,
     params: object | null,
     done: Done<any>,
-    { failed, overlay = true }: Options = {},
+    failed: (error: string) => void,
+    background = false,
     isWanted: () => boolean,
   ): void {
-    const uncover = overlay ? this.cover() : undefined;
+    const uncover = background ? undefined : this.cover();
     // After a login on the login page a request that failed before is answered once more.
     void HttpUtils.post(action, params, (result, error, message) => {
       uncover?.();
       if (this.closed || !isWanted()) return;
       if (error === null) done(result, message ?? '');
-      else failed?.(error);
+      else failed(error);
     });
   }
 
-  /** Shows the overlay until the last of those who asked for it has taken it back. */
+  /** Covers the screen until the last of those who asked for it has taken it back. */
   private cover(): () => void {
     let covering = true;
-    if (++this.underWay === 1) this.showOverlay(true);
+    this.underWay++;
+    this.tell();
     return () => {
       if (!covering) return;
       covering = false;
-      if (--this.underWay === 0 && !this.closed) this.showOverlay(false);
+      this.underWay--;
+      this.tell();
     };
+  }
+
+  private tell(): void {
+    const busy = this.underWay > 0;
+    const failed = this.failures.size > 0;
+    if (this.closed || (busy === this.status.busy && failed === this.status.failed)) return;
+    this.status = { busy, failed };
+    for (const listener of [...this.listeners]) listener();
   }
 }

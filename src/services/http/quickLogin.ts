@@ -1,6 +1,6 @@
 import { AlertUtils } from '@/services/AlertUtils';
 import { DBManager } from '@/services/DBManager';
-import { logout } from '@/services/tools/account';
+import { logout } from '@/services/logout';
 import { showUpdate, type UpdateInfo } from '@/services/tools/update';
 
 import { callAction, failureText, ResultCode, UNREACHABLE } from './dataServer';

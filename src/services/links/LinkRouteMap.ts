@@ -1,7 +1,8 @@
 import { settings } from '@/settings';
+import type { RouteName } from '@/shell/navigationTypes';
 
 /** The menu link keys that open each screen. Keys that need more than the menu entry are not here. */
-const KEYS_OF_ROUTES: Record<string, string[]> = {
+const KEYS_OF_ROUTES: Partial<Record<RouteName, string[]>> = {
   BxgNewsListPage: [
     'duvavavtiaojiaBybxg', 'jiagebiaoBybxg', 'diquBybxg', 'shichangkuaixunBybxg',
     'touyanshujuBybxg', 'huizongByfbxg', 'duvavavtiaojiaByfbxg', 'diquByfbxg',
@@ -98,6 +99,8 @@ const KEYS_OF_ROUTES: Record<string, string[]> = {
 };
 
 /** The route that a menu link key opens with the menu entry as its data. */
-export const LinkRouteMap: Readonly<Record<string, string>> = Object.fromEntries(
-  Object.entries(KEYS_OF_ROUTES).flatMap(([route, keys]) => keys.map((key) => [key, route])),
+export const LinkRouteMap: Readonly<Record<string, RouteName>> = Object.fromEntries(
+  Object.entries(KEYS_OF_ROUTES).flatMap(([route, keys]) =>
+    keys.map((key) => [key, route as RouteName]),
+  ),
 );

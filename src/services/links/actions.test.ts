@@ -2,7 +2,7 @@ import { HttpUtils } from '@/services/http/HttpUtils';
 import { storage } from '@/services/storage';
 import { events } from '@/shell/events';
 import { globals } from '@/shell/globals';
-import { inRoutes } from '@/shell/routes';
+import { isScreen } from '@/shell/navigation';
 
 import { ActionUtils } from './ActionUtils';
 import { AuctionUtils } from './AuctionUtils';
@@ -23,7 +23,7 @@ test('link codes open their screens, and all else that is no address outside a w
     'futures', 'auctionpay', 'mobilepay', 'onlinepay', 'onlinepay2', '/quan/guarantee2.do',
   ];
   for (const code of codes) ActionUtils.intentAction(null, code);
-  expect(opened.filter((screen) => !inRoutes(screen.route))).toEqual([]);
+  expect(opened.filter((screen) => !isScreen(screen.route))).toEqual([]);
   expect(opened.filter((screen) => screen.route === 'QuanPage')).toEqual([]);
   expect(shown().slice(-2)).toEqual([
     ['OnlinePayPage', { type: 'onlinepay2' }],

@@ -1,7 +1,7 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { __VERARODA_MODULES_RELOAD_NOTIFICATION__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
-import { inRoutes } from '@/shell/routes';
+import { isScreen } from '@/shell/navigation';
 
 import { LinkRouteMap } from './LinkRouteMap';
 import { navigateLink } from './navigateLink';
@@ -19,8 +19,8 @@ test('each of the 161 keys leads to a screen that exists', () => {
   const keys = Object.keys(LinkRouteMap);
   expect(keys).toHaveLength(161);
   expect(new Set(Object.values(LinkRouteMap)).size).toBe(52);
-  expect(Object.values(LinkRouteMap).filter((route) => !inRoutes(route))).toEqual([]);
-  expect(keys.filter(inRoutes)).toEqual([]);
+  expect(Object.values(LinkRouteMap).filter((route) => !isScreen(route))).toEqual([]);
+  expect(keys.filter(isScreen)).toEqual([]);
 });
 
 const catalogue = Object.keys(LinkRouteMap).find((key) => key.startsWith('http'))!;

@@ -1,6 +1,8 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { __VERARODA_MODULES_RELOAD_NOTIFICATION__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
+import { isScreen } from '@/shell/navigation';
+import type { RouteName } from '@/shell/navigationTypes';
 
 import { LinkRouteMap } from './LinkRouteMap';
 import { loginFailed } from './loginFailed';
@@ -19,7 +21,7 @@ type FixedLink = {
   key: string;
   /** The sections whose entries the row is for; all of them when left out. */
   pids?: readonly number[];
-  route: string;
+  route: RouteName;
   /** What the screen gets instead of the entry. */
   data?: (item: CategoryItem) => object | undefined;
 };
@@ -79,7 +81,7 @@ function openFixed(links: readonly FixedLink[], key: string, item: CategoryItem)
 
 function openRoute(key: string, item: CategoryItem): boolean {
   const route = own(LinkRouteMap, key) ?? key;
-  if (!Object.hasOwn(globals.routes, route)) return false;
+  if (!isScreen(route)) return false;
   HttpUtils.navigate(route, item);
   return true;
 }

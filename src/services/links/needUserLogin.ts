@@ -1,6 +1,6 @@
 import { navigate } from '@/services/tools/navigation';
 import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 /** Runs the callback at once for a logged-in user, and for others after a login. */
 export function needUserLogin(

@@ -1,6 +1,6 @@
 import { openExternalUrl } from '@/native/externalUrl';
 import { settings } from '@/settings';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import { openAddress, openBodyLink, openPicture } from './openAddress';
 

@@ -3,7 +3,7 @@ import { openURL, toWxMiniProgram } from '@/services/tools/handOffs';
 import { navigate } from '@/services/tools/navigation';
 import { settings } from '@/settings';
 import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import { answerVerb } from './linkVerbs';
 import { hostOf } from './trustedPages';

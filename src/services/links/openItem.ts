@@ -1,9 +1,10 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
+import type { RouteName } from '@/shell/navigationTypes';
 
 type ItemId = string | number;
-type Target = { route: string; data: (id: ItemId) => object };
+type Target = { route: RouteName; data: (id: ItemId) => object };
 
-const lot = (type: string, route = 'AuctionDetailPages'): Target => ({
+const lot = (type: string, route: RouteName = 'AuctionDetailPages'): Target => ({
   route,
   data: (id) => ({ id, type }),
 });

@@ -2,7 +2,7 @@ import { HttpUtils } from '@/services/http/HttpUtils';
 import { openExternal } from '@/services/openExternal';
 import { toWxMiniProgram } from '@/services/tools/handOffs';
 import { settings } from '@/settings';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { RouteName, ScreenNavigation } from '@/shell/navigationTypes';
 
 import { needUserLogin } from './needUserLogin';
 
@@ -17,7 +17,7 @@ export type LinkSource =
   | undefined;
 
 /** A screen that a link code names. */
-export type LinkTarget = { route: string; data?: object };
+export type LinkTarget = { route: RouteName; data?: object };
 
 const MINI_PROGRAM = 'http://mini_program:';
 

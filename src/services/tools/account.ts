@@ -1,22 +1,10 @@
-import { AdUtils } from '@/services/AdUtils';
 import { DBManager } from '@/services/DBManager';
 import { offerMembership } from '@/services/membershipPrompt';
-import { storage } from '@/services/storage';
 import { settings } from '@/settings';
-import { globals, type UserRecord } from '@/shell/globals';
+import type { UserRecord } from '@/shell/globals';
 
 export { needUserLogin } from '@/services/links/needUserLogin';
-
-/** Forgets the user, the caches and the privacy consent; the global record is empty at once. */
-export async function logout(): Promise<void> {
-  globals.userInfo = null;
-  await Promise.all([
-    DBManager.clearInboxs(),
-    DBManager.clearUsers(),
-    storage.save({ key: 'zelvoSign', data: { avatar: null, sessionID: null } }),
-    AdUtils.clearAdCaches(),
-  ]);
-}
+export { logout } from '@/services/logout';
 
 /** Offers a membership to a user without the right to what was asked for. */
 export function showNoPermissionConfirm(id: number | string): void {

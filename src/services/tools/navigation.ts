@@ -1,12 +1,16 @@
-import type { Transition } from '@/shell/backRoutes';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type {
+  RouteName,
+  ScreenName,
+  ScreenNavigation,
+  Transition,
+} from '@/shell/navigationTypes';
 
 type NavigationState = { index: number; routes: (NavigationState | { routeName: string })[] };
 
 /** Opens a screen; `getParams` of that screen hands it `data`. */
 export function navigate(
   navigation: ScreenNavigation,
-  routeName: string,
+  routeName: RouteName,
   data?: unknown,
   transition: Transition = 'forHorizontal',
   replace = false,
@@ -19,13 +23,13 @@ export function navigate(
 /** Brings an open screen or tab of that name back instead of opening another. */
 export function navigateWithTabName(
   navigation: ScreenNavigation,
-  routeName: string,
+  routeName: ScreenName,
   data?: unknown,
 ): void {
   navigation.navigate(routeName, { data });
 }
 
-export function navigateReset(navigation: ScreenNavigation, routeName: string): void {
+export function navigateReset(navigation: ScreenNavigation, routeName: RouteName | 'Tab'): void {
   navigation.reset(routeName);
 }
 

@@ -5,7 +5,7 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { hideLaunchScreen } from '@/native/launchScreen';
-import type { StartAdRecord } from '@/services/ads/startAds';
+import type { StartAdRecord } from '@/services/ads/storedAds';
 import { AdUtils } from '@/services/AdUtils';
 import { measurePicture } from '@/services/measurePicture';
 import { setStatusBarHidden, setStatusBarShow, statusBarSpace } from '@/services/tools/device';

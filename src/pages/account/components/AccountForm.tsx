@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { type NavigatorBarProps, ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
+import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { LoadingView } from '@/components/status/LoadingView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -11,6 +12,7 @@ import { settings } from '@/settings';
 import { AgreementRow } from './AgreementRow';
 
 type Props = {
+  screen: ComponentProps<typeof ScreenFrame>['screen'];
   bar: NavigatorBarProps;
   /** What stands above the fields. */
   heading: ReactNode;
@@ -24,15 +26,20 @@ type Props = {
   /** The other way in, below the main button. */
   otherText: string;
   onOther(): void;
-  /** What runs right now; the form is covered meanwhile. */
-  loadingText: string | null;
+  /** Shown while a request of the screen runs. */
+  busyText: string;
+  /** What else runs right now; the form is covered meanwhile. */
+  loadingText?: string | null;
 };
 
 /** The form by which a user gets into the app: fields, agreement, main button and a line of links. */
 export function AccountForm({ submitEnabled = true, ...props }: Props) {
   return (
-    <View style={styles.page}>
-      <ZVNavigatorBar barBGColor="white" {...props.bar} />
+    <ScreenFrame
+      screen={props.screen}
+      bar={{ barBGColor: 'white', ...props.bar }}
+      loadingText={props.busyText}
+    >
       <ScrollView
         style={styles.scroller}
         keyboardShouldPersistTaps="handled"
@@ -57,8 +64,8 @@ export function AccountForm({ submitEnabled = true, ...props }: Props) {
           </View>
         </Pressable>
       </ScrollView>
-      <LoadingView isVisible={props.loadingText !== null} text={props.loadingText ?? undefined} />
-    </View>
+      <LoadingView isVisible={Boolean(props.loadingText)} text={props.loadingText ?? undefined} />
+    </ScreenFrame>
   );
 }
 
@@ -71,7 +78,6 @@ function FormLink({ text, onPress }: { text: string; onPress(): void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
   scroller: { flex: 1 },
   form: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 28, paddingBottom: 32 },
   submit: {

@@ -6,14 +6,13 @@ import { FlashNewsItemView } from '@/components/feed/FlashNewsItemView';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { TimelineNewsRowView } from '@/components/feed/TimelineNewsRowView';
 import { type ListHandle, ListView } from '@/components/list/ListView';
-import { pagedPost } from '@/components/list/pagedPost';
 import { changeModule } from '@/components/tabs/changeModule';
 import { TabModuleBase } from '@/components/tabs/TabModuleBase';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { Tools } from '@/services/Tools';
 import { settings } from '@/settings';
-import type { ScreenProps } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/navigationTypes';
 
 const picture = `${settings.imageHost}/pictures/news/1.jpg`;
 
@@ -77,7 +76,7 @@ class Channel extends TabModuleBase<ChannelProps> {
     return (
       <ListView<NewsItem>
         ref={this.list}
-        onFetch={pagedPost('gallery/feed.do', { feed: this.props.feed })}
+        onFetch={this.requests.pages('gallery/feed.do', { feed: this.props.feed })}
         separatorView={() => null}
         renderItem={(item, index) => (
           <FeedItemRow item={item} index={index} ids={this.state.ids} context={this} />

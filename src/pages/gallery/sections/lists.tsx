@@ -3,21 +3,23 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/components/images/CachedImage';
 import { type ListHandle, ListView, type ListViewProps } from '@/components/list/ListView';
-import { pagedPost } from '@/components/list/pagedPost';
 import { PaginatedListView } from '@/components/list/PaginatedListView';
 import { QuanListView } from '@/components/list/QuanListView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { ScreenRequests } from '@/services/http/ScreenRequests';
 
 import { FeedRow, type SampleRow } from './FeedRow';
 
 const FEED = 'gallery/feed.do';
+/** The samples stay in the gallery; a screen asks through its own `requests`. */
+const requests = new ScreenRequests();
 const drawRow = (row: SampleRow) => <FeedRow row={row} />;
 
 const feedSection = (title: string, feed: string, settings: Partial<ListViewProps<SampleRow>> = {}) => ({
   title,
-  View: () => <ListView onFetch={pagedPost(FEED, { feed })} renderItem={drawRow} {...settings} />,
+  View: () => <ListView onFetch={requests.pages(FEED, { feed })} renderItem={drawRow} {...settings} />,
 });
 
 class Commands extends Component {
@@ -48,7 +50,7 @@ class Commands extends Component {
         </View>
         <ListView
           ref={this.list}
-          onFetch={pagedPost(FEED)}
+          onFetch={requests.pages(FEED)}
           renderItem={drawRow}
           headerView={() => <Text style={styles.heading}>表头</Text>}
           showMoreClick
@@ -59,14 +61,14 @@ class Commands extends Component {
 }
 
 function Marketplace() {
-  return <QuanListView firstLoader onFetch={pagedPost(FEED, { feed: 'short' })} renderItem={drawRow} />;
+  return <QuanListView firstLoader onFetch={requests.pages(FEED, { feed: 'short' })} renderItem={drawRow} />;
 }
 
 function OlderList() {
-  return <PaginatedListView onFetch={pagedPost(FEED)} renderItem={drawRow} />;
+  return <PaginatedListView onFetch={requests.pages(FEED)} renderItem={drawRow} />;
 }
 
-const allRows = pagedPost(FEED, { feed: 'huge', pageSize: 2000 });
+const allRows = requests.pages(FEED, { feed: 'huge', pageSize: 2000 });
 
 /** The toolkit's own list, for comparing how fast lists scroll. */
 function PlainList() {

@@ -4,11 +4,12 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import type { RouteName } from '@/shell/navigationTypes';
 
 const units = ['吨', '公斤', '件'];
 
 /** Every screen that asks for one value, in each of its forms. */
-const PICKERS: [title: string, routeName: string, data: object][] = [
+const PICKERS: [title: string, routeName: RouteName, data: object][] = [
   ['地区：省市区', 'AreaPickerPage', { title: '所在地' }],
   ['地区：到城市为止', 'AreaPickerPage', { title: '所在城市', type: 'AuctionIndex' }],
   ['地区：带坐标', 'AreaPickerPage', { title: '货源地', type: 'currency' }],

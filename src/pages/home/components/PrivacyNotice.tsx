@@ -6,7 +6,7 @@ import { ModulesUtils } from '@/services/ModulesUtils';
 import { navigate } from '@/services/tools/navigation';
 import { __TAB__MASTLAYER__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import { PrivacyNoticeView } from './PrivacyNoticeView';
 

@@ -7,7 +7,7 @@ import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleB
 import { PullScrollView, type PullScrollViewProps } from '@/native/PullScrollView';
 import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { FeedSkeleton } from './FeedSkeleton';
 
@@ -36,7 +36,6 @@ export abstract class FeedModule<
 > extends TabModuleBase<ChannelProps, State> {
   protected pid = this.props.pid;
   protected requestCount = 0;
-  private readonly requests = this.createRequests();
   private readonly list = createRef<FlatList<Row>>();
   /** The last page whose rows are shown. */
   private page = 0;
@@ -91,7 +90,7 @@ export abstract class FeedModule<
       ACTION,
       { pid: this.pid, page, pageSize: globals.__SYS_PAGE_SIZE__, lng, lat, ...fields },
       (reply) => this.changeState(page, reply),
-      { failed: () => this.changeState(page, null) },
+      { failed: () => this.changeState(page, null), background: true },
     );
   }
 

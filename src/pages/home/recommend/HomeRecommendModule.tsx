@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 
 import type { NewsItem } from '@/components/feed/pressRow';
-import type { AdRecord } from '@/services/ads/startAds';
+import type { AdRecord } from '@/services/ads/storedAds';
 import { updateReadIdsByKey, wasRead } from '@/services/CommonUtils';
 import { DeviceInfo } from '@/services/DeviceInfo';
 import { HttpUtils } from '@/services/http/HttpUtils';
@@ -13,6 +13,7 @@ import { getCurrentDate } from '@/services/tools/dates';
 import { navigate } from '@/services/tools/navigation';
 import { events } from '@/shell/events';
 import { globals } from '@/shell/globals';
+import type { RouteName } from '@/shell/navigationTypes';
 
 import type { IconItem } from '../components/CategoryIconGridView';
 import { type ChannelProps, FeedModule, type FeedState } from '../feed/FeedModule';
@@ -128,7 +129,7 @@ export class HomeRecommendModule extends FeedModule<Reply, NewsItem, State> {
   private readonly _adOnPress = (linkUrl?: string, showTitlebar?: boolean): void =>
     ActionUtils.intentAction(this, linkUrl, showTitlebar);
 
-  private open(route: string, data?: object): void {
+  private open(route: RouteName, data?: object): void {
     navigate(this.props.navigation, route, data);
   }
 

@@ -5,7 +5,7 @@ import { AdSwiperView } from '@/components/ads/AdSwiperView';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { CachedImage } from '@/components/images/CachedImage';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import type { AdRecord } from '@/services/ads/startAds';
+import type { AdRecord } from '@/services/ads/storedAds';
 import { globals } from '@/shell/globals';
 
 import { CategoryIconGridView, type IconItem } from '../components/CategoryIconGridView';

@@ -1,0 +1,41 @@
+import { isValidElement, type ReactElement, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { type NavigatorBarProps, ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
+import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { RequestCover } from './RequestCover';
+
+type Props = {
+  screen: { readonly props: ScreenProps; readonly requests: ScreenRequests };
+  /** The settings of the usual bar, or a bar of the screen's own. */
+  bar?: NavigatorBarProps | ReactElement;
+  /** Stands under the bar and stays in reach while the content loads or has failed, such as filters. */
+  header?: ReactNode;
+  children?: ReactNode;
+  /** Lies over everything, such as sheets and drop-down panels. */
+  overlay?: ReactNode;
+  loadingText?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What every screen is made of: its bar, its content, and over that what its requests are doing. */
+export function ScreenFrame({ screen, bar, header, children, overlay, loadingText, style }: Props) {
+  return (
+    <View style={[styles.page, style]}>
+      {isValidElement(bar) ? (
+        bar
+      ) : (
+        <ZVNavigatorBar navigation={screen.props.navigation} {...(bar as NavigatorBarProps)} />
+      )}
+      {header}
+      <RequestCover requests={screen.requests} loadingText={loadingText}>
+        {children}
+      </RequestCover>
+      {overlay}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

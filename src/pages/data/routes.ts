@@ -1,0 +1,17 @@
+import { defineRoutes, unbuilt } from '@/shell/defineRoutes';
+
+export const dataRoutes = defineRoutes({
+  DataChartPage: unbuilt,
+  DataCompareListPage: unbuilt,
+  DataModelPage: unbuilt,
+  FeelingMartPage: unbuilt,
+  InventoryChartPage: unbuilt,
+  PolicyReportIndexPage: unbuilt,
+  SteelScrapMapPage: unbuilt,
+  TreasureIndexPage: unbuilt,
+  IndustryDataPage: unbuilt,
+  ReferralsDataPage: unbuilt,
+  ReferralsDataPages: unbuilt,
+  ReferralsListPage: unbuilt,
+  ProductDataListPage: unbuilt,
+});

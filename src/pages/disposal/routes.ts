@@ -1,0 +1,26 @@
+import { defineRoutes, unbuilt } from '@/shell/defineRoutes';
+
+export const disposalRoutes = defineRoutes({
+  AuctionPurchasePage: unbuilt,
+  AddSubscribePage: unbuilt,
+  AddSubscribePages: unbuilt,
+  BookingPage: unbuilt,
+  SubscribeAreaPage: unbuilt,
+  AuctionVipPage: unbuilt,
+  VipRightPage: unbuilt,
+  AuctionPublishPage: unbuilt,
+  AuctionPublishPages: unbuilt,
+  AuctionQRcodePages: unbuilt,
+  MySubscribePage: unbuilt,
+  SubscribeListPage: unbuilt,
+  SubscribeListPages: unbuilt,
+  MySubscribePageNew: unbuilt,
+  BookingChargerPage: unbuilt,
+  AuctionCompanyPage: unbuilt,
+  AuctionCompanyPages: unbuilt,
+  AuctionCompanyPages2: unbuilt,
+  CompanyMonitorPages: unbuilt,
+  CompanyDetailPage: unbuilt,
+  AssetNewPublishPage: unbuilt,
+  AuctionCompanyInfoPage: unbuilt,
+});

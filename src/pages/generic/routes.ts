@@ -1,0 +1,9 @@
+import { defineRoutes } from '@/shell/defineRoutes';
+
+export const genericRoutes = defineRoutes({
+  ImageGalleryPage: () => import('./ImageGalleryPage'),
+  AreaPickerPage: () => import('./AreaPickerPage'),
+  InputTextPage: () => import('./InputTextPage'),
+  ListViewPage: () => import('./ListViewPage'),
+  IosNoNetWorkSolutionPage: () => import('./IosNoNetWorkSolutionPage'),
+});

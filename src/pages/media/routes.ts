@@ -1,0 +1,17 @@
+import { defineRoutes, unbuilt } from '@/shell/defineRoutes';
+
+export const mediaRoutes = defineRoutes({
+  VideoIndexPage: unbuilt,
+  VideoHomePage: unbuilt,
+  VideoDetailPage: unbuilt,
+  VideoListPage: unbuilt,
+  PublishZelvoVideoPage: unbuilt,
+  indexSearchPage: unbuilt,
+  EditZelvoUserPage: unbuilt,
+  FansListPage: unbuilt,
+  ZelvoNumberListPage: unbuilt,
+  MyZelvoIndexPage: unbuilt,
+  PublishNewsPage: unbuilt,
+  PublishPreviewPage: unbuilt,
+  UnreadMessagePage: unbuilt,
+});

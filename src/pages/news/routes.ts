@@ -1,0 +1,20 @@
+import { defineRoutes, unbuilt } from '@/shell/defineRoutes';
+
+export const newsRoutes = defineRoutes({
+  VipPage: unbuilt,
+  PriceForcastPage: unbuilt,
+  PriceForcastDetailPage: unbuilt,
+  CommonNewsListPage: unbuilt,
+  FuturesAnalyzeNewsPage: unbuilt,
+  NewsCategoryListPage: unbuilt,
+  NewsContentPage: unbuilt,
+  NewsContentPage2: () => import('./NewsContentPage2'),
+  NewsRecommendListPage: unbuilt,
+  NewsSearchListPage: unbuilt,
+  NewsSearchPage: unbuilt,
+  VipNewsContentPage: unbuilt,
+  VipNewsContentPage2: unbuilt,
+  VipCenterPage: unbuilt,
+  VipNewsListPage: unbuilt,
+  CommentListPage: () => import('./CommentListPage'),
+});

@@ -1,0 +1,7 @@
+import { defineRoutes } from '@/shell/defineRoutes';
+
+export const webRoutes = defineRoutes({
+  PDFViewPage: () => import('./PDFViewPage'),
+  MapAddressPage: () => import('./MapAddressPage'),
+  QuanPage: () => import('./QuanPage'),
+});

@@ -1,0 +1,24 @@
+export type RefreshOptions = {
+  /** Clears the rows and shows the first-load view in place of the refresh indicator. */
+  noRefreshAnim?: boolean;
+  [key: string]: unknown;
+};
+
+/**
+ * Hands over a page. Anything but an array counts as an empty page, and a page shorter than the
+ * page limit ends the list, unless `allLoaded` tells whether it does.
+ */
+export type Deliver = (rows?: unknown, end?: { allLoaded?: boolean }) => void;
+
+/** Loads a page and then calls `deliver` or `fail`; refreshes hand their options on. */
+export type FetchPage = (
+  page: number,
+  deliver: Deliver,
+  fail: () => void,
+  options?: RefreshOptions,
+) => void;
+
+/** The rows of a reply without those that hold nothing; whatever is no list counts as an empty one. */
+export function listOf<Row>(value: unknown): Row[] {
+  return Array.isArray(value) ? value.filter((row) => row !== null && row !== undefined) : [];
+}
