@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import type { AdRecord } from '@/services/ads/startAds';
+import type { AdRecord } from '@/services/ads/storedAds';
 import { changeDecimal } from '@/services/futures/numbers';
 import { globals } from '@/shell/globals';
 
