@@ -1,4 +1,4 @@
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import { AlertUtils } from './AlertUtils';
 import { HttpUtils } from './http/HttpUtils';

@@ -1,7 +1,7 @@
 import { AlertUtils } from '@/services/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { navigate } from '@/services/tools/navigation';
-import type { Transition } from '@/shell/backRoutes';
+import type { RouteName, Transition } from '@/shell/navigationTypes';
 
 /** What users without the right to something are told, and how they can answer. */
 const REASONS = {
@@ -23,7 +23,7 @@ const REASONS = {
 type Offer = {
   reason?: keyof typeof REASONS;
   /** The screen that sells the right, and what it is opened with. */
-  route?: string;
+  route?: RouteName;
   data?: unknown;
   transition?: Transition;
   /** Takes the place of opening a screen. */

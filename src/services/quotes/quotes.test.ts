@@ -3,7 +3,7 @@ import { HttpUtils } from '@/services/http/HttpUtils';
 import type { ServerCallback } from '@/services/http/post';
 import { ToastUtils } from '@/services/ToastUtils';
 import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import { historyOf, openHistory } from './openHistory';
 import type { QuoteFlags } from './quote';
