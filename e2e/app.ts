@@ -4,7 +4,7 @@ import { tapLikePeople } from './pace';
 
 type Route = { key: string; name: string; params?: any };
 
-export type AccountKind = 'member' | 'trial' | 'author';
+export type AccountKind = 'member' | 'trial' | 'author' | 'newcomer';
 type TestAccount = { sms: string; password: string };
 
 /** What lies beneath the screen under test: nothing, the usual channels, or all that new users are shown. */

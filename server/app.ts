@@ -42,7 +42,11 @@ async function handle(
   response: ServerResponse,
   options: ServerOptions,
 ): Promise<void> {
-  const path = decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname);
+  const path = pathOf(request);
+  if (path === undefined) {
+    response.writeHead(400).end();
+    return;
+  }
   // The database in the browser shares memory with its worker, which needs an isolated page.
   response.setHeader('Cross-Origin-Opener-Policy', 'same-origin');
   response.setHeader('Cross-Origin-Embedder-Policy', 'credentialless');
@@ -75,6 +79,15 @@ async function handle(
     options.fallback(request, response);
   } else if (path === '/' || !(await sendFile(request, response, options.webFolder, path))) {
     await sendPage(request, response, options, path);
+  }
+}
+
+/** The path that a request asks for; undefined when its address can't be read. */
+function pathOf(request: IncomingMessage): string | undefined {
+  try {
+    return decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname);
+  } catch {
+    return undefined;
   }
 }
 

@@ -90,7 +90,7 @@ export function addComment(
   generalID: unknown,
   { account, isIphone }: Writer,
   content: string,
-  answered?: { commentID: unknown; toUser?: unknown },
+  answered?: { commentID: unknown; toUser?: string | null },
 ): boolean {
   const thread = threadOf(generalID);
   const parent = answered && thread.find(({ commentID }) => String(commentID) === String(answered.commentID));
@@ -111,7 +111,7 @@ export function addComment(
     thread.unshift(comment);
   } else {
     const author = JSON.stringify({ name: parent.userName, id: parent.corpID });
-    const toUser = typeof answered?.toUser === 'string' ? answered.toUser : author;
+    const toUser = answered?.toUser ?? author;
     parent.listComment.push({ ...comment, toUser });
   }
   return true;

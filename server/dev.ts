@@ -2,8 +2,8 @@ import { type IncomingMessage, request as forward, type ServerResponse } from 'n
 import { connect, type Socket } from 'node:net';
 
 import { createAppServer } from './app';
+import { listen } from './listen';
 
-const port = Number(process.env.PORT ?? 4680);
 const bundlerPort = Number(process.env.BUNDLER_PORT ?? 8081);
 
 function toBundler(request: IncomingMessage, response: ServerResponse): void {
@@ -37,4 +37,4 @@ server.on('upgrade', (request: IncomingMessage, socket: Socket, head: Buffer) =>
   socket.on('error', end);
 });
 
-server.listen(port, () => console.log(`The app is at http://localhost:${port}`));
+listen(server);

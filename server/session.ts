@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 /** What the server remembers of one browser or phone. */
 export type Session = {
+  /** Names the session in replies and records; it opens nothing. */
   id: string;
   /** The account that is logged in here. */
   accountId?: number;
@@ -14,12 +15,13 @@ export type Session = {
 };
 
 const COOKIE = 'zelvo_session';
+/** By the cookie's value, which stands nowhere else. */
 const sessions = new Map<string, Session>();
 
 /** The session that a request names by its cookie. */
 export function findSession(cookieHeader = ''): Session | undefined {
-  const id = new RegExp(`(?:^|; )${COOKIE}=([^;]+)`).exec(cookieHeader)?.[1];
-  return id ? sessions.get(id) : undefined;
+  const key = new RegExp(`(?:^|; )${COOKIE}=([^;]+)`).exec(cookieHeader)?.[1];
+  return key ? sessions.get(key) : undefined;
 }
 
 /** The session of a request; a new one comes with the header that sets its cookie. */
@@ -27,8 +29,9 @@ export function openSession(cookieHeader?: string): { session: Session; setCooki
   const known = findSession(cookieHeader);
   if (known) return { session: known };
   const session: Session = { id: randomUUID() };
-  sessions.set(session.id, session);
-  return { session, setCookie: `${COOKIE}=${session.id}; Path=/; HttpOnly; SameSite=Lax` };
+  const key = randomUUID();
+  sessions.set(key, session);
+  return { session, setCookie: `${COOKIE}=${key}; Path=/; HttpOnly; SameSite=Lax` };
 }
 
 /** Logs an account out of every session but the given one. */

@@ -137,6 +137,7 @@ test('the bare box closes on request only; the mask keeps taps from the tabs', a
 });
 
 test('photos are uploaded and served back in their order', async ({ app, page }) => {
+  await app.logIn();
   const addresses: string[] = await page.evaluate(async () => {
     const { http, tools } = (window as any).__app;
     const files = ['/pictures/lot/1.jpg', '/pictures/lot/2.jpg'].map(async (address) => {

@@ -32,11 +32,13 @@ test('what readers do with an article shows in its next reply', () => {
   });
 });
 
-test('refuses visitors, empty texts and those who are no members', () => {
+test('refuses visitors, empty texts, odd fields and those who are no members', () => {
   const visitor = { id: 'visitor' };
   expect(() => run('index/saveComment', { generalID: 1, content: 'a' }, visitor)).toThrow('请先登录');
   expect(() => run('index/saveOrdeleteFavorite', { generalID: first.id }, visitor)).toThrow('请先登录');
   expect(() => run('index/saveComment', { generalID: 1, content: ' ' }, as('trial'))).toThrow('请输入');
+  const answer = { generalID: 1, content: 'a', toUser: { name: 'b' } };
+  expect(() => run('index/saveComment', answer, as('trial'))).toThrow('参数错误');
   const closed = articles.find(({ membersOnly }) => membersOnly)!;
   expect(() => read(as('trial'), closed.id)).toThrow('只向泽沃正式会员开放');
   expect(read(as('member'), closed.id).role).toBe(true);

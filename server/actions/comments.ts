@@ -11,6 +11,7 @@ const save: Action = loggedIn(({ generalID, content, commentID, toUser }, sessio
   const text = String(content ?? '').trim();
   if (!generalID || !text) throw new Failure('请输入评论内容');
   if (text.length > LONGEST) throw new Failure(`评论内容不能超过${LONGEST}字`);
+  if (toUser != null && typeof toUser !== 'string') throw new Failure('参数错误');
   const answered = commentID ? { commentID, toUser } : undefined;
   const writer = { account: accountOf(session)!, isIphone: session.isIphone };
   if (!addComment(generalID, writer, text, answered)) throw new Failure('该评论已被删除');

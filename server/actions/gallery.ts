@@ -1,10 +1,11 @@
 import { type Actions, Failure } from '../action';
+import { published } from '../data/calendar';
 import { pageOf } from '../paging';
 import { picture } from '../pictures';
 
 const TITLES = [
   '华东废钢市场窄幅调整，钢厂到货量小幅回升',
-  '江苏沙钢废钢采购价格下调30元/吨',
+  '张家港香山钢铁废钢采购价格下调30元/吨',
   '本周唐山地区电炉开工率环比上升2.1个百分点',
   '废不锈钢行情平稳，商家观望情绪较浓',
   '铁合金招标价格公布，硅锰较上月持平',
@@ -12,16 +13,15 @@ const TITLES = [
 ];
 
 const LENGTHS: Record<string, number> = { long: 45, short: 19, empty: 0, huge: 2000 };
-const MINUTES_OF_TODAY = 12;
+const ROWS_A_DAY = 12;
 
 function feedRow(index: number) {
-  const day = 28 - (Math.floor(index / 4) % 28);
   const minute = String((59 - index * 3) % 60).padStart(2, '0');
   return {
     id: 100001 + index,
     type: 'news',
     text: `${index + 1}. ${TITLES[index % TITLES.length]}`,
-    time: index < MINUTES_OF_TODAY ? `10:${minute}` : `2025-05-${String(day).padStart(2, '0')}`,
+    time: published(Math.floor(index / ROWS_A_DAY), `10:${minute}`).time,
     hits: 120 + ((index * 37) % 900),
     defaultPicUrl: picture('news', index % 40),
   };
