@@ -6,7 +6,7 @@ const PROMOTIONS: Promotion[] = [
   { title: '废钢行情每日早知道', line: '全国120家钢厂采购价 一手掌握', colors: ['#2563EB', '#60A5FA'], glyph: 'quotes' },
   { title: '泽沃会员 立减99元', line: '短信报价 · 独家研报 · 价格预测', colors: ['#D9480F', '#FBBF24'], glyph: 'star' },
   { title: '真货源 看得见', line: '视频验货 基地直供 放心成交', colors: ['#047857', '#34D399'], glyph: 'play' },
-  { title: '全国再生资源大会', line: '6月18日 苏州 · 报名进行中', colors: ['#6D28D9', '#A78BFA'], glyph: 'pin' },
+  { title: '全国再生资源大会', line: '苏州 · 报名进行中', colors: ['#6D28D9', '#A78BFA'], glyph: 'pin' },
 ];
 
 const TILES: { glyph: GlyphName; color: string }[] = [

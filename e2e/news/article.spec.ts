@@ -144,7 +144,7 @@ test('every link of an article does what it says', async ({ app, page }) => {
   await tapLink(page, '打开微信小程序');
   await expect.poll(() => callsOf(app, 'wxLaunchMp')).toEqual([['gh_000000000000']]);
   await tapLink(page, '联系客服专员');
-  await tapLink(page, '五月价格单（PDF）');
+  await tapLink(page, '废钢价格单（PDF）');
   await expect
     .poll(async () => (await callsOf(app, 'openURL')).flat())
     .toEqual(['tel:13800008888', expect.stringMatching(/price\.pdf$/)]);

@@ -1,4 +1,5 @@
 import { picture } from '../../pictures';
+import { monthAndDay, monthOf } from '../calendar';
 import { type ArticleText, heading, photo, table, text } from './article';
 
 /** Policy, trade abroad, companies and machines. */
@@ -11,7 +12,7 @@ export const industryArticles: ArticleText[] = [
     clock: '09:00',
     summary: '征求意见稿拟提高新建企业的年加工能力要求，并细化环保与计量条款。',
     body:
-      text('废钢铁加工行业准入条件修订征求意见稿近日公开征求意见，意见反馈截至六月二十日。主要变化有以下几点：') +
+      text(`废钢铁加工行业准入条件修订征求意见稿近日公开征求意见，意见反馈截至${monthAndDay(-25)}。主要变化有以下几点：`) +
       '<ol><li>新建企业年废钢铁加工能力拟由十五万吨提高到二十万吨；</li><li>厂区须配备辐射监测设备，并保留三年监测记录；</li><li>地磅数据应当联网保存，磅单与发票可相互核对；</li><li>已公告企业每两年复核一次，连续两次不合格的予以撤销。</li></ol>' +
       heading('对行业有何影响') +
       text(
@@ -58,9 +59,9 @@ export const industryArticles: ArticleText[] = [
     channel: '国际',
     day: 5,
     clock: '17:02',
-    summary: '五月招标均价折合每吨约四万零八百日元，较上月下跌近一千日元。',
+    summary: `${monthOf(5)}招标均价折合每吨约四万零八百日元，较上月下跌近一千日元。`,
     body: text(
-      '日本关东地区五月废钢出口招标结果公布，H2均价为每吨40800日元（船上交货），较上月下跌950日元，成交量一万五千吨，流向越南与孟加拉国。',
+      `日本关东地区${monthOf(5)}废钢出口招标结果公布，H2均价为每吨40800日元（船上交货），较上月下跌950日元，成交量一万五千吨，流向越南与孟加拉国。`,
     ),
   },
   {
@@ -80,7 +81,7 @@ export const industryArticles: ArticleText[] = [
       heading('“规矩比价格重要”') +
       text(
         '行情好的时候，有人劝她掺一点杂料，刘敏一口回绝。“钢厂认的是你的车牌号，掺一次，以后每一车都要多扣。”',
-        '去年行情下跌最快的那个月，场地亏了四十多万元，她仍按约定结清了所有散户的货款。今年春天，这些散户又都回来了。',
+        '去年行情下跌最快的那个月，场地亏了四十多万元，她仍按约定结清了所有散户的货款。行情回暖之后，这些散户又都回来了。',
         '谈到今后的打算，她说想把场地的地面全部硬化，再装一套自动过磅系统，“让人家看得明白，卖得放心”。',
       ),
     picture: picture('yard', 15),

@@ -1,4 +1,4 @@
-import { monthAndDay } from '../calendar';
+import { monthAndDay, monthOf } from '../calendar';
 import { picture } from '../../pictures';
 import { type ArticleText, heading, photo, table, text } from './article';
 
@@ -17,7 +17,7 @@ export const millArticles: ArticleText[] = [
     day: 0,
     clock: '15:42',
     factoryID: 1001,
-    summary: '自5月29日零时起，该厂各品种废钢采购价格统一下调30元/吨。',
+    summary: `自${monthAndDay(-1)}零时起，该厂各品种废钢采购价格统一下调30元/吨。`,
     body:
       text(`${monthAndDay(0)}下午，江苏沿江某大型钢厂发布废钢采购调价通知，自次日零时起执行，已在途车辆按原价结算。`) +
       adjustment([
@@ -87,7 +87,7 @@ export const millArticles: ArticleText[] = [
       heading('利润情况') +
       text(
         '本周电炉平电生产螺纹钢平均亏损128元/吨，谷电生产平均亏损24元/吨。华东部分企业谷电时段已接近盈亏平衡，复产意愿增强。',
-        '进入六月，西南地区丰水期电价下调，当地电炉企业开工率有望回升，对废钢的需求将形成一定支撑。',
+        `进入${monthOf(1, 1)}，西南地区电价下调，当地电炉企业开工率有望回升，对废钢的需求将形成一定支撑。`,
       ),
     picture: picture('mill', 4),
   },
@@ -111,14 +111,14 @@ export const millArticles: ArticleText[] = [
   },
   {
     id: 300206,
-    title: '广东三家短流程钢厂公布六月检修计划，影响废钢日耗约六千吨',
+    title: `广东三家短流程钢厂公布${monthOf(4, 1)}检修计划，影响废钢日耗约六千吨`,
     channel: '钢厂',
     day: 4,
     clock: '11:20',
-    summary: '三家企业计划在六月中上旬安排轮流检修，合计影响废钢日消耗量约六千吨。',
+    summary: `三家企业计划在${monthOf(4, 1)}中上旬安排轮流检修，合计影响废钢日消耗量约六千吨。`,
     body:
-      text('为错开用电高峰，广东三家短流程钢厂公布六月检修计划，检修期间照常收购废钢，但将控制每日进厂车数。') +
-      '<ul><li>甲厂：6月3日至12日，影响日耗约2500吨；</li><li>乙厂：6月8日至15日，影响日耗约2000吨；</li><li>丙厂：6月13日至20日，影响日耗约1500吨。</li></ul>' +
+      text(`为错开用电高峰，广东三家短流程钢厂公布${monthOf(4, 1)}检修计划，检修期间照常收购废钢，但将控制每日进厂车数。`) +
+      `<ul><li>甲厂：${monthOf(4, 1)}3日至12日，影响日耗约2500吨；</li><li>乙厂：${monthOf(4, 1)}8日至15日，影响日耗约2000吨；</li><li>丙厂：${monthOf(4, 1)}13日至20日，影响日耗约1500吨。</li></ul>` +
       text('建议周边供货商提前与厂方预约，以免车辆长时间排队。'),
   },
 ];

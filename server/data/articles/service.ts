@@ -1,4 +1,5 @@
 import { picture } from '../../pictures';
+import { monthAndDay, monthOf } from '../calendar';
 import { type ArticleText, heading, photo, table, text } from './article';
 
 const link = (address: string, label: string) => `<a href="${address}">${label}</a>`;
@@ -44,7 +45,7 @@ export const serviceArticles: ArticleText[] = [
       ) +
       heading('资料下载') +
       linkList(
-        ['@origin/documents/price.pdf', '五月价格单（PDF）'],
+        ['@origin/documents/price.pdf', '废钢价格单（PDF）'],
         ['@origin/pictures/news/3.jpg', '行情走势图'],
         ['@origin/data2/common/appMessages.do', '互动功能介绍'],
       ),
@@ -52,7 +53,7 @@ export const serviceArticles: ArticleText[] = [
   },
   {
     id: 300502,
-    title: '全国重点废钢基地采购联系方式（五月更新）',
+    title: `全国重点废钢基地采购联系方式（${monthOf(1)}更新）`,
     channel: '企业',
     day: 1,
     clock: '11:30',
@@ -77,14 +78,14 @@ export const serviceArticles: ArticleText[] = [
   },
   {
     id: 300503,
-    title: '会员专享：六月废钢采购策略与各区域价格预测区间',
+    title: `会员专享：${monthOf(0, 1)}废钢采购策略与各区域价格预测区间`,
     channel: '废钢',
     day: 0,
     clock: '16:10',
     membersOnly: true,
-    summary: '分区域给出六月上、中、下旬的价格预测区间与库存建议。',
+    summary: `分区域给出${monthOf(0, 1)}上、中、下旬的价格预测区间与库存建议。`,
     body:
-      text('六月废钢市场预计呈现先抑后扬的走势，各区域重废预测区间如下：') +
+      text(`${monthOf(0, 1)}废钢市场预计呈现先抑后扬的走势，各区域重废预测区间如下：`) +
       table(
         ['区域', '上旬', '中旬', '下旬'],
         [
@@ -100,12 +101,12 @@ export const serviceArticles: ArticleText[] = [
   },
   {
     id: 300504,
-    title: '一图看懂：2025年1至4月废钢进出口数据',
+    title: '一图看懂：近四个月废钢进出口数据',
     channel: '国际',
     day: 2,
     clock: '10:00',
     sharedAsImage: true,
-    summary: '前四个月累计进口废钢十一万吨，同比增长百分之八。',
+    summary: '近四个月累计进口废钢十一万吨，同比增长百分之八。',
     body: photo('news', 12, '数据来源：海关统计') + photo('news', 13, '进口来源地分布'),
     picture: picture('news', 12),
   },
@@ -130,11 +131,11 @@ export const serviceArticles: ArticleText[] = [
   },
   {
     id: 300506,
-    title: '关于端午节期间行情发布时间调整的通知',
+    title: '关于系统升级期间行情发布时间调整的通知',
     channel: '企业',
     day: 1,
     clock: '17:45',
-    summary: '5月31日至6月2日暂停发布现货行情，6月3日恢复。',
-    body: text('5月31日至6月2日暂停发布现货行情，6月3日恢复正常。祝各位用户端午安康！'),
+    summary: `${monthAndDay(-2)}至${monthAndDay(-4)}暂停发布现货行情，${monthAndDay(-5)}恢复。`,
+    body: text(`${monthAndDay(-2)}至${monthAndDay(-4)}暂停发布现货行情，${monthAndDay(-5)}恢复正常。给您带来不便，敬请谅解。`),
   },
 ];
