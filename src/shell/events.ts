@@ -59,3 +59,7 @@ export const __SYS_NOTIFICATION_PRIVATE__ = '__SYS_NOTIFICATION_PRIVATE__';
 export const __SYS_WIDTH_UPDATE__ = '__SYS_WIDTH_UPDATE__';
 export const __SYS_NOTIFICATION_SUBSCRIBE__ = '__SYS_NOTIFICATION_SUBSCRIBE__';
 export const __VIDEO_BLUR_STATE__ = '__VIDEO_BLUR_STATE__';
+/** The star of a price was turned on its history screen. */
+export const SPOT_DETAIL_REFRESH_DATA = 'SPOT_DETAIL_REFRESH_DATA';
+/** The right to price certificates was paid for. */
+export const PAY_REFRESH_DATA = 'PAY_REFRESH_DATA';

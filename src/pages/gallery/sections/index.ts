@@ -17,6 +17,7 @@ import { sharingSections } from './sharing';
 import { smallViewSections } from './smallViews';
 import { tableSections } from './tables';
 import { tabSections } from './tabs';
+import { trendSections } from './trends';
 import { webSections } from './web';
 
 /** One page of the gallery: a piece of the kit in its states. */
@@ -40,5 +41,6 @@ export const sections: readonly GallerySection[] = [
   ...smallViewSections,
   ...tableSections,
   ...tabSections,
+  ...trendSections,
   ...webSections,
 ];

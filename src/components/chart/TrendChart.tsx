@@ -1,0 +1,157 @@
+import { memo, type ReactNode, useMemo, useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text/Text';
+import { ownTouches } from '@/native/ownTouches';
+import { globals } from '@/shell/globals';
+
+import { Path, Shape, Surface } from './drawing';
+import { dateAt, type TrendLayout, trendLayout, type TrendSeries } from './trendLayout';
+
+type Props = {
+  width: number;
+  /** The height of the plot; the dates stand below it. */
+  height: number;
+  /** From the oldest to the newest; nothing until they have arrived. */
+  dates?: readonly string[] | null;
+  series: readonly TrendSeries[];
+  /** The lines that follow the finger. */
+  crossColor?: string;
+  /** Writes the value of each series beside its point under the finger. */
+  showsValues?: boolean;
+  /** Drawn above the plot while a finger has chosen a date; the place is counted from the oldest. */
+  readout?(index: number): ReactNode;
+};
+
+const DASH = [3, 2];
+const BLUE = '#4891FF';
+
+/**
+ * Prices over time: one line or several, their range at the left, the dates below and a cross where the
+ * reader has put a finger. `series` and `dates` should stay the same objects between draws.
+ *
+ *     <TrendChart width={370} height={180} dates={dates} series={[{ values, color: '#4891FF', isFilled: true }]} />
+ */
+export function TrendChart({ width, height, dates, series, crossColor = BLUE, showsValues, readout }: Props) {
+  const layout = useMemo(() => trendLayout({ width, height, series }), [width, height, series]);
+  const count = dates?.length ?? 0;
+  const [touched, setTouched] = useState({ dates, index: -1 });
+  // A choice belongs to the dates that it was made among.
+  const selected = touched.dates === dates ? touched.index : -1;
+  const start = useRef({ x: 0, pageX: 0 });
+
+  const select = (x: number) => setTouched({ dates, index: dateAt(x, layout.step, count) });
+  const begin = ({ nativeEvent }: GestureResponderEvent) => {
+    start.current = { x: nativeEvent.locationX, pageX: nativeEvent.pageX };
+    select(nativeEvent.locationX);
+  };
+  const move = ({ nativeEvent }: GestureResponderEvent) =>
+    select(start.current.x + nativeEvent.pageX - start.current.pageX);
+
+  return (
+    <View style={{ width }}>
+      {selected >= 0 && readout ? <View style={styles.readout}>{readout(selected)}</View> : null}
+      <View
+        testID="trend-chart"
+        style={[styles.plot, { height }]}
+        onStartShouldSetResponder={() => true}
+        onMoveShouldSetResponder={() => true}
+        onResponderTerminationRequest={() => false}
+        onResponderGrant={begin}
+        onResponderMove={move}
+      >
+        <View style={styles.drawing}>
+          <Drawing width={width} height={height} layout={layout} />
+          {selected >= 0 && (
+            <Cross {...{ width, height, layout, series, selected, showsValues }} color={crossColor} />
+          )}
+          {count > 0 &&
+            layout.labels.map(({ text, y }, order) => (
+              <Text key={order} style={[styles.value, { top: order ? y - 15 - globals.font / 2 : 1 }]}>
+                {text}
+              </Text>
+            ))}
+          {count === 0 && (
+            <Text style={[styles.note, { top: height / 2 - 10 }]}>
+              {dates ? '该品种无数据！' : '努力绘制中···'}
+            </Text>
+          )}
+        </View>
+      </View>
+      {count > 0 && (
+        <View style={styles.dates}>
+          {[0, count - 1 - Math.floor(count / 2), count - 1].map((index, order) => (
+            <Text key={order} style={styles.date}>
+              {dates![index]}
+            </Text>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+type DrawingProps = { width: number; height: number; layout: TrendLayout };
+
+/** Years of prices, which a moving finger must not draw anew. */
+const Drawing = memo(function Drawing({ width, height, layout }: DrawingProps) {
+  const grid = new Path().moveTo(width / 2, 0).lineTo(width / 2, height);
+  layout.labels.slice(1, -1).forEach(({ y }) => grid.moveTo(0, y).lineTo(width, y));
+  const frame = new Path().moveTo(0, 0).lineTo(width, 0).lineTo(width, height).lineTo(0, height).close();
+  return (
+    <Surface width={width} height={height}>
+      <Shape d={frame} stroke="#D0D0D0" />
+      <Shape d={grid} stroke="#C4C4C4" strokeWidth={0.5} strokeDash={DASH} />
+      {layout.lines.map(({ area, color }, order) => area && <Shape key={order} d={area} fill={color} opacity={0.1} />)}
+      {layout.lines.map(({ d, color }, order) => (
+        <Shape key={order} d={d} stroke={color} />
+      ))}
+    </Surface>
+  );
+});
+
+type CrossProps = DrawingProps &
+  Pick<Props, 'series' | 'showsValues'> & { selected: number; color: string };
+
+function Cross({ width, height, layout, series, selected, showsValues, color }: CrossProps) {
+  const x = selected * layout.step;
+  const points = layout.heights.flatMap((heights, order) => {
+    const y = heights[selected];
+    return Number.isFinite(y) ? [{ y, order }] : [];
+  });
+  const cross = new Path().moveTo(x, 0).lineTo(x, height);
+  if (points.length === 1) cross.moveTo(0, points[0].y).lineTo(width, points[0].y);
+  const side = x <= width / 2 ? { left: x + 8 } : { right: width - x + 8 };
+  return (
+    <View testID="trend-cross" style={StyleSheet.absoluteFill}>
+      <Surface width={width} height={height}>
+        <Shape d={cross} stroke={color} strokeWidth={0.5} />
+        {points.map(({ y, order }) => (
+          <Shape
+            key={order}
+            d={new Path().moveTo(x, y - 2).arc(0, 4, 2).arc(0, -4, 2).close()}
+            fill={series[order].color}
+            stroke={series[order].color}
+          />
+        ))}
+      </Surface>
+      {showsValues &&
+        points.map(({ y, order }) => (
+          <Text key={order} style={[styles.point, side, { top: y - 16, color: series[order].color }]}>
+            {series[order].values[selected]}
+          </Text>
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  readout: { position: 'absolute', left: 0, right: 0, bottom: '100%' },
+  plot: { userSelect: 'none', ...ownTouches },
+  drawing: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  value: { position: 'absolute', left: 2, fontSize: 12, lineHeight: 14, color: '#666666' },
+  point: { position: 'absolute', fontSize: 12, lineHeight: 14 },
+  note: { position: 'absolute', width: '100%', fontSize: 15, textAlign: 'center', color: '#666666' },
+  dates: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 5 },
+  date: { fontSize: 12, color: '#666666' },
+});

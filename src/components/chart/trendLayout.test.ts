@@ -1,0 +1,39 @@
+import { dateAt, trendLayout, type TrendSeries } from './trendLayout';
+
+const layout = (...values: TrendSeries['values'][]) =>
+  trendLayout({ width: 300, height: 100, series: values.map((list) => ({ values: list, color: 'red', isFilled: true })) });
+const labels = (...values: TrendSeries['values'][]) => layout(...values).labels.map(({ text }) => Number(text));
+
+test.each<[string, TrendSeries['values'], number, number]>([
+  ['prices', [100, '200'], 202, 99],
+  ['negative prices', [-100, -50], -49.5, -101],
+  ['ranges', ['230-240', '-50--30'], 237.35, -40.4],
+  ['one price', [100, 100], 101, 99],
+  ['nothing but 0', [0, 0], 1, -1],
+  ['no number', ['--', null], 1, -1],
+])('the scale holds %s', (_name, values, top, bottom) => {
+  const drawn = layout(values);
+  expect([drawn.labels[0], drawn.labels[4]].map(({ text }) => Number(text))).toEqual([top, bottom]);
+  drawn.heights.flat().filter(Number.isFinite).forEach((y) => {
+    expect(y).toBeGreaterThanOrEqual(0);
+    expect(y).toBeLessThanOrEqual(100);
+  });
+});
+
+test('series share a scale, and a line joins the points beside a gap', () => {
+  expect(labels([10, 20], [1000, 30])).toEqual([1010, 759.975, 509.95, 259.925, 9.9]);
+  const { lines, step } = layout([100, null, '--', 100]);
+  expect(step).toBe(100);
+  expect(String(lines[0].d)).toBe('M0 50L300 50');
+  expect(String(lines[0].area)).toBe('M0 100L0 50L300 50L300 100Z');
+});
+
+test.each([[[]], [[2600]], [[null, 5]]])('%j makes no line', (values) => {
+  const { lines } = layout(values);
+  expect([String(lines[0].d), String(lines[0].area)]).toEqual(['', '']);
+});
+
+test('a finger between two dates means the later one, and beside them none', () => {
+  expect([0, 1, 100, 101, 301, -150].map((x) => dateAt(x, 100, 4))).toEqual([0, 1, 1, 2, -1, -1]);
+  expect(dateAt(10, 0, 1)).toBe(-1);
+});

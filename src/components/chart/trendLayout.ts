@@ -1,0 +1,83 @@
+import { changeDecimal } from '@/services/futures/numbers';
+import { middlePrice } from '@/services/quotes/priceBounds';
+
+import { Path } from './Path';
+import { heightOf } from './scale';
+
+/** What changes over time. */
+export type TrendSeries = {
+  /** From the oldest to the newest, one for each date. A range is drawn at its middle, and the line passes over what is no number. */
+  values: readonly (number | string | null | undefined)[];
+  color: string;
+  /** Shades the area under the line. */
+  isFilled?: boolean;
+};
+
+export type TrendInput = { width: number; height: number; series: readonly TrendSeries[] };
+
+export type TrendLayout = {
+  /** The distance from one date to the next; 0 when there are not two of them. */
+  step: number;
+  /** Five values from the top of the plot to its bottom. */
+  labels: { text: string; y: number }[];
+  lines: { color: string; d: Path; area?: Path }[];
+  /** For each series how far below the top its points lie, NaN where it has none. */
+  heights: number[][];
+};
+
+const BANDS = 4;
+const MARGIN = 0.01;
+
+/** A range around all values, a hundredth wider at both ends; a single value of 0 gets room, too. */
+function rangeOf(values: readonly number[]): { min: number; max: number } {
+  const known = values.filter(Number.isFinite);
+  if (!known.length) known.push(0);
+  const least = known.reduce((one, other) => Math.min(one, other));
+  const greatest = known.reduce((one, other) => Math.max(one, other));
+  const min = least - Math.abs(least) * MARGIN;
+  const max = greatest + Math.abs(greatest) * MARGIN;
+  return max > min ? { min, max } : { min: min - 1, max: max + 1 };
+}
+
+/** Where everything in a trend chart stands, counted from the plot's corner. */
+export function trendLayout({ width, height, series }: TrendInput): TrendLayout {
+  const numbers = series.map(({ values }) => values.map(middlePrice));
+  const range = rangeOf(numbers.flat());
+  const count = Math.max(0, ...numbers.map((values) => values.length));
+  const step = count > 1 ? width / (count - 1) : 0;
+  const heights = numbers.map((values) => values.map((value) => heightOf(value, range, height)));
+
+  const labels = Array.from({ length: BANDS + 1 }, (_, order) => ({
+    text: String(changeDecimal(range.max - ((range.max - range.min) / BANDS) * order, 4)),
+    y: (height / BANDS) * order,
+  }));
+  const lines = series.map(({ color, isFilled }, order) => {
+    const points = heights[order].flatMap((y, index) => (Number.isFinite(y) ? [{ x: index * step, y }] : []));
+    // One point makes no line.
+    const drawn = step && points.length > 1 ? points : [];
+    return { color, d: lineThrough(drawn), area: isFilled ? areaUnder(drawn, height) : undefined };
+  });
+  return { step, labels, lines, heights };
+}
+
+type Point = { x: number; y: number };
+
+function lineThrough(points: readonly Point[]): Path {
+  const path = new Path();
+  points.forEach(({ x, y }, index) => (index ? path.lineTo(x, y) : path.moveTo(x, y)));
+  return path;
+}
+
+function areaUnder(points: readonly Point[], bottom: number): Path {
+  const path = new Path();
+  if (!points.length) return path;
+  path.moveTo(points[0].x, bottom);
+  points.forEach(({ x, y }) => path.lineTo(x, y));
+  return path.lineTo(points[points.length - 1].x, bottom).close();
+}
+
+/** The date that a finger points at, between two of them the later one; -1 when there is none. */
+export function dateAt(x: number, step: number, count: number): number {
+  const index = step ? Math.ceil(x / step) : -1;
+  return index >= 0 && index < count ? Math.abs(index) : -1;
+}

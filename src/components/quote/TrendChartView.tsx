@@ -1,0 +1,153 @@
+import { type Ref, useImperativeHandle, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TrendChart } from '@/components/chart/TrendChart';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import type { PriceHistoryRow } from '@/services/quotes/priceHistory';
+import type { QuoteFlags } from '@/services/quotes/quote';
+import { toggleQuote } from '@/services/quotes/toggleQuote';
+import { getPriceColor } from '@/services/tools/colors';
+import { navigate } from '@/services/tools/navigation';
+import { events, SPOT_DETAIL_REFRESH_DATA } from '@/shell/events';
+import { globals } from '@/shell/globals';
+import type { ScreenNavigation } from '@/shell/navigation';
+
+import { QuoteStar } from './QuoteStar';
+
+/** What the price certificate is made of. */
+type Certificate = {
+  startDate?: string | null;
+  endDate?: string | null;
+  exportPdf?: boolean;
+  specifications?: string;
+  priceType?: string;
+  exportRole?: boolean;
+};
+
+export type TrendChartHandle = {
+  /** Takes over the dates and export rights; the export button shows while `exportPdf` is true. */
+  updateDate(
+    startDate?: string | null,
+    endDate?: string | null,
+    exportPdf?: boolean,
+    specifications?: string,
+    priceType?: string,
+    exportRole?: boolean,
+  ): void;
+};
+
+type Props = {
+  /** Newest first; nothing while it loads. */
+  historyData?: readonly PriceHistoryRow[] | null;
+  data: QuoteFlags & { id?: number | string | null; price?: unknown; uad?: unknown };
+  /** The market and its channel, if known. */
+  id?: number | string;
+  pid?: number | string;
+  disableFollow?: boolean;
+  navigation: ScreenNavigation;
+  ref?: Ref<TrendChartHandle>;
+};
+
+const SIDE = 10;
+const BLUE = '#4891FF';
+const LOWEST_PLOT = 120;
+
+/** The history of one price as a chart, under its current value, its star and the way to a certificate. */
+export function TrendChartView({ historyData, data, id, pid, disableFollow, navigation, ref }: Props) {
+  const [quote] = useState(data);
+  const [flags, setFlags] = useState<QuoteFlags>({ isConfig: data.isConfig === true });
+  const [certificate, setCertificate] = useState<Certificate>({});
+  useImperativeHandle(ref, () => ({
+    updateDate: (startDate, endDate, exportPdf, specifications, priceType, exportRole) =>
+      setCertificate({ startDate, endDate, exportPdf, specifications, priceType, exportRole }),
+  }));
+
+  const { dates, series } = useMemo(() => {
+    const rows = historyData ? [...historyData].reverse() : null;
+    const values = rows?.map(({ avgPrice }) => avgPrice) ?? [];
+    return { dates: rows?.map(({ datetime }) => datetime), series: [{ values, color: BLUE, isFilled: true }] };
+  }, [historyData]);
+
+  const star = () =>
+    toggleQuote(quote.id!, flags, setFlags, {
+      mvid: id,
+      tells: false,
+      done: () => events.emit(SPOT_DETAIL_REFRESH_DATA),
+    });
+  const exportPrices = () => {
+    const { startDate, endDate, specifications, priceType, exportRole } = certificate;
+    if (exportRole) {
+      const form = { startDate, endDate, id: quote.id, specifications, priceType };
+      navigate(navigation, 'OutPricePage', form);
+    } else {
+      navigate(navigation, 'OutPriceNoAuthPage', { id: quote.id, pid });
+    }
+  };
+
+  return (
+    <View style={styles.chart}>
+      {dates && dates.length > 0 ? (
+        <View style={styles.head}>
+          <View style={styles.card}>
+            <Text style={styles.price}>{quote.price as string}</Text>
+            <Text style={[styles.change, { color: getPriceColor(quote.uad) }]}>{quote.uad as string}</Text>
+            {!disableFollow && <QuoteStar isConfig={flags.isConfig} onPress={star} />}
+          </View>
+          {certificate.exportPdf && (
+            <ZVTouchableOpacity accessibilityRole="button" style={styles.export} onPress={exportPrices}>
+              <Icon name="download" size={16} color="white" />
+              <Text fixedSize style={styles.exportText}>
+                导出价格
+              </Text>
+            </ZVTouchableOpacity>
+          )}
+        </View>
+      ) : (
+        <View style={styles.head} />
+      )}
+      <TrendChart
+        width={globals.__ScreenWidth__ - 2 * SIDE}
+        height={Math.max((globals.__ScreenHeight__ - 480) / 2, LOWEST_PLOT)}
+        dates={dates}
+        series={series}
+        readout={(index) => (
+          <View style={styles.readout}>
+            <Text style={styles.chosen}>{series[0].values[index]}</Text>
+            <Text style={styles.chosen}>{dates?.[index]}</Text>
+          </View>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chart: { paddingHorizontal: SIDE, paddingBottom: 8, backgroundColor: 'white' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 64, marginTop: 8, marginBottom: 24 },
+  card: {
+    flex: 1,
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingLeft: 14,
+    borderRadius: 10,
+    backgroundColor: 'white',
+    boxShadow: '0 1px 6px rgba(0,0,0,0.15)',
+  },
+  price: { flexShrink: 1, fontSize: 22, color: '#333333' },
+  change: { flex: 1, fontSize: 16 },
+  export: {
+    width: 69,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: BLUE,
+  },
+  exportText: { fontSize: 12, color: 'white' },
+  readout: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: 4 },
+  chosen: { fontSize: 16, lineHeight: 18, fontWeight: 'bold', color: '#333333' },
+});
