@@ -12,7 +12,7 @@ import { getPriceColor } from '@/services/tools/colors';
 import { navigate } from '@/services/tools/navigation';
 import { events, SPOT_DETAIL_REFRESH_DATA } from '@/shell/events';
 import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import { QuoteStar } from './QuoteStar';
 
