@@ -1,6 +1,6 @@
 import { openTestAccount, type SampleAccount, sampleAccounts } from './accounts';
 import { vouchForNumber } from './mobileOperator';
-import { createOrder } from './orders';
+import { appPay, describeOrder, payOrder } from './orders';
 import { pageViewsOf, storePageView } from './pageViews';
 import { gapOf } from './puzzles/slidePuzzles';
 import type { Session } from './session';
@@ -18,8 +18,11 @@ export const services: Record<string, Service> = {
     storePageView(record, session);
     return { ok: true };
   },
-  'GET /pay/weixin/apppay': (session, _fields, query) => createOrder(query, session),
+  'GET /pay/weixin/apppay': (session, _fields, query) => appPay(query, session),
   'GET /__dev/sms': () => sentSmsCodes(),
+  // What WeChat and Alipay ask for, and tell, about an order.
+  'POST /__dev/order': (_session, { id }) => describeOrder(id),
+  'POST /__dev/payment': (_session, { id }) => payOrder(id),
   'POST /__dev/simToken': (_session, { sms }) => ({ token: vouchForNumber(String(sms)) }),
 };
 

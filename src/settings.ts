@@ -18,7 +18,8 @@ export const settings = {
   /** Whose web pages may have the app log in, pay, share and dial. */
   trustedWebHosts: [origin, mapHost, contentHost],
   logHost: process.env.EXPO_PUBLIC_LOG_HOST ?? origin,
-  payHost: process.env.EXPO_PUBLIC_PAY_HOST ?? origin,
+  /** The pay server with the folder that its pages stand in. */
+  payServer: process.env.EXPO_PUBLIC_PAY_SERVER ?? `${origin}/pay`,
   /** Base address of pictures that the data server names by path. */
   imageHost: process.env.EXPO_PUBLIC_IMAGE_HOST ?? origin,
   /** Picture requests name the app as `Referer`: this prefix, the system and version, and the domain. */

@@ -7,6 +7,7 @@ export { commentActions } from './comments';
 export { galleryActions } from './gallery';
 export { homeActions } from './home';
 export { loginActions } from './login';
+export { membershipActions } from './memberships';
 export { quoteStarActions } from './quoteStars';
 export { regionActions } from './regions';
 export { socialActions } from './social';

@@ -134,6 +134,10 @@ export class ScreenRequests {
     for (const repeat of [...this.failures.values()]) repeat();
   };
 
+  get isClosed(): boolean {
+    return this.closed;
+  }
+
   close(): void {
     this.closed = true;
   }

@@ -1,0 +1,10 @@
+import { useSyncExternalStore } from 'react';
+
+import { LoadingView } from '@/components/status/LoadingView';
+import type { Payment } from '@/services/payment/Payment';
+
+/** Keeps touches from the whole screen while an order is being made or was just paid. */
+export function PaymentCover({ payment }: { payment: Payment }) {
+  const { busy, text } = useSyncExternalStore(payment.subscribe, () => payment.status);
+  return <LoadingView isVisible={busy} text={text} />;
+}

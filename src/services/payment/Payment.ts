@@ -1,0 +1,168 @@
+import { OnlinePay, type WxPayOrder, type WxPayResult } from '@/native/OnlinePay';
+import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import type { ReloadFlagName } from '@/services/ReloadFlag';
+import { ToastUtils } from '@/services/ToastUtils';
+import { afterTransitions } from '@/shell/afterTransitions';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import type { OrderSource } from './orders';
+
+const PROCESSING_MS = 2000;
+const ALIPAY_PAID = 9000;
+
+type Screen = { readonly props: ScreenProps; readonly requests: ScreenRequests };
+
+type AfterPaid = {
+  /** Raised at once, so that whoever leaves the screen meanwhile sees what was bought all the same. */
+  flags?: readonly ReloadFlagName[];
+  /** Called at once, too, even when the screen was left. */
+  onPaid?(): void;
+  /** "processing" thanks by a toast and goes on after two seconds; the others go on at once. */
+  confirm?: 'processing' | 'toast' | 'none';
+  /** What comes last, if the screen is still open; usually the way back by one screen. */
+  leave?(): void;
+};
+
+export type PaymentStatus = {
+  /** The screen is covered: an order is being made, or what was paid for is being opened. */
+  readonly busy: boolean;
+  readonly text?: string;
+};
+
+const IDLE: PaymentStatus = { busy: false };
+
+/** Ends the wait for the order that was handed to WeChat last: results don't tell whose they are. */
+let stopWaiting = () => {};
+
+/**
+ * How a screen takes money. It lays a `PaymentCover` over itself and hands over where its order comes from:
+ *
+ *     private readonly payment = new Payment(this, { flags: ['auctionDidUpdateData'] });
+ *
+ *     this.payment.doPaySubmit(actionOrder('pay/miaVIP.do', { money, month }));
+ */
+export class Payment {
+  status = IDLE;
+
+  private enableSubmitBtn = true;
+  private orders = 0;
+  private readonly listeners = new Set<() => void>();
+
+  constructor(
+    private readonly screen: Screen,
+    private readonly after: AfterPaid = {},
+  ) {}
+
+  readonly subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  /** Pays with WeChat; for users who are logged in. */
+  doPaySubmit(source: OrderSource): void {
+    if (globals.userInfo?.corpID) this.createWxpayOrder(source);
+    else ToastUtils.show('请先登录后再进行此操作！');
+  }
+
+  createWxpayOrder(source: OrderSource): void {
+    this.createOrder(source, (order) => void this.openWeChat(order));
+  }
+
+  createAlipayOrder(source: OrderSource): void {
+    this.createOrder(source, (order) => void this.openAlipay(order));
+  }
+
+  /** One order at a time; a press while one is being made does nothing. */
+  private createOrder(source: OrderSource, pay: (order: any) => void): void {
+    if (!this.enableSubmitBtn) return;
+    this.enableSubmitBtn = false;
+    const number = ++this.orders;
+    this.show({ busy: true });
+    const answer = (next: () => void) => () => {
+      if (this.isClosed || number !== this.orders) return;
+      this.show(IDLE);
+      next();
+    };
+    const done = (order: unknown) => answer(() => pay(order))();
+    const failed = answer(() => this.refuse('创建订单失败！'));
+    afterTransitions(() => source(this.screen.requests, done, failed));
+  }
+
+  private async openWeChat(order: WxPayOrder | null): Promise<void> {
+    if (!order?.appid) {
+      this.refuse('订单返回参数有误！');
+      return;
+    }
+    const registered = await OnlinePay.registerWxApp(order.appid);
+    this.enableSubmitBtn = true;
+    if (this.isClosed) return;
+    if (!registered) {
+      this.refuse('微信支付注册失败！');
+      return;
+    }
+    stopWaiting();
+    stopWaiting = OnlinePay.onWxPayResult(this.toWXPayCallback);
+    OnlinePay.wxPay(order);
+  }
+
+  private readonly toWXPayCallback = (result?: WxPayResult | null): void => {
+    const paid = result?.errCode === 0;
+    if (paid) stopWaiting();
+    this.payFinish(paid);
+  };
+
+  private async openAlipay(order: string): Promise<void> {
+    const status = await OnlinePay.aliPay(order);
+    this.enableSubmitBtn = true;
+    this.payFinish(Number.parseInt(String(status), 10) === ALIPAY_PAID);
+  }
+
+  private refuse(reason: string): void {
+    this.enableSubmitBtn = true;
+    ToastUtils.show(reason);
+  }
+
+  /** A payment that was cancelled or failed leaves everything as it was, to try again. */
+  private payFinish(paid: boolean): void {
+    if (!paid) return;
+    const { flags = [], onPaid, confirm = 'processing' } = this.after;
+    for (const flag of flags) globals[flag] = true;
+    if (confirm !== 'none') ToastUtils.show('支付成功！');
+    onPaid?.();
+    if (confirm === 'processing') this.waitForWx();
+    else this.finish();
+  }
+
+  private waitForWx(): void {
+    this.show({ busy: true, text: '处理中' });
+    setTimeout(() => {
+      this.show(IDLE);
+      this.finish();
+    }, PROCESSING_MS);
+  }
+
+  private finish(): void {
+    if (this.isClosed) return;
+    const { navigation } = this.screen.props;
+    if (!navigation.isFocused()) {
+      // A push message has opened something over the screen.
+      const stop = navigation.addListener('didFocus', () => {
+        stop();
+        this.finish();
+      });
+      return;
+    }
+    const { leave = () => navigation.goBack() } = this.after;
+    leave();
+  }
+
+  private get isClosed(): boolean {
+    return this.screen.requests.isClosed;
+  }
+
+  private show(status: PaymentStatus): void {
+    this.status = status;
+    for (const listener of [...this.listeners]) listener();
+  }
+}
