@@ -1,29 +1,38 @@
 import sharp from 'sharp';
 
-import { chance } from './chance';
+import { chance } from '../chance';
+import { code, cover, document } from './papers';
 import { banner, corner, poster, strip, tile } from './promotions';
 import { SCENES, skyline } from './scenes';
+import { type Scrap, scrapNumber } from './scrap';
 
 export type PictureKind =
   | 'news'
+  /** A heap of mixed scrap. */
   | 'lot'
-  | 'mill'
   | 'yard'
+  /** Scrap of ten kinds in turn; `scrapPicture` gives one of them. */
+  | 'scrap'
+  | 'mill'
   | 'machine'
+  /** Catalytic converters. */
+  | 'converter'
   | 'person'
-  | 'ad'
   | 'logo'
-  | keyof typeof PROMOTIONS;
+  | 'ad'
+  | keyof typeof PRINTED;
 
-/** Pictures with words on them, drawn as a whole. */
-const PROMOTIONS = { banner, strip, poster, tile, corner };
+/** What is drawn as a whole, most with words on it. */
+const PRINTED = { banner, strip, poster, tile, corner, document, cover, code };
 
 const SIZES: Record<PictureKind, [width: number, height: number]> = {
   news: [600, 400],
   lot: [600, 450],
   mill: [600, 400],
   yard: [600, 400],
+  scrap: [600, 450],
   machine: [600, 450],
+  converter: [600, 450],
   person: [200, 200],
   ad: [750, 300],
   logo: [200, 200],
@@ -32,12 +41,18 @@ const SIZES: Record<PictureKind, [width: number, height: number]> = {
   poster: [960, 1158],
   tile: [168, 168],
   corner: [84, 42],
+  document: [600, 840],
+  cover: [420, 580],
+  code: [400, 400],
 };
 
 /** The address of a sample picture; the server puts its own origin in when it answers. */
 export function picture(kind: PictureKind, number: number): string {
   return `@origin/pictures/${kind}/${number}.jpg`;
 }
+
+/** A picture of that kind of scrap, such as copper or bales; each variant is another heap. */
+export const scrapPicture = (scrap: Scrap, variant = 0) => picture('scrap', scrapNumber(scrap, variant));
 
 const drawn = new Map<string, Promise<Buffer>>();
 
@@ -47,7 +62,7 @@ export function drawPicture(path: string): Promise<Buffer> | undefined {
   if (!kind || !Object.hasOwn(SIZES, kind)) return undefined;
   if (!drawn.has(path)) {
     const svg = scene(kind as PictureKind, Number(number));
-    const quality = Object.hasOwn(PROMOTIONS, kind) ? 92 : 82;
+    const quality = Object.hasOwn(PRINTED, kind) ? 92 : 82;
     drawn.set(path, sharp(Buffer.from(svg)).jpeg({ quality }).toBuffer());
   }
   return drawn.get(path);
@@ -55,14 +70,14 @@ export function drawPicture(path: string): Promise<Buffer> | undefined {
 
 function scene(kind: PictureKind, number: number): string {
   const [width, height] = SIZES[kind];
-  if (Object.hasOwn(PROMOTIONS, kind)) {
-    const drawing = PROMOTIONS[kind as keyof typeof PROMOTIONS](width, height, number);
+  if (Object.hasOwn(PRINTED, kind)) {
+    const drawing = PRINTED[kind as keyof typeof PRINTED](width, height, number);
     return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${drawing}</svg>`;
   }
   const next = chance(number + kind.length * 1000);
   const hue = Math.floor(next() * 50) + (kind === 'ad' ? 205 : 195);
   const ground = height * 0.72;
-  const things = (SCENES[kind] ?? skyline)(width, height, ground, next, hue);
+  const things = (SCENES[kind] ?? skyline)(width, height, ground, next, hue, number);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
     <defs><linearGradient id="sky" x1="0" y1="0" x2="0" y2="1">
       <stop offset="0" stop-color="hsl(${hue},55%,72%)"/><stop offset="1" stop-color="hsl(${hue - 160},60%,88%)"/>

@@ -1,4 +1,5 @@
-import { type GlyphName, glyphs } from '../src/components/icons/glyphs';
+import { type GlyphName, glyphs } from '../../src/components/icons/glyphs';
+import { FONT } from './shapes';
 
 type Promotion = { title: string; line: string; colors: [string, string]; glyph: GlyphName };
 
@@ -23,8 +24,6 @@ const TILES: { glyph: GlyphName; color: string }[] = [
   { glyph: 'chat', color: '#3675FC' },
   { glyph: 'gavel', color: '#B7672B' },
 ];
-
-const FONT = `font-family="Noto Sans CJK SC, sans-serif"`;
 
 const outline = (glyph: GlyphName) => glyphs[glyph].map((path) => `<path d="${path}"/>`).join('');
 

@@ -1,14 +1,6 @@
-/** What stands before the sky, as SVG. */
-type Shapes = (
-  width: number,
-  height: number,
-  ground: number,
-  next: () => number,
-  hue: number,
-) => string;
-
-const floor = (width: number, height: number, ground: number) =>
-  `<rect y="${ground}" width="${width}" height="${height - ground}" fill="#6d6a66"/>`;
+import { converter, machine } from './machines';
+import { scrap } from './scrap';
+import { floor, type Shapes } from './shapes';
 
 /** Halls and chimneys. */
 export const skyline: Shapes = (width, height, ground, next, hue) => {
@@ -44,21 +36,24 @@ const heap: Shapes = (width, height, ground, next) => {
     <path d="M${arm} ${ground}V${height * 0.14}H${width * 0.72}v${height * 0.14}" fill="none" stroke="#e0a21b" stroke-width="10"/>${pieces}`;
 };
 
-const machine: Shapes = (width, height, ground, next, hue) => `${floor(width, height, ground)}
-  <rect x="${width * 0.18}" y="${ground - height * 0.36}" width="${width * 0.5}" height="${height * 0.36}" rx="10" fill="hsl(${next() * 360},50%,46%)"/>
-  <rect x="${width * 0.62}" y="${ground - height * 0.22}" width="${width * 0.24}" height="${height * 0.22}" rx="6" fill="hsl(${hue},15%,35%)"/>
-  <circle cx="${width * 0.33}" cy="${ground - height * 0.16}" r="${height * 0.1}" fill="#eee" stroke="#444" stroke-width="9"/>
-  <path d="M${width * 0.46} ${ground - height * 0.28}h${width * 0.16}M${width * 0.46} ${ground - height * 0.21}h${width * 0.12}" stroke="white" stroke-width="9"/>`;
-
 const person: Shapes = (width, height, _ground, next) => `
   <rect width="${width}" height="${height}" fill="hsl(${next() * 360},45%,78%)"/>
   <circle cx="${width / 2}" cy="${height * 0.4}" r="${width * 0.19}" fill="#f2d3b8"/>
   <path d="M${width * 0.29} ${height * 0.37}a${width * 0.21} ${width * 0.21} 0 0 1 ${width * 0.42} 0z" fill="#f2b51d"/>
   <path d="M${width * 0.16} ${height}c0-${height * 0.5} ${width * 0.68}-${height * 0.5} ${width * 0.68} 0z" fill="#3a5f97"/>`;
 
-const logo: Shapes = (width, height, _ground, next) => `
-  <rect width="${width}" height="${height}" fill="hsl(${next() * 360},58%,45%)"/>
-  <path d="M${width * 0.25} ${height * 0.7} ${width * 0.45} ${height * 0.35}l${width * 0.1} ${height * 0.16} ${width * 0.1}-${height * 0.12} ${width * 0.14} ${height * 0.31}z" fill="white"/>`;
+/** The white signs of the companies, on a field of 100. */
+const EMBLEMS = [
+  'M25 70L45 35l10 16 10-12 14 31z',
+  'M50 22l26 15v30L50 82 24 67V37zM50 38L38 45v15l12 7 12-7V45z',
+  'M24 30h52v13H57v36H43V43H24z',
+  'M50 22a28 28 0 1 0 28 28H62a12 12 0 1 1-12-12z',
+  'M24 76V46l17 12V46l17 12V46l18 12v18z',
+];
+
+const logo: Shapes = (width, height, _ground, next, _hue, number) => `
+  <rect width="${width}" height="${height}" fill="hsl(${next() * 360},58%,${36 + next() * 12}%)"/>
+  <path transform="scale(${width / 100})" d="${EMBLEMS[number % EMBLEMS.length]}" fill="white" fill-rule="evenodd"/>`;
 
 /** Coils of steel in a row. */
 const coils: Shapes = (width, height, ground, next) => {
@@ -104,7 +99,7 @@ const prices: Shapes = (width, height, _ground, next) => {
 
 /** News tells of everything in turn. */
 const NEWS = [skyline, heap, prices, coils, ladle, machine];
-const news: Shapes = (width, height, ground, next, hue) =>
-  NEWS[Math.floor(next() * NEWS.length)](width, height, ground, next, hue);
+const news: Shapes = (width, height, ground, next, hue, number) =>
+  NEWS[Math.floor(next() * NEWS.length)](width, height, ground, next, hue, number);
 
-export const SCENES: Record<string, Shapes> = { news, lot: heap, yard: heap, machine, person, logo };
+export const SCENES: Record<string, Shapes> = { news, lot: heap, yard: heap, scrap, machine, converter, person, logo };
