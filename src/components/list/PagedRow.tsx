@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 
-import { ErrorBoundary } from '@/components/status/ErrorBoundary';
+import { RecordView } from '@/components/status/ErrorBoundary';
 
 type Props = {
   list: { renderItem: (row: any, index: number) => ReactNode; separatorView?: () => ReactNode };
@@ -16,15 +16,11 @@ type Props = {
  * but not when the list merely moves or grows.
  */
 export const PagedRow = memo(function PagedRow({ list, row, index, isSeparated }: Props) {
-  return (
-    <ErrorBoundary>
-      <RowContent render={() => list.renderItem(row, index)} />
+  const draw = () => (
+    <>
+      {list.renderItem(row, index)}
       {isSeparated && list.separatorView?.()}
-    </ErrorBoundary>
+    </>
   );
+  return <RecordView record={row} render={draw} />;
 });
-
-/** A component of its own, so that a record which `renderItem` can't read leaves out its row alone. */
-function RowContent({ render }: { render: () => ReactNode }) {
-  return render();
-}

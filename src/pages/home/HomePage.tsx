@@ -8,6 +8,7 @@ import { onNetworkChange } from '@/native/network';
 import type { AdConfigReply } from '@/services/ads/adConfig';
 import { AdUtils } from '@/services/AdUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { listOf } from '@/services/http/paging';
 import { loginFailed } from '@/services/links/loginFailed';
 import { openOutside } from '@/services/links/serverLinks';
 import { ModulesUtils } from '@/services/ModulesUtils';
@@ -52,6 +53,9 @@ const START_PAGE = 1;
 const VIDEO_CHANNEL = 3000;
 const HOT_WORD_TRIES = 3;
 const HOT_WORD_PAUSE_MS = 3000;
+
+const channelsOf = (rows: unknown): Channel[] =>
+  listOf<Channel>(rows).filter(({ id, text }) => typeof id === 'number' && typeof text === 'string');
 
 /** The first tab: the user's channels under the way to the search. */
 export default class HomePage extends BasePage<ScreenProps, State> {
@@ -155,6 +159,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
       {
         failed: () => this.changeState(null),
         background: Boolean(this.state.showData),
+        accepts: (reply) => Array.isArray(reply?.showData),
       },
     );
   };
@@ -172,7 +177,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
 
   /** Visitors keep the channels that this phone's user had last. */
   private channelsFor({ showData, moreData, roleName }: Reply): Navigation {
-    const received = { showData, moreData, roleName };
+    const received = { showData: channelsOf(showData), moreData: channelsOf(moreData), roleName };
     if (this.isLogin) ModulesUtils.saveIndexNavigationData(received);
     const channels: Navigation = this.isLogin ? received : (ModulesUtils.indexNavigationData ?? received);
     shownChannels.save(channels);

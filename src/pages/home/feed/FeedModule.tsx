@@ -2,9 +2,11 @@ import { createRef, type ReactElement, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ListFooterView } from '@/components/list/ListFooterView';
+import { RecordView } from '@/components/status/ErrorBoundary';
 import { ReloadView } from '@/components/status/ReloadView';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
 import { PullScrollView, type PullScrollViewProps } from '@/native/PullScrollView';
+import { listOf } from '@/services/http/paging';
 import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
@@ -101,7 +103,7 @@ export abstract class FeedModule<
       this.wasMissed = page > 1;
       this.setState({ refreshing: false } as State);
     } else if (reply) {
-      this.showPage(page, this.rowsOf(reply) ?? []);
+      this.showPage(page, listOf<Row>(this.rowsOf(reply)));
     } else {
       this.setState({ refreshing: false, loadMoreError: true } as State);
     }
@@ -135,8 +137,9 @@ export abstract class FeedModule<
     />
   );
 
-  private readonly renderItem = ({ item, index }: { item: Row; index: number }) =>
-    this.renderRow(item, index);
+  private readonly renderItem = ({ item, index }: { item: Row; index: number }) => (
+    <RecordView record={item} render={() => this.renderRow(item, index)} />
+  );
 
   render(): ReactNode {
     const { rows, refreshing, loadMoreError, noMore, allWidth } = this.state;

@@ -5,6 +5,7 @@ import type { AdRecord } from '@/services/ads/storedAds';
 import { updateReadIdsByKey, wasRead } from '@/services/CommonUtils';
 import { DeviceInfo } from '@/services/DeviceInfo';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { listOf } from '@/services/http/paging';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { openMiniProgramLink } from '@/services/links/miniProgramLink';
 import { navigateLink } from '@/services/links/navigateLink';
@@ -45,15 +46,21 @@ type State = FeedState<NewsItem> & {
   sameDay: boolean;
 };
 
+/** The rows that hold something, or nothing when there are none. */
+function filled<Row>(rows?: Row[] | null): Row[] | null {
+  const held = listOf<Row>(rows);
+  return held.length ? held : null;
+}
+
 const partsOf = (reply: Reply): HeaderParts => ({
-  adData: reply.ad,
-  cateData: reply.subscription,
-  topArticleData: reply.topList,
-  mustRead: reply.mustRead,
+  adData: filled(reply.ad),
+  cateData: filled(reply.subscription),
+  topArticleData: filled(reply.topList),
+  mustRead: filled(reply.mustRead),
   adCenter: reply.adCenter,
-  hotList: reply.hotList,
+  hotList: filled(reply.hotList),
   source: reply.source,
-  sourceVideo: reply.sourceVideo,
+  sourceVideo: filled(reply.sourceVideo),
 });
 
 /** The recommended channel: what everyone gets to see first. */
@@ -108,7 +115,7 @@ export class HomeRecommendModule extends FeedModule<Reply, NewsItem, State> {
       parts: unlessSame(parts, { ...partsOf(reply), ...(page > 1 && { adData: parts.adData }) }),
       showOnSale: Boolean(reply.fansBenefitsPop),
     }));
-    ActionUtils.saveFirstPageData({ result: reply });
+    if (page === 1) ActionUtils.saveFirstPageData({ result: reply });
   }
 
   private readonly goBuyBottle = (): void => {

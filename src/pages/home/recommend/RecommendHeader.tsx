@@ -1,9 +1,10 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AdSwiperView } from '@/components/ads/AdSwiperView';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { CachedImage } from '@/components/images/CachedImage';
+import { RecordView } from '@/components/status/ErrorBoundary';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { AdRecord } from '@/services/ads/storedAds';
 import { globals } from '@/shell/globals';
@@ -41,24 +42,27 @@ type Props = { parts: HeaderParts; actions: HeaderActions; width: number };
 
 export const RecommendHeader = memo(function RecommendHeader({ parts, actions, width }: Props) {
   const { adData, cateData, topArticleData, mustRead, adCenter, hotList, source, sourceVideo } = parts;
+  const sections: [record: unknown, draw: () => ReactNode][] = [
+    [adData, () => <AdSwiperView width={width} data={adData!} autoPlay itemClick={actions.carouselItemClick} />],
+    [
+      cateData,
+      () => <CategoryIconGridView width={width} data={cateData} column={5} cateItemClick={actions.cateItemClick} />,
+    ],
+    [topArticleData, () => <PinnedArticles data={topArticleData!} onPress={actions._pressRow} />],
+    [mustRead, () => <MustReadBox data={mustRead!} width={width} onPress={actions.openMustRead} />],
+    [adCenter?.imgUrl, () => <CenterAd ad={adCenter!} width={width} onPress={actions._adOnPress} />],
+    [hotList, () => <HotList data={hotList!} onMore={actions.openHotRank} onPress={actions._pressRow} />],
+    [
+      !globals.__IS_HUAWEI__ && (source || sourceVideo),
+      () => <SourceVideos data={sourceVideo} onMore={actions.openResources} onPress={actions.openVideo} />,
+    ],
+  ];
   return (
     <View>
       <View style={styles.space} />
-      {adData?.length ? (
-        <AdSwiperView width={width} data={adData} autoPlay itemClick={actions.carouselItemClick} />
-      ) : null}
-      {cateData && (
-        <CategoryIconGridView width={width} data={cateData} column={5} cateItemClick={actions.cateItemClick} />
+      {sections.map(([record, draw], index) =>
+        record ? <RecordView key={index} record={record} render={draw} /> : null,
       )}
-      {topArticleData?.length ? <PinnedArticles data={topArticleData} onPress={actions._pressRow} /> : null}
-      {mustRead?.length ? <MustReadBox data={mustRead} width={width} onPress={actions.openMustRead} /> : null}
-      {adCenter?.imgUrl ? <CenterAd ad={adCenter} width={width} onPress={actions._adOnPress} /> : null}
-      {hotList?.length ? (
-        <HotList data={hotList} onMore={actions.openHotRank} onPress={actions._pressRow} />
-      ) : null}
-      {(source || sourceVideo) && !globals.__IS_HUAWEI__ ? (
-        <SourceVideos data={sourceVideo} onMore={actions.openResources} onPress={actions.openVideo} />
-      ) : null}
     </View>
   );
 });
