@@ -197,6 +197,17 @@ test('a screen can change, clear and search its rows', async ({ app, page }) => 
   await expect(page.getByText('1. 华东')).toBeVisible();
 });
 
+test('a refresh at the end of a long list asks for no more than the reader sees', async ({ app, page }) => {
+  const asked = askedPages(page);
+  await openList(app, '列表：操作');
+  await scrollDownTo(page, '所有数据已加载完毕');
+  expect(asked).toEqual([1, 2, 3]);
+  await page.getByText('刷新').click();
+  await expect.poll(() => asked).toEqual([1, 2, 3, 1, 2]);
+  await page.waitForTimeout(1500);
+  expect(asked).toEqual([1, 2, 3, 1, 2]);
+});
+
 test('the older list loads its next page by a tap', async ({ app, page }) => {
   const asked = askedPages(page);
   await openList(app, '旧版列表');

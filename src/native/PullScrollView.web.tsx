@@ -56,7 +56,8 @@ export function PullScrollView({ ref, style, refreshable, refreshing, onRefresh,
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
-  scroller: { flexGrow: 1, flexShrink: 1 },
+  // A browser would hold on to the list's end while rows are added there, and so ask for all pages.
+  scroller: { flexGrow: 1, flexShrink: 1, overflowAnchor: 'none' } as object,
   settling: { transitionProperty: 'transform', transitionDuration: '200ms' } as object,
   indicator: {
     position: 'absolute',

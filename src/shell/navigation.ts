@@ -74,7 +74,8 @@ export const appStack = {
     const routes = state.routes as StackRoute[];
     const open = routes.findIndex((route) => route.name === name);
     if (open > 0) {
-      const route = params ? { ...routes[open], params } : routes[open];
+      const { transition } = routes[open].params ?? {};
+      const route = params ? { ...routes[open], params: { transition, ...params } } : routes[open];
       reset(state, [...routes.slice(0, open), route]);
     } else if (isTab(name)) {
       if (routes.length > 1) reset(state, routes.slice(0, 1));

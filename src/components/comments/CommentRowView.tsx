@@ -181,12 +181,13 @@ const styles = StyleSheet.create({
   person: { flex: 1 },
   nameLine: { flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold' },
+  // Without a line height of its own the chip is as high as its text, whatever size the reader chose.
   tag: {
+    flexShrink: 0,
     marginLeft: 6,
     paddingHorizontal: 4,
     borderRadius: 3,
     fontSize: 10,
-    lineHeight: 15,
     color: 'white',
     backgroundColor: '#F43530',
   },

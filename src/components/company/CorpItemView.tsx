@@ -73,7 +73,7 @@ export function CorpItemView({
             <Text style={[styles.name, onDark]}>{name}</Text>
             {showNameFollow && name ? <FollowTag isFollow={isFollow} onPress={followAction} /> : null}
             {distance ? (
-              <Text style={[styles.distance, onDark]}>
+              <Text numberOfLines={1} style={[styles.distance, onDark]}>
                 距您：<Text style={[styles.kilometres, onDark]}>{`${distance}公里`}</Text>
               </Text>
             ) : null}
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, marginLeft: 10, justifyContent: 'space-between' },
   row: { flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#4A4A4A' },
-  distance: { marginLeft: 'auto', paddingLeft: 6, fontSize: 14, color: '#B2B2B2' },
+  distance: { flexShrink: 0, marginLeft: 'auto', paddingLeft: 6, fontSize: 14, color: '#B2B2B2' },
   kilometres: { color: '#333333' },
   placeBox: { flex: 1, marginRight: 10 },
   place: { fontSize: 14, color: '#B2B2B2' },

@@ -43,6 +43,7 @@ type Props = SearchBarSettings & {
   arrowImgColor?: string;
   /** Draws the open panel; a choice calls `close`. */
   panel?: (close: () => void) => ReactNode;
+  /** Without it the bar and its content fill the free space. */
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -69,7 +70,7 @@ export function FilterSearchBar({
 
   const pill = { height, borderRadius: height / 2, marginVertical: margin };
   return (
-    <View style={[styles.container, props.containerStyle]}>
+    <View style={props.containerStyle ?? styles.container}>
       <View style={[styles.pill, pill, { backgroundColor: props.searchInputBgColor }]}>
         {props.toSearchAction && (
           <ZVTouchableOpacity

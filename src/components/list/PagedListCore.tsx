@@ -64,6 +64,8 @@ export type PagedListProps<Row> = PlatformProps<Row> & {
   waitingByTap?: boolean;
   allLoadedView?: () => ReactNode;
   loadErrorView?: (retry: () => void) => ReactNode;
+  /** Offers that retry after a failed first page, too, in place of the empty view. */
+  retriesFirstPage?: boolean;
 };
 
 /** What a screen can ask of its list. */
@@ -231,9 +233,14 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
     return rows.length > 0 && views.allLoadedView?.();
   }
 
+  private readonly loadAnew = (): void => this.refresh({ noRefreshAnim: true });
+
   private createEmptyView(): ReactNode {
     const { hideEmpty, status } = this.paging;
     if (hideEmpty || status === PaginationStatus.firstLoad) return null;
+    if (status === PaginationStatus.loadError && this.props.retriesFirstPage) {
+      return this.props.loadErrorView?.(this.loadAnew);
+    }
     return this.props.emptyView?.(this.state.height);
   }
 

@@ -60,7 +60,7 @@ export function SectionTitleRow({
       <View style={styles.middle}>{middleView}</View>
       {showMore && (
         <>
-          <Text style={styles.more}>{moreText}</Text>
+          <Text numberOfLines={1} style={styles.more}>{moreText}</Text>
           <View style={styles.arrow}>
             <Icon name="chevron-right" size={20 + globals.font} color="#AAAAAA" />
           </View>
@@ -73,8 +73,8 @@ export function SectionTitleRow({
 const styles = StyleSheet.create({
   row: { padding: 10, flexDirection: 'row', alignItems: 'center' },
   icon: { width: 20, height: 20, marginRight: 4 },
-  title: { fontSize: 16, color: 'black' },
+  title: { flexShrink: 1, fontSize: 16, color: 'black' },
   middle: { flex: 1 },
-  more: { fontSize: 14, color: '#808080' },
+  more: { flexShrink: 0, fontSize: 14, color: '#808080' },
   arrow: { margin: 3 },
 });

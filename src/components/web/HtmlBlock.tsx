@@ -22,7 +22,7 @@ type Props = {
 const NAMES = ['content'];
 
 const styleOf = (fontSize: number, color: string) => `
-  body { margin: 0; color: ${color}; font-size: ${fontSize}px; line-height: 1.6; overflow-wrap: break-word }
+  body { margin: 0; color: ${color}; font-size: ${fontSize}px; line-height: 1.6 }
   [data-part=content] { overflow-x: auto; overflow-y: hidden }
   [data-part=content] p, [data-part=content] table { margin: 0 0 10px }
   [data-part=content] > :last-child { margin-bottom: 0 }`;

@@ -89,6 +89,7 @@ export default class CommentListPage extends BasePage<ScreenProps, State> {
             ref={this.list}
             refreshable
             pagination
+            retriesFirstPage
             keyboardDismissMode="on-drag"
             keyboardShouldPersistTaps="handled"
             onFetch={this.onFetch}

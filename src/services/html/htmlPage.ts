@@ -35,7 +35,8 @@ const TOUCH = {
 /** Classes that texts of the server use, and what keeps their pictures and tables inside the page. */
 const commonStyle = () => `
   body { ${globals.__IS_ANDROID__ ? TOUCH.android : TOUCH.ios};
-    font-family: -apple-system, "PingFang SC", "Noto Sans CJK SC", Roboto, sans-serif }
+    font-family: -apple-system, "PingFang SC", "Noto Sans CJK SC", Roboto, sans-serif;
+    overflow-wrap: break-word }
   a { color: #3675fc; text-decoration: none }
   img, video { max-width: 100%; height: auto }
   .mod_convenient { overflow: hidden }

@@ -72,6 +72,7 @@ function TitleRows() {
     <View>
       <SectionTitleRow tag="废钢行情" callback={more} />
       <SectionTitleRow tag="带图标" iconSource={logo} showBotLine callback={more} />
+      <SectionTitleRow tag="标题很长的栏目放不下一行也不会把右边的文字挤到两行" callback={more} />
       <SectionTitleRow
         tag="中间"
         moreText="全部"

@@ -82,7 +82,7 @@ export const newsStyle = (font = globals.font) => `
     border: 1px solid #e3e7ee; border-radius: 8px; color: #808080; font-size: 14px; line-height: 1 }
   .reading a { height: 30px } .speak { width: 30px; height: 30px }
   .reading span { flex: 1; margin: 0 10px; white-space: nowrap } .level { width: 120px; height: 14px }
-  [data-part=content] { overflow-x: auto; font-size: ${18 + font}px; overflow-wrap: break-word }
+  [data-part=content] { overflow-x: auto; font-size: ${18 + font}px }
   [data-part=content] p { margin: 0 0 14px } [data-part=content] img { border-radius: 4px }
   [data-part=content] table, [data-part=content] ul, [data-part=content] ol { margin-bottom: 14px }
   .banner { display: block; width: 100%; height: 90px; margin: 10px 0; border-radius: 8px; object-fit: cover }
