@@ -81,6 +81,15 @@ test('each screen moves by its own transition', async ({ app, page }) => {
   expect(await moving('null')).toEqual({ across: false, down: false });
 });
 
+test('a screen that is brought back by its name leaves as it came', async ({ app, page }) => {
+  await page.evaluate(() => (window as any).__app.push('SettingPage', { id: 1 }, 'forVertical'));
+  await app.push('DeveloperPage');
+  await page.evaluate(() => (window as any).__app.http.navigateWithTabName('SettingPage', { id: 2 }));
+  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'SettingPage']);
+  const params = await page.evaluate(() => (window as any).__app.routes().at(-1).params);
+  expect(params).toEqual({ transition: 'forVertical', data: { id: 2 } });
+});
+
 test('Escape and the browser back button act as the back key', async ({ app, page }) => {
   await app.push('SettingPage');
   await app.push('DeveloperPage');
