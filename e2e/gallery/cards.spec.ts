@@ -143,6 +143,28 @@ test('a company can be followed, its address copied and found', async ({ app, pa
     .toMatch(/viewMap[^"]*lat=31\.96&lon=120\.62/);
 });
 
+test('large texts stay in their lines, cells and chips', async ({ app, page }) => {
+  await app.open();
+  await page.evaluate(() => ((window as any).__app.globals.font = 6));
+  const isOneLine = (text: Locator) => text.evaluate((node) => node.clientHeight < 2 * parseFloat(getComputedStyle(node).fontSize));
+  await app.push('GalleryPage', { title: '公司卡片' });
+  expect(await isOneLine(page.getByText(/^距您：/))).toBe(true);
+
+  await app.push('GalleryPage', { title: '栏目标题' });
+  const long = page.getByText(/^标题很长/);
+  expect(await isOneLine(long.locator('..').getByText('更多'))).toBe(true);
+
+  await app.push('GalleryPage', { title: '价格表' });
+  const number = page.getByTestId('默认').getByText(/^12345/);
+  await expect(number).toBeVisible();
+  expect(await number.evaluate((node) => node.scrollWidth <= node.parentElement!.clientWidth)).toBe(true);
+
+  await app.push('CommentListPage', { generalID: 1 });
+  const chip = page.getByText('泽沃号', { exact: true }).first();
+  await expect(chip).toBeVisible();
+  expect(await chip.evaluate((node) => node.clientHeight >= 1.3 * parseFloat(getComputedStyle(node).fontSize))).toBe(true);
+});
+
 test.describe('the bar chart', () => {
   const bars = (chart: Locator) =>
     chart.locator('path[fill^="#"]').evaluateAll((paths) => paths.map((path) => path.getAttribute('d')!.split('Z').length - 1));

@@ -255,6 +255,27 @@ test('a long thread comes in pages, and a thread without comments takes the firs
   await expect(page.getByTestId('comment-row')).toHaveText(/陈国强 回复 陈国强 ：自己回复/);
 });
 
+test('a long word in a title breaks at the edge of the page', async ({ app, page }) => {
+  await app.open();
+  const article = { title: `编号${'ABCDEFGH'.repeat(9)}公告`, content: '<p>正文</p>' };
+  await app.nextAnswer(LOADS, { body: { ok: true, returnValue: { article, role: true } } });
+  await app.push('NewsContentPage2', { data: { id: 1 } });
+  const title = frame(page).locator('.title');
+  await expect(title).toContainText('公告');
+  expect(await title.evaluate((node) => node.scrollWidth <= node.clientWidth)).toBe(true);
+});
+
+test('comments that do not come can be asked for again', async ({ app, page }) => {
+  await app.open();
+  await app.nextAnswer('index/queryComment2.do', { code: 1, message: '服务器繁忙' });
+  await app.push('CommentListPage', { generalID: 9_000_002, isNew: true });
+  await page.getByRole('alertdialog').getByText('确定').click();
+  await expect(page.getByPlaceholder('想说两句')).toHaveCount(0);
+  await page.getByText('点击加载更多').click();
+  await expect(page.getByTestId('comment-row').first()).toBeVisible();
+  await expect(page.getByPlaceholder('想说两句')).toBeVisible();
+});
+
 test('an article that does not come can be asked for again', async ({ app, page }) => {
   await app.open();
   await app.nextAnswer(LOADS, { drop: true });
