@@ -39,3 +39,21 @@ test('a finger on a trend reads its price', async ({ app, page }) => {
   await expect(page.getByText('2026-05-27', { exact: true })).toBeVisible();
   await expect(chart.getByTestId('trend-cross')).toBeVisible();
 });
+
+test('a range of days is chosen and searched', async ({ app, page }) => {
+  await app.openGallery('价格走势');
+  const picker = page.getByTestId('date-picker');
+  const choose = async (field: string, parts: string[]) => {
+    await page.getByRole('button', { name: field }).click();
+    for (const name of parts) await picker.getByRole('button', { name, exact: true }).click();
+    await picker.getByRole('button', { name: '确定' }).click();
+    await expect(picker).toHaveCount(0);
+  };
+  await page.getByRole('button', { name: '搜索' }).click();
+  await page.getByText('开始时间或者结束时间不能为空!').waitFor();
+  await page.getByText('确定').click();
+  await choose('开始时间', ['2026年', '1月', '5日']);
+  await choose('结束时间', ['2026年', '2月', '3日']);
+  await page.getByRole('button', { name: '搜索' }).click();
+  await expect(page.getByText(/^2026-01-05 至 2026-02-03 /)).toBeVisible();
+});

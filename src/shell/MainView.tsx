@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { DatePickerHost } from '@/components/dates/DatePickerHost';
 import { AlertHost } from '@/components/dialogs/AlertHost';
 import { ToastHost } from '@/components/dialogs/ToastHost';
 import { settings } from '@/settings';
@@ -62,6 +63,7 @@ export function MainView({ tab, onTab }: Props) {
       <ModalBoxes />
       <ScreenshotShare />
       <SlidePuzzleBox />
+      <DatePickerHost />
       <AlertHost />
       <ToastHost />
     </View>

@@ -1,7 +1,8 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { TrendChart } from '@/components/chart/TrendChart';
+import { type DateRange, DateRangeBar } from '@/components/dates/DateRangeBar';
 import { TrendChartView, type TrendChartHandle } from '@/components/quote/TrendChartView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -23,14 +24,21 @@ const QUOTE = { id: 890_001, price: '2610-2650', uad: '涨30' };
 
 function PriceTrend() {
   const chart = useRef<TrendChartHandle>(null);
-  const [whole] = priceGroups(HISTORY, 'whole');
+  const [range, setRange] = useState<DateRange>({});
+  const [rows, setRows] = useState(HISTORY);
+  const search = (start: string, end: string) =>
+    setRows(HISTORY.filter(({ datetime }) => datetime >= start && datetime <= end));
+  const [whole] = priceGroups(rows, 'whole');
   return (
     <ScrollView>
-      <TrendChartView ref={chart} historyData={HISTORY} data={QUOTE} id={1} pid={21} navigation={HttpUtils.navigation!} />
+      <TrendChartView ref={chart} historyData={rows} data={QUOTE} id={1} pid={21} navigation={HttpUtils.navigation!} />
       <ZVTouchableOpacity onPress={() => chart.current?.updateDate(null, null, true, '重废', '含税价', true)}>
         <Text>可以导出</Text>
       </ZVTouchableOpacity>
-      <Text>{`${whole.start} 至 ${whole.end} 最高：${whole.max} 最低：${whole.min} 平均：${whole.avg}`}</Text>
+      <DateRangeBar {...range} onChange={setRange} onSearch={search} />
+      {whole && (
+        <Text>{`${whole.start} 至 ${whole.end} 最高：${whole.max} 最低：${whole.min} 平均：${whole.avg}`}</Text>
+      )}
       <TrendChartView historyData={null} data={QUOTE} navigation={HttpUtils.navigation!} />
     </ScrollView>
   );
