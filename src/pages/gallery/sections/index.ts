@@ -13,6 +13,7 @@ import { listSections } from './lists';
 import { mediaSections } from './media';
 import { pickerSections } from './pickers';
 import { quoteSections } from './quotes';
+import { screenSections } from './screens';
 import { sharingSections } from './sharing';
 import { smallViewSections } from './smallViews';
 import { tableSections } from './tables';
@@ -37,6 +38,7 @@ export const sections: readonly GallerySection[] = [
   ...mediaSections,
   ...pickerSections,
   ...quoteSections,
+  ...screenSections,
   ...sharingSections,
   ...smallViewSections,
   ...tableSections,

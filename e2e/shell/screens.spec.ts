@@ -1,0 +1,31 @@
+import { expect, test } from '../app';
+
+test('a load that brought nothing to show can be repeated; a later one that works ends that', async ({ app, page }) => {
+  await app.openGallery('屏幕：加载与重试');
+  await page.getByText('加载失败').click();
+  await expect(page.getByText('点击重新加载')).toBeVisible();
+  await page.getByText('加载', { exact: true }).click();
+  await expect(page.getByText('已加载19条')).toBeVisible();
+  await expect(page.getByText('点击重新加载')).toHaveCount(0);
+});
+
+test('a part that cannot be drawn leaves the rest alone, and is drawn once it can', async ({ app, page }) => {
+  await app.openGallery('屏幕：无法显示的部分');
+  const retry = page.getByText('加载失败,点击重新加载');
+  await retry.click();
+  await expect(retry).toBeVisible();
+  await page.getByText('修复数据').click();
+  await retry.click();
+  await expect(page.getByText('可以显示')).toBeVisible();
+});
+
+test('a closed screen or a tab that asks to be replaced opens the other screen above the tab bar', async ({ app }) => {
+  await app.open();
+  const replace = (name: string) =>
+    app.page.evaluate((route) => (window as any).__app.http.navigation.replace(route), name);
+  await replace('GalleryPage');
+  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage']);
+  await app.back();
+  await replace('GalleryPage');
+  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage']);
+});
