@@ -16,14 +16,21 @@ export type DropdownMenuHandle = {
   resetSelectIndex(): void;
   /** Chooses without the user; `handler` is called as for a tap. */
   setActivityIndex(column: number, pair: Pair): void;
+  closeImmediately(): void;
+  /** Puts the other columns back on their first entries; neither closes a panel nor calls `handler`. */
+  resetAllBut(column: number): void;
 };
 
 type Props = HeaderLook &
   DropdownEvents & {
     data: readonly FilterColumn[];
+    /** What is chosen at first in each column. */
+    chosen?: readonly Pair[];
     /** False for hosts that draw their own filter buttons and call `openOrClosePanel`. */
     showHeader?: boolean;
     maxHeight?: number;
+    /** The height of a panel without entries. */
+    emptyHeight?: number;
     selectItemColor?: string;
     listBGcolor?: string;
     itemFont?: number;
@@ -39,12 +46,14 @@ const SCROLL: ScrollPlan = { entryAfter: 400, valueAfter: 400, valueAt: 0.5 };
 
 /** A row of filters over a list; each opens a panel with its choices in one or two levels. */
 export function AuctionDropdownMenu({ data, showHeader = true, ref, ...props }: Props) {
-  const menu = useDropdown(props);
+  const menu = useDropdown(props, props.chosen);
   const { activityIndex, lookingInto } = menu;
   useImperativeHandle(ref, () => ({
     openOrClosePanel: menu.openOrClosePanel,
     setActivityIndex: menu.setActivityIndex,
     resetSelectIndex: () => data.length > 0 && menu.resetSelectIndex(),
+    closeImmediately: menu.closeImmediately,
+    resetAllBut: menu.resetAllBut,
   }));
 
   const labels = data.map(({ values }, column) =>
@@ -76,6 +85,7 @@ export function AuctionDropdownMenu({ data, showHeader = true, ref, ...props }: 
             onLookInto={menu.lookInto}
             onChoose={(pair) => menu.setActivityIndex(activityIndex, pair)}
             maxHeight={props.maxHeight}
+            emptyHeight={props.emptyHeight}
             separator={(entry) => !isGroup(entry) && separateView}
             selectItemColor={props.selectItemColor}
             listBGcolor={props.listBGcolor}

@@ -15,6 +15,8 @@ type Props = {
   onLookInto?: (group: number) => void;
   onChoose: (pair: Pair) => void;
   maxHeight?: number;
+  /** The height of a panel without entries. */
+  emptyHeight?: number;
   rowHeight?: number;
   separatorHeight?: number;
   separator?: (entry: FilterEntry) => ReactNode;
@@ -37,6 +39,7 @@ export function TwoLevelList({
   onLookInto,
   onChoose,
   maxHeight,
+  emptyHeight = 0,
   rowHeight = 44,
   separatorHeight = 0,
   separator = separatorLine,
@@ -69,10 +72,8 @@ export function TwoLevelList({
     else onChoose([index, NONE]);
   };
   const look = { rowHeight, selectItemColor, checkImage };
-  const height = Math.max(
-    entries.length * (rowHeight + separatorHeight),
-    values.length * rowHeight,
-  );
+  const rows = Math.max(entries.length * (rowHeight + separatorHeight), values.length * rowHeight);
+  const height = entries.length ? rows : emptyHeight;
   return (
     <View testID="filter-panel" style={[styles.panel, { height, maxHeight }]}>
       <View style={styles.level}>

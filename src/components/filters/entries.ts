@@ -9,13 +9,13 @@ export const NONE = -1;
 
 export const isGroup = (entry?: FilterEntry): boolean => Boolean(entry?.values?.length);
 
-/** What a filter's label reads: the group being looked into, else the choice. */
+/** What a filter's label reads: the group being looked into, else the choice, or the first entry when that is gone. */
 export function choiceText(
   entries: readonly FilterEntry[],
   [left, right]: Pair,
   lookingInto = NONE,
 ): string {
   if (lookingInto !== NONE) return entries[lookingInto]?.text ?? '';
-  const entry = entries[left];
+  const entry = entries[left] ?? entries[0];
   return (right > 0 && entry?.values?.[right]?.text) || entry?.text || '';
 }

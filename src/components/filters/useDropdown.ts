@@ -20,9 +20,9 @@ type State = {
 
 const CLOSED = { activityIndex: NONE, lookingInto: NONE };
 
-/** The state of a drop-down menu: which column is open and what is chosen in each. */
-export function useDropdown(events: DropdownEvents) {
-  const [state, draw] = useState<State>({ ...CLOSED, pairs: {} });
+/** The state of a drop-down menu: which column is open and what is chosen in each, at first `chosen`. */
+export function useDropdown(events: DropdownEvents, chosen: readonly Pair[] = []) {
+  const [state, draw] = useState<State>({ ...CLOSED, pairs: { ...chosen } });
   // Hosts call several operations in a row, before the first of them is drawn.
   const latest = useRef(state);
   const change = (part: Partial<State>) => {
@@ -52,6 +52,8 @@ export function useDropdown(events: DropdownEvents) {
     closeImmediately();
     change({ pairs: {} });
   };
+  const resetAllBut = (column: number) =>
+    change({ pairs: { [column]: latest.current.pairs[column] ?? FIRST } });
   return {
     ...state,
     pairOf: (column: number): Pair => state.pairs[column] ?? FIRST,
@@ -60,5 +62,6 @@ export function useDropdown(events: DropdownEvents) {
     openOrClosePanel,
     setActivityIndex,
     resetSelectIndex,
+    resetAllBut,
   };
 }

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { globals } from '@/shell/globals';
+
+type Props = {
+  width: number;
+  /** The `testID` of the way to the search. */
+  searchID: string;
+  /** What others search for now. */
+  hotWord?: string | null;
+  onBrand(): void;
+  onSearch(): void;
+  onPublish(): void;
+};
+
+/** The title row of the first tabs: the brand, the way to the search, and the way to publish. */
+export function TabTitle({ width, searchID, hotWord, onBrand, onSearch, onPublish }: Props) {
+  const height = globals.__SYS_NAV_TITLE_BAR_HEIGHT__;
+  return (
+    <View style={[styles.row, { width, height, marginTop: globals.isIphone14promax ? 15 : 0 }]}>
+      <ZVTouchableOpacity accessibilityRole="button" style={styles.end} onPress={onBrand}>
+        <Text fixedSize style={styles.brand}>
+          泽沃
+        </Text>
+      </ZVTouchableOpacity>
+      <ZVTouchableOpacity
+        testID={searchID}
+        accessibilityRole="search"
+        activeOpacity={1}
+        style={styles.search}
+        onPress={onSearch}
+      >
+        <Icon name="search" size={16} color="#999999" />
+        <Text fixedSize numberOfLines={1} style={styles.hint}>
+          {hotWord || '请输入搜索的内容'}
+        </Text>
+      </ZVTouchableOpacity>
+      <ZVTouchableOpacity accessibilityRole="button" style={styles.end} onPress={onPublish}>
+        <Icon name="compose" size={25} color="white" strokeWidth={1.6} />
+        <Text fixedSize style={styles.publish}>
+          发布
+        </Text>
+      </ZVTouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  end: { height: '100%', paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center' },
+  brand: { fontSize: 18, fontWeight: 'bold', color: 'white' },
+  search: {
+    flex: 1,
+    height: 30,
+    paddingHorizontal: 12,
+    borderRadius: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: 'white',
+  },
+  hint: { flexShrink: 1, maxWidth: 200, marginLeft: 6, fontSize: 14, color: '#999999' },
+  publish: { fontSize: 10, lineHeight: 13, color: 'white' },
+});

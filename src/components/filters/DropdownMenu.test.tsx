@@ -1,0 +1,65 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+
+import { DropdownLinkMenu, type DropdownLinkMenuHandle } from './DropdownLinkMenu';
+import { DropdownMenu, type DropdownMenuHandle } from './DropdownMenu';
+
+const column = (...names: string[]) => ({ values: names.map((text) => ({ text })) });
+const labels = () => screen.getAllByRole('button').slice(0, 3).map((cell) => textOf(cell));
+const textOf = (node: any): string => (typeof node === 'string' ? node : (node.children ?? []).map(textOf).join(''));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('one panel is open at a time, and choices from code are told like taps', () => {
+  const calls: string[] = [];
+  const menu = createRef<DropdownMenuHandle>();
+  render(
+    <DropdownMenu
+      ref={menu}
+      data={[column('全部品种', '重废'), column('全部地区', '江苏', '上海')]}
+      chosen={[1, 9]}
+      handler={(...choice) => calls.push(choice.join())}
+      menuOpen={() => calls.push('open')}
+      menuClose={() => calls.push('close')}
+    />,
+  );
+  // A choice that is gone reads as the first entry.
+  expect(labels()).toEqual(['重废', '全部地区']);
+  act(() => menu.current!.openOrClosePanel(0));
+  act(() => menu.current!.openOrClosePanel(1));
+  fireEvent.press(screen.getByTestId('filter-backdrop'));
+  expect(calls.splice(0)).toEqual(['open', 'close', 'open', 'close']);
+  act(() => menu.current!.setActivityIndex(1, 2));
+  expect(labels()).toEqual(['重废', '上海']);
+  expect(calls.splice(0)).toEqual(['1,2', 'close']);
+  act(() => menu.current!.resetSelectIndex());
+  expect(labels()).toEqual(['全部品种', '全部地区']);
+  expect(calls).toEqual([]);
+});
+
+test('the first column of a linked menu decides about the others', () => {
+  const menu = createRef<DropdownLinkMenuHandle>();
+  const seen: number[] = [];
+  const kinds = [
+    { text: '废钢', quoteList: [column('全部品种', '重废'), column('全部地区', '江苏')] },
+    { text: '废纸', quoteList: [column('全部纸种', '黄板纸')] },
+  ];
+  render(
+    <DropdownLinkMenu
+      ref={menu}
+      data={[column('全部', '废钢', '废纸'), column('全部品种')]}
+      dropShow={kinds}
+      handler={(columns) => seen.push(columns.length)}
+    />,
+  );
+  const choose = (at: number, entry: number) => act(() => menu.current!.setActivityIndex(at, entry));
+  choose(0, 1);
+  choose(1, 1);
+  expect(labels()).toEqual(['废钢', '重废', '全部地区']);
+  choose(0, 2);
+  expect(labels()).toEqual(['废纸', '全部纸种']);
+  choose(0, 0);
+  expect(labels()).toEqual(['全部', '全部纸种']);
+  expect(seen).toEqual([2, 3, 3, 2]);
+});
