@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { navigate } from '@/services/tools/navigation';
 import { globals } from '@/shell/globals';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 type Props = {
   width: number;
@@ -11,17 +13,16 @@ type Props = {
   searchID: string;
   /** What others search for now. */
   hotWord?: string | null;
-  onBrand(): void;
   onSearch(): void;
-  onPublish(): void;
+  navigation: ScreenNavigation;
 };
 
 /** The title row of the first tabs: the brand, the way to the search, and the way to publish. */
-export function TabTitle({ width, searchID, hotWord, onBrand, onSearch, onPublish }: Props) {
+export function TabTitle({ width, searchID, hotWord, onSearch, navigation }: Props) {
   const height = globals.__SYS_NAV_TITLE_BAR_HEIGHT__;
   return (
     <View style={[styles.row, { width, height, marginTop: globals.isIphone14promax ? 15 : 0 }]}>
-      <ZVTouchableOpacity accessibilityRole="button" style={styles.end} onPress={onBrand}>
+      <ZVTouchableOpacity accessibilityRole="button" style={styles.end} onPress={() => navigate(navigation, 'SubscribeSpot')}>
         <Text fixedSize style={styles.brand}>
           泽沃
         </Text>
@@ -38,7 +39,7 @@ export function TabTitle({ width, searchID, hotWord, onBrand, onSearch, onPublis
           {hotWord || '请输入搜索的内容'}
         </Text>
       </ZVTouchableOpacity>
-      <ZVTouchableOpacity accessibilityRole="button" style={styles.end} onPress={onPublish}>
+      <ZVTouchableOpacity accessibilityRole="button" style={styles.end} onPress={() => navigate(navigation, 'QuanNewPublishPage')}>
         <Icon name="compose" size={25} color="white" strokeWidth={1.6} />
         <Text fixedSize style={styles.publish}>
           发布

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { createRef, type ReactNode } from 'react';
 
 import { PopAdView } from '@/components/ads/PopAdView';
+import { TabTitle } from '@/components/bars/TabTitle';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, type TabPagerHandle, TabPagerView } from '@/components/tabs/TabPagerView';
 import { onNetworkChange } from '@/native/network';
@@ -31,7 +32,6 @@ import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { ChannelModules } from './ChannelModules';
 import { type Channel, ChannelContent } from './channels';
-import { HomeTitle } from './components/HomeTitle';
 import { PrivacyNotice } from './components/PrivacyNotice';
 import { popAdOfToday } from './popAd';
 
@@ -302,12 +302,12 @@ export default class HomePage extends BasePage<ScreenProps, State> {
         screen={this}
         bar={{
           customNavBar: (
-            <HomeTitle
+            <TabTitle
+              searchID="home-search"
               width={allWidth}
               hotWord={indexHot?.[0]?.text}
-              onBrand={() => this.navigateWithHorizontal('SubscribeSpot')}
+              navigation={navigation}
               onSearch={this.openSearch}
-              onPublish={() => this.navigateWithHorizontal('QuanNewPublishPage')}
             />
           ),
         }}
