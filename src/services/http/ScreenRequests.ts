@@ -15,6 +15,8 @@ type LoadOptions<Result> = Options & {
   accepts?(result: Result): boolean;
   /** Tells loads of one action apart where both are wanted; otherwise the later one counts. */
   slot?: string;
+  /** Leaves what is shown in sight after a failure, in place of the reload. */
+  keepsContent?: boolean;
 };
 
 type Done<Result> = (result: Result, message: string) => void;
@@ -60,7 +62,7 @@ export class ScreenRequests {
     this.tell();
 
     const fail = (error: string) => {
-      if (!options.background) {
+      if (!options.background && !options.keepsContent) {
         this.failures.set(slot, () => this.load(action, params, done, options));
         this.tell();
       }
