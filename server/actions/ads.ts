@@ -11,6 +11,14 @@ const ad = (number: number, linkUrl: string, probability = 100) => ({
 /** A slot holds lists of ads, each under the slot's name or that name with a suffix. */
 const slot = (name: string, ...ads: ReturnType<typeof ad>[]) => ({ [name]: { [name]: ads } });
 
+/** A low picture that leads to a page on the web, as between the rows of a list. */
+const strip = (number: number) => ({ ...ad(0, '@origin/data2/mall/index.do'), imgUrl: picture('strip', number) });
+
+/** The app knows the points mall by the end of its picture's address. */
+const mallStrip = { ...strip(1), linkUrl: '', imgUrl: `${picture('strip', 1)}?jifenshangcheng.png` };
+
+const quoteAds = (channelId: number, ...ads: ReturnType<typeof ad>[]) => ({ [`IQuoteAD${channelId}`]: ads });
+
 const HOUR_MS = 3_600_000;
 
 export const adActions: Actions = {
@@ -28,7 +36,12 @@ export const adActions: Actions = {
       ...slot('INewsDAD', ad(8, 'mobilepay')),
       ...slot('ISetAD', ad(9, 'mobilepay')),
       ...slot('ISubscribe', ad(10, 'mobilepay')),
-      ...slot('IQuoteAD', ad(11, 'treasure')),
+      IQuoteAD: {
+        ...quoteAds(21, mallStrip, strip(0), strip(2)),
+        ...quoteAds(98, strip(1)),
+        ...quoteAds(11, strip(0)),
+        ...quoteAds(52, strip(2), strip(1)),
+      },
       ...slot('IProjectAD', ad(12, 'project')),
     },
   }),

@@ -8,6 +8,7 @@ export { galleryActions } from './gallery';
 export { homeActions } from './home';
 export { loginActions } from './login';
 export { membershipActions } from './memberships';
+export { quoteActions } from './quotes';
 export { quoteStarActions } from './quoteStars';
 export { regionActions } from './regions';
 export { socialActions } from './social';

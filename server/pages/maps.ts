@@ -1,44 +1,57 @@
+import { type Product, productsBy } from '../data/commodities';
+import { quoteOf } from '../data/prices';
 import type { Page } from './index';
 import { layout } from './layout';
 
-/** Provinces in a grid of squares, about where they lie, with the day's base price of heavy scrap. */
-const PROVINCES: [name: string, column: number, row: number, price: number][] = [
-  ['黑龙江', 7, 0, 2180], ['内蒙古', 5, 1, 2210], ['吉林', 7, 1, 2230], ['新疆', 0, 1, 2050],
-  ['甘肃', 2, 2, 2140], ['宁夏', 3, 2, 2160], ['北京', 5, 2, 2330], ['天津', 6, 2, 2350],
-  ['辽宁', 7, 2, 2290], ['青海', 1, 3, 2080], ['陕西', 3, 3, 2240], ['山西', 4, 3, 2280],
-  ['河北', 5, 3, 2390], ['山东', 6, 3, 2420], ['西藏', 0, 4, 1980], ['四川', 2, 4, 2260],
-  ['重庆', 3, 4, 2270], ['河南', 4, 4, 2360], ['安徽', 5, 4, 2410], ['江苏', 6, 4, 2450],
-  ['上海', 7, 4, 2470], ['贵州', 3, 5, 2200], ['湖北', 4, 5, 2340], ['江西', 5, 5, 2350],
-  ['浙江', 6, 5, 2440], ['云南', 2, 6, 2190], ['广西', 3, 6, 2250], ['湖南', 4, 6, 2320],
-  ['广东', 5, 6, 2400], ['福建', 6, 6, 2380], ['海南', 4, 7, 2210],
-];
+/** The column and row of each province in a grid of squares, about where they lie. */
+const PLACES: Record<string, [column: number, row: number]> = {
+  黑龙江: [7, 0], 内蒙古: [5, 1], 吉林: [7, 1], 新疆: [0, 1], 甘肃: [2, 2], 宁夏: [3, 2], 北京: [5, 2], 天津: [6, 2],
+  辽宁: [7, 2], 青海: [1, 3], 陕西: [3, 3], 山西: [4, 3], 河北: [5, 3], 山东: [6, 3], 西藏: [0, 4], 四川: [2, 4],
+  重庆: [3, 4], 河南: [4, 4], 安徽: [5, 4], 江苏: [6, 4], 上海: [7, 4], 贵州: [3, 5], 湖北: [4, 5], 江西: [5, 5],
+  浙江: [6, 5], 云南: [2, 6], 广西: [3, 6], 湖南: [4, 6], 广东: [5, 6], 福建: [6, 6], 海南: [4, 7],
+};
 
 const GRID = `
   .map { display: grid; grid-template-columns: repeat(8, 1fr); gap: 3px }
   .map button { margin: 0; padding: 0; aspect-ratio: .86; border-radius: 5px; font-size: 11px; line-height: 1.35 }
+  .map button:disabled { background: #c9ced8 }
   .map b { display: block; font-size: 12px }`;
 
-/** The price map; a tapped province is posted as `message` says. */
+/** The price of a variety in each province; a tapped one is posted as `message` says. */
 const priceMap =
-  (title: string, message: (name: string, id: number) => string): Page =>
-  (query) =>
-    layout({
+  (title: string, varietyId: number, message: (province: string, product: Product) => string): Page =>
+  (query) => {
+    const squares = Object.entries(PLACES).map(([province, [column, row]]) => {
+      const [product] = productsBy({ varietyId, province });
+      return { province, place: `${row + 1} / ${column + 1}`, product, price: product && quoteOf(product).price };
+    });
+    const prices = squares.flatMap(({ price }) => price ?? []);
+    const lowest = Math.min(...prices);
+    const range = Math.max(...prices) - lowest || 1;
+    const square = ({ province, place, product, price }: (typeof squares)[number]) =>
+      product
+        ? `<button data-message="${message(province, product)}" style="grid-area: ${place};
+            background: hsl(219, 70%, ${62 - Math.round(((price - lowest) / range) * 34)}%)">${province}<b>${price}</b></button>`
+        : `<button disabled style="grid-area: ${place}">${province}<b>-</b></button>`;
+    return layout({
       title,
       query,
       style: GRID,
-      body: `<div class="card"><h1>今日重废基准价</h1><p class="quiet">单位：元/吨　点击地区查看</p>
-        <div class="map">${PROVINCES.map(([name, column, row, price], index) => {
-          const depth = 62 - Math.round((price - 1980) / 14);
-          return `<button data-message="${message(name, index + 1)}" style="grid-area: ${row + 1} / ${column + 1};
-            background: hsl(219, 70%, ${depth}%)">${name}<b>${price}</b></button>`;
-        }).join('')}</div></div>`,
+      body: `<div class="card"><h1>今日${title}</h1><p class="quiet">单位：元/吨　点击地区查看</p>
+        <div class="map">${squares.map(square).join('')}</div></div>`,
       script: `document.querySelectorAll('[data-message]').forEach(function (button) {
         button.onclick = function () { window.postMessage(button.dataset.message); };
       });`,
     });
+  };
 
-const standardMap = priceMap('废钢基准价', (name, id) => `${name},${id}`);
-const areaMap = priceMap('废钢价格地图', (name) => name);
+const SCRAP_STEEL = 1716;
+const REBAR = 112;
+const CARDBOARD = 981;
+
+const standardMap = priceMap('废钢基准价', SCRAP_STEEL, (province, { id }) => `${province},${id}`);
+const areaMap = (title: string, varietyId: number) => priceMap(title, varietyId, (province) => province);
+const scrapMap = areaMap('重废价格', SCRAP_STEEL);
 
 /** A street map around a spot; the same spot always gives the same streets. */
 const placeMap: Page = (query) => {
@@ -70,7 +83,9 @@ const placeMap: Page = (query) => {
 
 export const mapPages: Record<string, Page> = {
   '/map/zvduvavav_standard_map.jsp': standardMap,
-  '/map/zvduvavav_map.jsp': areaMap,
-  '/data2/map/zvduvavav_map.jsp': areaMap,
+  '/map/zvduvavav_map.jsp': scrapMap,
+  '/data2/map/zvduvavav_map.jsp': scrapMap,
+  '/map/zvjiancai_map.jsp': areaMap('螺纹钢价格', REBAR),
+  '/map/zvfeizhi_map.jsp': areaMap('废黄板纸价格', CARDBOARD),
   '/map/place.do': placeMap,
 };

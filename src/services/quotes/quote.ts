@@ -28,6 +28,17 @@ export type PriceRow = QuoteFlags & {
   role?: unknown;
 };
 
+/** A company that the service recommends for a market. */
+export type PreferredCompany = {
+  corpID: number | string;
+  corpName?: string | null;
+  avatar?: string | null;
+  /** What it mainly sells. */
+  sellInfo?: string | null;
+  linkMan?: string | null;
+  linkTel?: string | null;
+};
+
 /** The answer of "quote/queryProductData.do": one market with its prices. */
 export type ProductTable = {
   hasRight?: boolean;
@@ -36,7 +47,7 @@ export type ProductTable = {
   tips?: string | null;
   showCompany?: boolean;
   viewAdMobile?: { imgUrl: string; linkUrl?: string; showTitlebar?: boolean } | null;
-  corpInfo?: object[] | null;
+  corpInfo?: PreferredCompany[] | null;
 };
 
 export const isFollowed = ({ isConfig }: QuoteFlags): boolean => isConfig === true || isConfig === 1;

@@ -1,0 +1,154 @@
+import type { ChannelNavigation, FilterColumn, QuoteChannel, QuoteMarketRow } from '../../src/services/quotes/markets';
+import type { PriceHistory } from '../../src/pages/spot/history';
+import type { ProductTable } from '../../src/services/quotes/quote';
+import { accountOf } from '../accounts';
+import { type Actions, Failure } from '../action';
+import { published } from '../data/calendar';
+import { type Channel, channels, findProduct } from '../data/commodities';
+import { companies, type TradeName } from '../data/companies';
+import { areaId, findMarket, type Market, markets } from '../data/markets';
+import { pricesOfMill } from '../data/millPrices';
+import { historyOf, type Priced, type Quote, quoteOf, quoteTime } from '../data/prices';
+import { hasRight, roleName } from '../rights';
+import type { Session } from '../session';
+import { starOf } from './quoteStars';
+
+/** The channels that new users are shown; they find the others in the channel manager. */
+const SHOWN = [21, 98, 11, 22, 52, 20, 486, 38, 36, 37, 7, 2706];
+
+const ALL = 0;
+const HEADLINES = 4;
+const CHANGE_COLORS: Record<string, string> = { 涨: '#FF0000', 跌: '#2AAB5A' };
+
+function filtersOf({ id, varieties }: Channel): FilterColumn[] {
+  const areas = new Set(markets.filter(({ channel }) => channel.id === id).map(({ province }) => province));
+  return [
+    { name: 'variety', values: [{ text: '全部品种', id: ALL }, ...varieties.map((one) => ({ text: one.name, id: one.id }))] },
+    { name: 'area', values: [{ text: '全部地区', id: ALL }, ...[...areas].map((text) => ({ text, id: areaId(text) }))] },
+  ];
+}
+
+const navigationOf = (channel: Channel): QuoteChannel => ({
+  id: channel.id,
+  text: channel.name,
+  quoteList: filtersOf(channel),
+});
+
+const maySee = ({ isOpen, channel }: Market, session: Session) =>
+  isOpen || hasRight(accountOf(session), 'channel', channel.id);
+
+function marketRow(market: Market, session: Session): QuoteMarketRow {
+  const isAllowed = maySee(market, session);
+  const [first] = market.products;
+  return {
+    id: market.id,
+    title: market.title,
+    lastTime: market.id % 5 === 1 ? '刚更新' : null,
+    time: quoteTime(quoteOf(first), first.id),
+    hasRight: isAllowed,
+    items: market.products.slice(0, HEADLINES).map((product) => {
+      const { priceStr, uad } = quoteOf(product);
+      return {
+        text: `${product.city}${product.grade}`,
+        price: isAllowed ? priceStr : '****',
+        uad,
+        color: CHANGE_COLORS[uad[0]] ?? null,
+      };
+    }),
+  };
+}
+
+/** Who buys and sells what a channel lists. */
+const TRADES: Record<number, TradeName> = { 21: 'yard', 98: 'paper', 52: 'alloy', 20: 'metals', 486: 'metals', 2706: 'dismantler' };
+
+const companiesOf = ({ channel, province }: Market) =>
+  companies
+    .filter(({ trade }) => trade === TRADES[channel.id])
+    // Those of the market's own province come first.
+    .sort((one, other) => Number(other.province === province) - Number(one.province === province))
+    .slice(0, 8)
+    .map(({ id, name, logo, sells, contacts: [{ name: linkMan, tel }] }, index) => ({
+      corpID: id,
+      corpName: name,
+      avatar: logo,
+      sellInfo: sells,
+      linkMan,
+      linkTel: index === 5 ? '' : tel,
+    }));
+
+function marketTable(market: Market, session: Session): ProductTable {
+  if (!maySee(market, session)) return { hasRight: false };
+  return {
+    hasRight: true,
+    data: {
+      head: ['地区', '品名', '单位', '价格类型'],
+      body: market.products.map((product) => {
+        const quote = quoteOf(product);
+        return {
+          id: product.id,
+          item: [product.city, product.grade, product.unit, '不含税'],
+          price: quote.priceStr,
+          uad: quote.uad,
+          time: quoteTime(quote, product.id),
+          ...starOf(product.id, session),
+        };
+      }),
+    },
+    tips: '以上为当日市场主流成交价，仅供参考。',
+    corpInfo: companiesOf(market),
+  };
+}
+
+type Range = { begin?: string | null; end?: string | null };
+
+const historyRows = (item: Priced, { begin, end }: Range) =>
+  historyOf(item, begin, end).map(({ date, price, priceStr, uad }: Quote, day) => ({
+    datetime: date,
+    showDatetime: published(day ? 1 : 0, 555 + (item.id % 90)).updateTime.slice(11),
+    priceStr,
+    uad,
+    avgPrice: price,
+  }));
+
+export const quoteActions: Actions = {
+  'quote/navigation.do': (_body, session): ChannelNavigation => ({
+    show: SHOWN.map((id) => navigationOf(channels.find((channel) => channel.id === id)!)),
+    more: channels.filter(({ id }) => !SHOWN.includes(id)).map(navigationOf),
+    roleName: roleName(accountOf(session)),
+  }),
+
+  'quote/queryQuote.do': ({ id, filter }, session): QuoteMarketRow[] => {
+    const fits = (wanted: unknown, own: number) => !wanted || Number(wanted) === own;
+    return markets
+      .filter(
+        ({ channel, variety, province }) =>
+          channel.id === Number(id) && fits(filter?.variety, variety.id) && fits(filter?.area, areaId(province)),
+      )
+      .map((market) => marketRow(market, session));
+  },
+
+  'quote/queryProductData.do': ({ mvid }, session): ProductTable => {
+    const market = findMarket(mvid);
+    if (!market) throw new Failure('没有找到该市场');
+    return marketTable(market, session);
+  },
+
+  'quote/queryQuoteData.do': ({ productID, ...range }, session): PriceHistory => {
+    const product = findProduct(productID);
+    if (!product) throw new Failure('没有找到该品种的价格');
+    return {
+      data: historyRows(product, range),
+      specifications: `${product.city}${product.grade}`,
+      priceType: '市场价(不含税)',
+      exportPdf: true,
+      exportRole: hasRight(accountOf(session), 'priceExport'),
+      isSubscribe: starOf(productID, session).isPush,
+    };
+  },
+
+  'index/queryFactoryDataType.do': ({ factoryID, name, ...range }): PriceHistory => {
+    const price = pricesOfMill(factoryID).find((one) => one.name === name);
+    if (!price) throw new Failure('没有找到该钢厂的价格');
+    return { data: historyRows(price, range) };
+  },
+};

@@ -1,0 +1,31 @@
+import type { ListAdRow } from '@/services/QuoteUtils';
+
+/** One filter of a channel's markets; its `name` is the key under which a choice is sent. */
+export type FilterColumn = { name: string; values: { text: string; id: number | string }[] };
+
+/** A section of the trade with its filters: the first column lists varieties, the second areas. */
+export type QuoteChannel = { id: number; text: string; quoteList?: FilterColumn[] | null };
+
+/** The answer of "quote/navigation.do". */
+export type ChannelNavigation = {
+  /** The channels that the user sees, and those that he could. */
+  show?: QuoteChannel[] | null;
+  more?: QuoteChannel[] | null;
+  roleName?: string | null;
+};
+
+/** One market among others, with some of its prices; the whole row travels on to the market's own screen. */
+export type QuoteMarketRow = {
+  id: number | string;
+  title: string;
+  /** A short tag beside the title. */
+  lastTime?: string | null;
+  time?: string | null;
+  /** Whether the user may see the prices. */
+  hasRight?: boolean | null;
+  items?: { text: string; price?: string | number | null; uad?: string | number | null; color?: string | null }[] | null;
+};
+
+export type MarketListRow = QuoteMarketRow | ListAdRow;
+
+export const isListAd = (row: MarketListRow): row is ListAdRow => 'ad' in row && Boolean(row.ad);
