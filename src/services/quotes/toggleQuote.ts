@@ -23,8 +23,8 @@ export type StarOptions = {
   change?: ChangeRule;
   /** Covers the screen while the server is asked. */
   setBusy?(busy: boolean): void;
-  /** Runs after the server has agreed. */
-  done?(flags: Change): void;
+  /** Runs after the server has agreed, with the text that it sent. */
+  done?(flags: Change, text?: string): void;
   /** Tells the server's text; it does unless told otherwise. */
   tells?: boolean;
 };
@@ -62,8 +62,9 @@ export function toggleQuote(
       setBusy?.(false);
       show(error === null ? after : before);
       if (error !== null) return;
-      if (tells && typeof text === 'string') ToastUtils.show(text, 0);
-      done?.(after);
+      const told = typeof text === 'string' ? text : undefined;
+      if (tells && told) ToastUtils.show(told, 0);
+      done?.(after, told);
     });
   });
 }

@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { CachedImage } from '@/components/images/CachedImage';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { newTimeColor } from '@/services/CommonUtils';
+import { isListAd, type MarketListRow, type QuoteMarketRow } from '@/services/quotes/markets';
+
+/** How the lists of markets differ. */
+const LOOKS = {
+  /** The quotes tab, whose prices stand out. */
+  tab: { title: 17, text: 14, price: 18, uad: 16, color: '#333333', gap: 0 },
+  plain: { title: 18, text: 15, price: 15, uad: 15, color: '#454545', gap: 10 },
+};
+
+/** Of its width. */
+const AD_HEIGHT = 0.1484375;
+const HIDDEN_PRICE = '****';
+
+type Props = {
+  data: MarketListRow;
+  index?: number;
+  look?: keyof typeof LOOKS;
+  onClick(row: QuoteMarketRow): void;
+  adOnPress(linkUrl?: string, showTitlebar?: boolean, imgUrl?: string): void;
+};
+
+/** A market with some of its prices, or an ad among the markets. */
+export function SpotQuoteRowView({ data, look = 'plain', onClick, adOnPress }: Props) {
+  if (isListAd(data)) {
+    const { linkUrl, showTitlebar, imgUrl } = data.ad;
+    return (
+      <ZVTouchableOpacity
+        testID="list-ad"
+        accessibilityRole="imagebutton"
+        accessibilityLabel="广告"
+        activeOpacity={0.9}
+        onPress={() => adOnPress(linkUrl, showTitlebar, imgUrl)}
+      >
+        <CachedImage source={{ uri: imgUrl }} resizeMode="stretch" style={styles.ad} />
+      </ZVTouchableOpacity>
+    );
+  }
+  const { title, lastTime, time, hasRight, items } = data;
+  const style = LOOKS[look];
+  const { color } = style;
+  return (
+    <ZVTouchableOpacity
+      testID="quote-market"
+      accessibilityRole="button"
+      activeOpacity={0.7}
+      style={[styles.row, { marginBottom: style.gap }]}
+      onPress={() => onClick(data)}
+    >
+      <View style={styles.head}>
+        <Text numberOfLines={1} style={[styles.title, { fontSize: style.title }]}>
+          {title}
+        </Text>
+        {lastTime ? <Text style={styles.tag}>{lastTime}</Text> : null}
+        <View style={styles.space} />
+        <Text style={{ fontSize: lastTime ? 14 : 16, color: newTimeColor(time) ? 'red' : '#999999' }}>{time}</Text>
+        <Icon name="chevron-right" size={14} color="#BBBBBB" />
+      </View>
+      {items?.map((item, index) => (
+        <View key={index} style={styles.item}>
+          <Text numberOfLines={1} style={[styles.text, { fontSize: style.text, color }]}>
+            {item.text}
+          </Text>
+          <Text numberOfLines={1} style={[styles.price, { fontSize: style.price, color }]}>
+            {hasRight === false ? HIDDEN_PRICE : item.price}
+          </Text>
+          <Text numberOfLines={1} style={[styles.change, { fontSize: style.uad, color: item.color || color }]}>
+            {item.uad}
+          </Text>
+        </View>
+      ))}
+    </ZVTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  ad: { width: '100%', aspectRatio: 1 / AD_HEIGHT },
+  row: { paddingLeft: 15, paddingRight: 10, paddingVertical: 10, backgroundColor: 'white' },
+  head: { minHeight: 28, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  title: { flexShrink: 1, fontWeight: 'bold', color: '#333333' },
+  tag: { alignSelf: 'flex-start', fontSize: 10, color: 'red' },
+  space: { flexGrow: 1 },
+  item: { minHeight: 30, flexDirection: 'row', alignItems: 'baseline' },
+  text: { flex: 1 },
+  // Prices and changes stand in columns, whatever their lengths.
+  price: { marginLeft: 10, fontVariant: ['tabular-nums'] },
+  change: { minWidth: 62, marginLeft: 8, textAlign: 'right' },
+});

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+
+import { getParams } from '@/services/tools/navigation';
+import { BasePage } from '@/shell/BasePage';
+
+import { PreferredCompanyList } from './components/PreferredCompanyList';
+
+/** The recommended companies of a market as a screen of their own; markets show the list among their tabs. */
+export default class ManufacturersPage extends BasePage {
+  private readonly params = getParams(this);
+
+  render(): ReactNode {
+    return <PreferredCompanyList array={this.params.array} navigation={this.props.navigation} />;
+  }
+}

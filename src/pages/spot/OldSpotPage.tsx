@@ -1,0 +1,152 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { SwipeArea, type SwipeHandlers } from '@/native/SwipeArea';
+import { ChannelOrderUtils } from '@/services/ChannelOrderUtils';
+import { offerMembership } from '@/services/membershipPrompt';
+import type { ChannelNavigation, QuoteChannel, QuoteMarketRow } from '@/services/quotes/markets';
+import { ReloadFlag } from '@/services/ReloadFlag';
+import { getParams } from '@/services/tools/navigation';
+import { BasePage } from '@/shell/BasePage';
+import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { marketParams, type OldSpotParams, openedChannel, presetFilter } from './channels';
+import { SpotMarkets } from './components/SpotMarkets';
+import { VarNavigatorBar } from './components/VarNavigatorBar';
+
+type State = {
+  navigation: ChannelNavigation;
+  /** Nothing until the channels have arrived. */
+  channel: QuoteChannel | null;
+  /** Rises when the markets are to be asked for anew. */
+  edition: number;
+};
+
+const SWIPE = 10;
+
+/** The prices of one channel, opened from a menu; without a title, those of all channels in turn. */
+export default class OldSpotPage extends BasePage<ScreenProps, State> {
+  private readonly params: OldSpotParams = getParams(this);
+  private readonly channelsChanged = new ReloadFlag('spotDidUpdateNavigationData');
+  private travel = 0;
+
+  state: State = { navigation: {}, channel: null, edition: 0 };
+
+  protected screenDidMount(): void {
+    this.load();
+    if (this.params.pName) return;
+    const listeners: Record<string, (payload?: any) => void> = {
+      spot_subscribe_item_key: ({ data }) => this.change(data),
+      [__SYS_NOTIFICATION_USER_UPDATE__]: (change) => {
+        if (change !== 'logout') globals.spotDidUpdateNavigationData = true;
+      },
+      NavSpotDataHasChange: (order) => {
+        const show = order && ChannelOrderUtils.getSortArray(this.state.navigation.show, order);
+        if (show) this.setState(({ navigation }) => ({ navigation: { ...navigation, show: [...show] } }));
+      },
+    };
+    for (const [name, listener] of Object.entries(listeners)) this.own(events.on(name, listener));
+  }
+
+  protected componentDidFocus(): void {
+    if (!this.params.pName && this.channelsChanged.take()) this.load();
+  }
+
+  private load(): void {
+    this.requests.load<ChannelNavigation>(
+      'quote/navigation.do',
+      null,
+      (navigation) =>
+        this.setState(({ edition }) => ({
+          navigation,
+          channel: openedChannel(this.params, navigation),
+          edition: edition + 1,
+        })),
+      { accepts: (reply) => Boolean(reply?.show?.length) },
+    );
+  }
+
+  private readonly open = (row: QuoteMarketRow): void => {
+    const { navigation, channel } = this.state;
+    const { id } = channel!;
+    if (row.hasRight) {
+      this.navigateWithHorizontal('OldSpotDetailPage', { data: marketParams(row, id) });
+      return;
+    }
+    const { show: showData, more: moreData, roleName } = navigation;
+    offerMembership({ data: { moreData, showData, roleName, guessVid: { id } } });
+  };
+
+  private readonly openSingle = (rows: QuoteMarketRow[]): void => {
+    if (rows.length === 1 && this.props.navigation.isFocused()) this.open(rows[0]);
+  };
+
+  private change(channel?: { id: number | string }): void {
+    // Others may name a channel without its filters.
+    const known = this.state.navigation.show?.find(({ id }) => id === channel?.id);
+    if (known && known.id !== this.state.channel?.id) this.setState({ channel: known });
+  }
+
+  private readonly swipe: SwipeHandlers = {
+    onSwipeStart: () => (this.travel = 0),
+    onSwipe: (travel) => (this.travel = travel),
+    onSwipeEnd: () => {
+      if (Math.abs(this.travel) <= SWIPE) return;
+      const channels = this.state.navigation.show ?? [];
+      const place = channels.findIndex(({ id }) => id === this.state.channel?.id);
+      this.change(channels[place + (this.travel < 0 ? 1 : -1)]);
+    },
+  };
+
+  private readonly openChannelManager = (): void => {
+    if (!this.getUser()) {
+      this.navigateWithVertical('UserLoginPage');
+      return;
+    }
+    const { show: showData, more: moreData, roleName } = this.state.navigation;
+    const notificationKey = 'spot_subscribe_item_key';
+    this.navigateWithHorizontal('NavMorePage', { moreData, showData, roleName, notificationKey, type: 'spot' });
+  };
+
+  private createBar() {
+    const { pName } = this.params;
+    if (pName) return { title: pName, barBGColor: globals.__NAV_TWO_BG_COLOR__ };
+    const { navigation, channel } = this.state;
+    if (!channel) return { title: '行情', backButtonShow: false };
+    return (
+      <VarNavigatorBar
+        showData={navigation.show ?? []}
+        selectedID={channel.id}
+        barBGColor={globals.__NAV_TWO_BG_COLOR__}
+        tabClickListener={(id) => this.change({ id })}
+        toMoreAction={this.openChannelManager}
+      />
+    );
+  }
+
+  render(): ReactNode {
+    const { channel, edition } = this.state;
+    const { pName } = this.params;
+    return (
+      <ScreenFrame screen={this} bar={this.createBar()}>
+        {channel && (
+          <SwipeArea enabled={!pName} handlers={this.swipe} style={styles.content}>
+            <SpotMarkets
+              key={`${channel.id} ${edition}`}
+              channelId={channel.id}
+              columns={channel.quoteList ?? []}
+              filter={pName ? presetFilter(this.params) : {}}
+              onOpen={this.open}
+              onArrive={this.openSingle}
+            />
+          </SwipeArea>
+        )}
+      </ScreenFrame>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

@@ -1,0 +1,145 @@
+import type { ReactNode } from 'react';
+import { FlatList, StyleSheet, Switch, View } from 'react-native';
+
+import { ModalBox } from '@/components/dialogs/ModalBox';
+import { PaginationViews } from '@/components/list/PaginationViews';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { LoadingView } from '@/components/status/LoadingView';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { AlertUtils } from '@/services/AlertUtils';
+import { newTimeColor, uadColor } from '@/services/CommonUtils';
+import { openHistory } from '@/services/quotes/openHistory';
+import type { ProductTable, QuoteFlags, QuoteRow } from '@/services/quotes/quote';
+import { toggleQuote } from '@/services/quotes/toggleQuote';
+import { getParams } from '@/services/tools/navigation';
+import { BasePage } from '@/shell/BasePage';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+type State = {
+  head: readonly string[];
+  /** Nothing until the server has answered. */
+  rows: QuoteRow[] | null;
+  /** The row whose settings are open, or were last. */
+  chosen: number;
+  isOpen: boolean;
+  isSaving: boolean;
+};
+
+type Flag = keyof QuoteFlags;
+
+const SETTINGS: Record<Flag, string> = { isConfig: '置顶显示', isPush: '加为推送' };
+const LONG_PRICE = 11;
+
+/** The prices of one market as a plain table; a long press on one opens its settings. */
+export default class SpotDetailListPage extends BasePage<ScreenProps, State> {
+  private readonly params: { mvid?: number | string; title?: string } = getParams(this);
+
+  state: State = { head: [], rows: null, chosen: -1, isOpen: false, isSaving: false };
+
+  protected screenDidMount(): void {
+    const { mvid } = this.params;
+    this.requests.load<ProductTable>(
+      'quote/queryProductData.do',
+      { mvid },
+      ({ data }) => this.setState({ head: data?.head ?? [], rows: (data?.body ?? []).filter(Boolean) }),
+      { accepts: (reply) => Boolean(reply?.data) },
+    );
+  }
+
+  private readonly turn = (flag: Flag): void => {
+    const { rows, chosen } = this.state;
+    const row = rows![chosen];
+    this.setState({ isOpen: false });
+    const show = (flags: QuoteFlags) =>
+      this.setState(({ rows: all }) => ({
+        rows: all!.map((one, index) => (index === chosen ? { ...one, ...flags } : one)),
+      }));
+    toggleQuote(row.id, row, show, {
+      mvid: this.params.mvid,
+      change: ({ isConfig, isPush }) => {
+        const flags = { isConfig: Boolean(isConfig), isPush: Boolean(isPush) };
+        return { ...flags, [flag]: !flags[flag] };
+      },
+      setBusy: (isSaving) => this.setState({ isSaving }),
+      tells: false,
+      done: (_flags, text) => AlertUtils.alertWithMsg(text, '确定'),
+    });
+  };
+
+  private readonly createRow = ({ item: row, index }: { item: QuoteRow; index: number }) => (
+    <ZVTouchableOpacity
+      testID="quote-row"
+      activeOpacity={0.7}
+      style={styles.row}
+      onPress={() => openHistory(row)}
+      onLongPress={() => this.setState({ chosen: index, isOpen: true })}
+    >
+      {this.state.head.map((_, column) => (
+        <Text key={column} style={styles.cell}>
+          {row.item?.[column]}
+        </Text>
+      ))}
+      <View style={styles.price}>
+        <Text style={{ fontSize: String(row.price ?? '').length > LONG_PRICE ? 12 : 15 }}>{row.price}</Text>
+        <Text style={{ fontSize: 12, color: uadColor(row.uad) }}>{row.uad}</Text>
+      </View>
+      <Text style={[styles.time, { color: newTimeColor(row.time) ? 'red' : '#999999' }]}>{row.time}</Text>
+    </ZVTouchableOpacity>
+  );
+
+  private createSettings(): ReactNode {
+    const { rows, chosen, isOpen } = this.state;
+    const row = rows?.[chosen];
+    return (
+      <ModalBox open={isOpen} height={240} backdropOpacity={0.3} onClose={() => this.setState({ isOpen: false })}>
+        <Text style={styles.title}>{row?.item?.join(',').replace('\n', ',') ?? this.params.title}</Text>
+        {(Object.keys(SETTINGS) as Flag[]).map((flag) => (
+          <View key={flag} style={styles.setting}>
+            <Text style={styles.settingText}>{SETTINGS[flag]}</Text>
+            <Switch accessibilityLabel={SETTINGS[flag]} value={Boolean(row?.[flag])} onValueChange={() => this.turn(flag)} />
+          </View>
+        ))}
+      </ModalBox>
+    );
+  }
+
+  render(): ReactNode {
+    const { head, rows, isSaving } = this.state;
+    return (
+      <ScreenFrame screen={this} bar={{ title: this.params.title }} overlay={this.createSettings()}>
+        <View style={styles.row}>
+          {head.map((title, column) => (
+            <Text key={column} style={styles.cell}>
+              {title}
+            </Text>
+          ))}
+          <Text style={styles.price}>报价</Text>
+          <Text style={styles.time}>时间</Text>
+        </View>
+        {rows ? (
+          <FlatList data={rows} keyExtractor={({ id }) => String(id)} renderItem={this.createRow} />
+        ) : (
+          PaginationViews._renderPaginationFetchingView()
+        )}
+        <LoadingView isVisible={isSaving} text="处理中" />
+      </ScreenFrame>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#D8D8D8',
+  },
+  cell: { flex: 1, fontSize: 14, textAlign: 'center', color: '#333333' },
+  price: { width: 90, alignItems: 'center', textAlign: 'center' },
+  time: { width: 38, fontSize: 12, textAlign: 'center' },
+  title: { padding: 15, fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
+  setting: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 20, height: 56 },
+  settingText: { fontSize: 16, color: '#333333' },
+});

@@ -1,0 +1,199 @@
+import type { ReactNode } from 'react';
+
+import { TabTitle } from '@/components/bars/TabTitle';
+import { PartBoundary } from '@/components/screen/PartBoundary';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { ReloadView } from '@/components/status/ReloadView';
+import { changeModule } from '@/components/tabs/changeModule';
+import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
+import type { ChannelNavigation, QuoteChannel } from '@/services/quotes/markets';
+import { ReloadFlag } from '@/services/ReloadFlag';
+import { getParams } from '@/services/tools/navigation';
+import { BasePage } from '@/shell/BasePage';
+import {
+  __SYS_NOTIFICATION_USER_UPDATE__,
+  __SYS_WIDTH_UPDATE__,
+  __VERARODA_SPOT_MODULES_RELOAD_NOTIFICATION__,
+  events,
+} from '@/shell/events';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { SCRAP_STEEL } from './channels';
+import { SpotChannelView } from './components/SpotChannelView';
+
+type Params = {
+  /** The channel to begin with, used together with a title. */
+  pid?: number | string;
+  pName?: string;
+  /** Begins with scrap steel, filtered by the area that was tapped on its map. */
+  isIndex?: boolean;
+  indexArea?: string;
+};
+
+type State = {
+  /** Nothing until the server has answered. */
+  showData: readonly QuoteChannel[] | null;
+  moreData?: readonly QuoteChannel[] | null;
+  roleName?: string | null;
+  /** The page that the pager goes to at each draw. */
+  initialPage: number;
+  /** The area that scrap steel begins with. */
+  indexArea?: string;
+  /** Rises with each answer, so that every page shows its channel as it is now. */
+  edition: number;
+  allWidth: number;
+};
+
+/** The prices of each channel, as the second tab or opened from a price map. */
+export default class SpotPage extends BasePage<ScreenProps, State> {
+  private params: Params = getParams(this);
+  private readonly channelsChanged = new ReloadFlag('spotDidUpdateNavigationData');
+  private readonly views = new Map<number, SpotChannelView>();
+
+  state: State = {
+    showData: null,
+    initialPage: 0,
+    indexArea: this.params.indexArea,
+    edition: 0,
+    allWidth: globals.__ScreenWidth__,
+  };
+
+  protected screenDidMount(): void {
+    const listeners: Record<string, (payload?: any) => void> = {
+      [__VERARODA_SPOT_MODULES_RELOAD_NOTIFICATION__]: this.showChannel,
+      [__SYS_NOTIFICATION_USER_UPDATE__]: (change) => {
+        if (change !== 'logout') globals.spotDidUpdateNavigationData = true;
+      },
+      [__SYS_WIDTH_UPDATE__]: () => this.setState({ allWidth: globals.__ScreenWidth__ }),
+      ...(!this.params.pName && { NavSpotDataHasChange: this.loadChannels }),
+    };
+    for (const [name, listener] of Object.entries(listeners)) this.own(events.on(name, listener));
+    this.loadChannels();
+  }
+
+  /** The price map of the home tab opens this tab anew, whether or not it was shown before. */
+  componentDidUpdate(): void {
+    const params: Params | undefined = this.props.navigation.state.params?.data;
+    if (!params || params === this.params) return;
+    this.params = params;
+    this.setState(({ showData, initialPage }) => ({
+      initialPage: this.firstPage(showData ?? []) ?? initialPage,
+      indexArea: params.indexArea,
+    }));
+  }
+
+  protected componentDidFocus(): void {
+    if (this.channelsChanged.take()) this.loadChannels();
+  }
+
+  private readonly loadChannels = (): void => {
+    this.requests.load<ChannelNavigation | null>(
+      'quote/navigation.do',
+      null,
+      (reply) => {
+        const showData = reply?.show ?? [];
+        this.setState(({ initialPage, indexArea, edition }) => ({
+          showData,
+          moreData: reply?.more,
+          roleName: reply?.roleName,
+          initialPage: this.firstPage(showData) ?? initialPage,
+          // Once shown, the area is one choice like others.
+          indexArea: edition ? undefined : indexArea,
+          edition: edition + 1,
+        }));
+      },
+      { keepsContent: Boolean(this.state.showData?.length) },
+    );
+  };
+
+  /** The page that the screen was opened for, if there is one. */
+  private firstPage(channels: readonly QuoteChannel[]): number | undefined {
+    const { isIndex, pName, pid } = this.params;
+    const wanted = pName && pid ? pid : isIndex ? SCRAP_STEEL : undefined;
+    return placeOf(wanted, channels);
+  }
+
+  private readonly showChannel = (id?: number | string): void => {
+    if (!id) return;
+    this.props.navigation.navigate('SpotPage');
+    const page = placeOf(id, this.state.showData ?? []);
+    if (page !== undefined) this.setState({ initialPage: page });
+  };
+
+  private readonly changePage = (change: TabChange): void => {
+    const views = this.state.showData?.map(({ id }) => this.views.get(id)) ?? [];
+    changeModule(views, change);
+  };
+
+  private readonly openChannelManager = (): void => {
+    if (!this.getUser()) {
+      this.navigateWithVertical('UserLoginPage');
+      return;
+    }
+    const { showData, moreData, roleName } = this.state;
+    this.navigateWithHorizontal('NavMorePage', {
+      showData,
+      moreData,
+      roleName,
+      type: 'spot',
+      notificationKey: 'spot_subscribe_item_key',
+    });
+  };
+
+  render(): ReactNode {
+    const { navigation } = this.props;
+    const { showData, initialPage, indexArea, edition, allWidth } = this.state;
+    return (
+      <ScreenFrame
+        screen={this}
+        bar={{
+          customNavBar: (
+            <TabTitle
+              width={allWidth}
+              searchID="spot-search"
+              navigation={navigation}
+              onSearch={() => this.navigateWithoutAnimation('AuctionSearchPage', { type: 2, from: 1 })}
+            />
+          ),
+        }}
+      >
+        {this.waterMark()}
+        <TabPagerView
+          key={edition}
+          initialPage={initialPage}
+          barHeight={40}
+          tabsBarBgColor="white"
+          activeColor="#3675fc"
+          underline={false}
+          tabLineWidth={26}
+          rightItemFuc={this.openChannelManager}
+          handleChangeTab={this.changePage}
+        >
+          {showData?.map((channel) => (
+            <TabPage key={channel.id} tabLabel={channel.text}>
+              <PartBoundary>
+                <SpotChannelView
+                  ref={(view) => {
+                    if (view) this.views.set(channel.id, view);
+                    else this.views.delete(channel.id);
+                  }}
+                  channel={channel}
+                  indexArea={indexArea}
+                  navigation={navigation}
+                />
+              </PartBoundary>
+            </TabPage>
+          ))}
+        </TabPagerView>
+        <ReloadView isVisible={showData?.length === 0} reloadAction={this.loadChannels} customStyle={{ top: 0 }} />
+      </ScreenFrame>
+    );
+  }
+}
+
+/** The place of a channel among others, as the pager counts its pages. */
+function placeOf(id: number | string | undefined, channels: readonly QuoteChannel[]): number | undefined {
+  const place = channels.findIndex((channel) => String(channel.id) === String(id));
+  return place < 0 ? undefined : place;
+}

@@ -1,0 +1,60 @@
+import type { ChannelNavigation, QuoteChannel, QuoteMarketRow } from '@/services/quotes/markets';
+
+export const SCRAP_STEEL = 21;
+const WASTE_PAPER = 98;
+const AREAS = 1;
+
+/** The ids chosen, by the names of their columns. */
+export type MarketFilter = Record<string, number | string | undefined>;
+
+/** What the screens of a market are opened with. */
+export const marketParams = (row: QuoteMarketRow, channelId: number) => ({
+  ...row,
+  pid: channelId,
+  isDuvavav: channelId === SCRAP_STEEL,
+  isFeizhi: channelId === WASTE_PAPER,
+});
+
+/** The filter for an area by its name; none where the channel does not have it. */
+export function areaFilter({ quoteList }: QuoteChannel, area?: string) {
+  const column = quoteList?.[AREAS];
+  const entry = column?.values.find(({ text }) => text === area);
+  return column && entry && { [column.name]: entry.id };
+}
+
+/** What the older quotes page is opened with. */
+export type OldSpotParams = {
+  pid?: number;
+  /** The title; without it the page lets the user change between channels. */
+  pName?: string;
+  id?: number;
+  variety?: number;
+  area?: number;
+};
+
+/** The channels whose menu entries stand for one variety, by its id. */
+const VARIETY_CHANNELS = [19, 38, 37, 22];
+const PROJECT_QUOTES = 461;
+
+const isOneVariety = ({ pName, pid, id }: OldSpotParams): boolean =>
+  Boolean(pName) && (id === SCRAP_STEEL || VARIETY_CHANNELS.includes(pid as number));
+
+/** What the markets are filtered by at first. */
+export function presetFilter(params: OldSpotParams): MarketFilter {
+  const { id, variety, area } = params;
+  if (variety || area) return { ...(variety && { variety }), ...(area && { area }) };
+  return isOneVariety(params) ? { variety: id === SCRAP_STEEL ? PROJECT_QUOTES : id } : {};
+}
+
+/** The channel that the older page shows; one opened for a single variety offers no other. */
+export function openedChannel(params: OldSpotParams, { show, more }: ChannelNavigation): QuoteChannel {
+  const [first] = show!;
+  const { pName, pid } = params;
+  if (!pName || !pid) return first;
+  const known = [...show!, ...(more ?? [])].find((channel) => channel.id === pid);
+  const columns = (known ?? first).quoteList ?? [];
+  const quoteList = isOneVariety(params)
+    ? columns.map((column, index) => (index ? column : { ...column, values: column.values.slice(0, 1) }))
+    : columns;
+  return { id: pid, text: pName, quoteList };
+}

@@ -1,0 +1,65 @@
+import { SectionList, StyleSheet, View } from 'react-native';
+
+import { PaginationViews } from '@/components/list/PaginationViews';
+import { Text } from '@/components/text/Text';
+import { uadColor } from '@/services/CommonUtils';
+import type { PriceGroup, PriceHistoryRow } from '@/services/quotes/priceHistory';
+
+/** The days of a history under the figures of the groups that they belong to; nothing while these are counted. */
+export function PriceGroupList({ groups }: { groups: readonly PriceGroup[] | null }) {
+  if (!groups) return PaginationViews._renderPaginationFetchingView();
+  return (
+    <SectionList
+      testID="price-groups"
+      style={styles.list}
+      sections={groups.map((group) => ({ ...group, data: group.rows }))}
+      keyExtractor={({ datetime }, index) => `${datetime} ${index}`}
+      stickySectionHeadersEnabled
+      initialNumToRender={15}
+      renderSectionHeader={({ section }) => <GroupHead {...section} />}
+      renderItem={({ item }) => <Day {...item} />}
+    />
+  );
+}
+
+function GroupHead({ start, end, max, min, avg }: PriceGroup) {
+  return (
+    <View testID="price-group" style={styles.head}>
+      <Text style={styles.range}>{`${start} 至 ${end}`}</Text>
+      <View style={styles.figures}>
+        <Text style={styles.figure}>{`最高：${max}`}</Text>
+        <Text style={styles.figure}>{`最低：${min}`}</Text>
+        <Text style={styles.figure}>{`平均：${avg}`}</Text>
+      </View>
+    </View>
+  );
+}
+
+function Day({ datetime, showDatetime, priceStr, uad }: PriceHistoryRow) {
+  return (
+    <View style={styles.day}>
+      <Text style={styles.date}>{`${datetime} ${showDatetime ?? ''}`}</Text>
+      <Text style={styles.price}>{priceStr}</Text>
+      <Text style={[styles.change, { color: uadColor(uad) }]}>{uad}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  head: { paddingHorizontal: 15, paddingVertical: 8, backgroundColor: '#F2F6FF' },
+  range: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
+  figures: { flexDirection: 'row', marginTop: 4 },
+  figure: { flex: 1, fontSize: 13, color: '#666666' },
+  day: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 15,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#E5E5E5',
+  },
+  date: { flex: 1.4, fontSize: 14, color: '#666666' },
+  price: { flex: 1, fontSize: 15, textAlign: 'right', color: '#333333' },
+  change: { flex: 0.7, fontSize: 14, textAlign: 'right' },
+});

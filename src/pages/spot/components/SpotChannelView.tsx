@@ -1,0 +1,83 @@
+import { createRef, type ReactNode } from 'react';
+
+import { TabModuleBase } from '@/components/tabs/TabModuleBase';
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { offerMembership } from '@/services/membershipPrompt';
+import type { QuoteChannel, QuoteMarketRow } from '@/services/quotes/markets';
+import { navigate } from '@/services/tools/navigation';
+import { __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__, events } from '@/shell/events';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { areaFilter, type MarketFilter, marketParams, SCRAP_STEEL } from '../channels';
+import { SpotMarkets } from './SpotMarkets';
+
+type Props = ScreenProps & {
+  channel: QuoteChannel;
+  /** An area of the scrap-steel map; only that channel takes it. */
+  indexArea?: string;
+};
+
+/** One channel of the quotes tab. */
+export class SpotChannelView extends TabModuleBase<Props> {
+  protected readonly moduleName = 'SpotChannelView';
+  protected pid = this.props.channel.id;
+  /** The list loads by itself when it is first shown. */
+  protected isLoaded = true;
+
+  private readonly markets = createRef<SpotMarkets>();
+  private readonly isScrapSteel = this.props.channel.id === SCRAP_STEEL;
+  private readonly filter = this.isScrapSteel ? areaFilter(this.props.channel, this.props.indexArea) : undefined;
+
+  protected moduleDidMount(): void {
+    this.own(events.on(__DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__, this.reloadFor));
+  }
+
+  protected _onRefresh(): void {
+    this.markets.current?.reload();
+  }
+
+  onLeave(): void {
+    super.onLeave();
+    this.markets.current?.closeMenu();
+  }
+
+  private readonly reloadFor = (area?: string | null): void => {
+    this._onRefresh();
+    if (area && this.isScrapSteel) this.markets.current?.showArea(area);
+  };
+
+  private readonly open = (row: QuoteMarketRow, filter?: MarketFilter): void => {
+    const { channel, navigation } = this.props;
+    const varieties = channel.quoteList?.[0]?.name ?? '';
+    if (!globals.userInfo) {
+      navigate(navigation, 'UserLoginPage', undefined, 'forVertical');
+    } else if (row.hasRight) {
+      const data = { ...marketParams(row, channel.id), varietyId: filter?.[varieties] };
+      HttpUtils.navigate('SpotDetailPage', { data });
+    } else {
+      offerMembership({ route: 'NewPurchasePage', data: {} });
+    }
+  };
+
+  /** A single market opens by itself, and so does the way to the right when the first one lacks it. */
+  private readonly openFirst = (rows: QuoteMarketRow[], filter?: MarketFilter): void => {
+    const isInView = this.isVisible && this.props.navigation.isFocused();
+    if (isInView && (rows.length === 1 || rows[0]?.hasRight === false)) this.open(rows[0], filter);
+  };
+
+  render(): ReactNode {
+    const { channel } = this.props;
+    return (
+      <SpotMarkets
+        ref={this.markets}
+        channelId={channel.id}
+        columns={channel.quoteList ?? []}
+        filter={this.filter}
+        look="tab"
+        onOpen={this.open}
+        onArrive={this.openFirst}
+      />
+    );
+  }
+}

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TabStrip } from '@/components/tabs/TabStrip';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { statusBarSpace } from '@/services/tools/device';
+import { globals } from '@/shell/globals';
+
+type Props = {
+  showData?: readonly { id: number | string; text: string }[];
+  selectedID?: number | string;
+  tabClickListener?(id: number | string, index: number): void;
+  /** "更多" at the right end. */
+  toMoreAction?(): void;
+  /** Stands inside a page, on white and as high as its content. */
+  isIndex?: boolean;
+  /** The strip under the phone's status bar. */
+  barBGColor?: string;
+};
+
+/** Channels to change between, in place of a title bar. */
+export function VarNavigatorBar({ showData = [], selectedID, isIndex, barBGColor, ...actions }: Props) {
+  const height = isIndex ? undefined : globals.__SYS_NAV_TITLE_BAR_HEIGHT__;
+  return (
+    <View style={{ backgroundColor: isIndex ? '#ffffff' : '#F5F5F5' }}>
+      {statusBarSpace() && (
+        <View style={{ height: globals.__SYS_STATE_BAR_HEIGHT__, backgroundColor: barBGColor }} />
+      )}
+      <View style={[styles.row, { height }]}>
+        <TabStrip selected={showData.findIndex(({ id }) => id === selectedID)} style={styles.pills}>
+          {showData.map(({ id, text }, index) => (
+            <ZVTouchableOpacity
+              key={id}
+              role="tab"
+              aria-selected={id === selectedID}
+              style={[styles.pill, id === selectedID && styles.selected]}
+              onPress={() => actions.tabClickListener?.(id, index)}
+            >
+              <Text style={[styles.text, id === selectedID && styles.selectedText]}>{text}</Text>
+            </ZVTouchableOpacity>
+          ))}
+        </TabStrip>
+        <ZVTouchableOpacity accessibilityRole="button" style={[styles.more, { height }]} onPress={actions.toMoreAction}>
+          <Text style={styles.moreText}>更多</Text>
+        </ZVTouchableOpacity>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 10 },
+  pills: { flex: 1 },
+  pill: {
+    marginVertical: 6,
+    marginRight: 8,
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 5,
+    borderWidth: 1,
+    borderColor: 'transparent',
+  },
+  selected: { borderColor: '#2780DA', backgroundColor: '#2780DA' },
+  text: { fontSize: 14, color: '#454545' },
+  selectedText: { color: 'white' },
+  more: { width: 50, alignItems: 'center', justifyContent: 'center' },
+  moreText: { fontSize: 14, fontWeight: 'bold', color: '#387BEA' },
+});
