@@ -1,4 +1,4 @@
-import { memo, type Ref, useCallback, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { memo, type Ref, useCallback, useImperativeHandle, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { PaginationViews } from '@/components/list/PaginationViews';
@@ -69,6 +69,9 @@ type Props = {
   ref?: Ref<MarketTableHandle>;
 };
 
+/** As many rows as a phone shows at a time, about. */
+const SCREENFUL = 10;
+
 const productOf = ({ id }: QuoteRow) => id;
 
 /**
@@ -83,9 +86,9 @@ export function MarketTable({ table, ...props }: Props) {
 
 function Prices({ look, table, mvid, pid, ref }: Props & { table: ProductTable }) {
   const style: Look = LOOKS[look];
-  const list = useRef<FlatList<QuoteRow>>(null);
   const body = table.data?.body;
   const [filter, setFilter] = useState<ColumnFilter | null>(null);
+  const [choices, setChoices] = useState(0);
   const [openColumn, setOpenColumn] = useState(-1);
   const { starred, tapStar, isBusy } = useQuoteStars(productOf, { mvid, change: turnEachFlag });
 
@@ -102,8 +105,8 @@ function Prices({ look, table, mvid, pid, ref }: Props & { table: ProductTable }
   );
   const choose = (value: string) => {
     setFilter({ column: openColumn, value });
+    setChoices(choices + 1);
     closeMenu();
-    if (style.returnsToTop) list.current?.scrollToOffset({ offset: 0, animated: false });
   };
 
   return (
@@ -116,10 +119,11 @@ function Prices({ look, table, mvid, pid, ref }: Props & { table: ProductTable }
       />
       <View style={styles.area}>
         <FlatList
-          ref={list}
+          // Another list begins at its top, and draws no more than what shows.
+          key={style.returnsToTop ? choices : 0}
           data={rows}
-          initialNumToRender={12}
-          windowSize={7}
+          initialNumToRender={SCREENFUL}
+          windowSize={3}
           keyExtractor={(row, index) => `${row.id} ${index}`}
           ListHeaderComponent={
             style.hasTips && table.tips ? <Text style={styles.tips}>{table.tips}</Text> : null

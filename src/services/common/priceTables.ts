@@ -17,15 +17,25 @@ export type PriceTableLayout = {
 
 const RULES: Record<string, ColorRule> = { uad: priceColor, col: priceColor, dateTime: timeColor };
 
-function layout(titles: string, fields: string): PriceTableLayout {
-  const itemKeys = fields.split(' ');
-  const rules = itemKeys.flatMap((key, column) => (key in RULES ? [[column, RULES[key]]] : []));
+/** A column as some tables' answers describe it: its title, the field it shows and its relative width. */
+export type TableColumn = { name: string; value: string; flex?: number | null };
+
+const WIDTH = 3;
+
+/** The layout of a table whose columns the server chooses. */
+export function tableLayoutOf(columns: readonly TableColumn[]): PriceTableLayout {
+  const rules = columns.flatMap(({ value }, column) => (Object.hasOwn(RULES, value) ? [[column, RULES[value]]] : []));
   return {
-    headers: titles.split(' '),
-    itemKeys,
-    flexArr: itemKeys.map(() => 1),
+    headers: columns.map(({ name }) => name),
+    itemKeys: columns.map(({ value }) => value),
+    flexArr: columns.map(({ flex }) => flex ?? WIDTH),
     colorRule: Object.fromEntries(rules),
   };
+}
+
+function layout(titles: string, fields: string): PriceTableLayout {
+  const names = titles.split(' ');
+  return tableLayoutOf(fields.split(' ').map((value, column) => ({ name: names[column], value, flex: 1 })));
 }
 
 /** The layouts of the server's price tables, each under the name that the server gives the table. */

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ListTableHead, ListTableRow } from '@/components/table/ListTable';
 import { PriceTableView } from '@/components/table/PriceTableView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { priceColor, priceTableLayout } from '@/services/CommonUtils';
+import { priceColor, priceTableLayout, tableLayoutOf } from '@/services/CommonUtils';
 import { ToastUtils } from '@/services/ToastUtils';
 
 import { Case } from './Case';
@@ -15,6 +16,12 @@ const ROWS = [
   { name: '超长数字', priceStr: '123456789012345678901234567890', uad: '涨30', describe: null, time: '05-06' },
   { name: '剪切料', priceStr: '2540', uad: '', describe: null, time: '05-06' },
 ];
+
+const LIST_LAYOUT = tableLayoutOf([
+  { name: '品名', value: 'name' },
+  { name: '价格', value: 'priceStr' },
+  { name: '涨跌', value: 'uad', flex: 2 },
+]);
 
 const tell = ({ name }: { name: string }, index: number) => ToastUtils.show(`${index}：${name}`, 0, 1500);
 
@@ -46,6 +53,12 @@ function Tables() {
           colorRule={[2, priceColor]}
           useColorRuleIndexArray={[1]}
         />
+      </Case>
+      <Case name="列表中的表格">
+        <ListTableHead layout={LIST_LAYOUT} />
+        {ROWS.map((row) => (
+          <ListTableRow key={row.name} layout={LIST_LAYOUT} row={row} />
+        ))}
       </Case>
       <Case name="没有数据">
         <PriceTableView {...priceTableLayout('未知')} showHeaderBottomLine />
