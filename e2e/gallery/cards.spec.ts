@@ -132,7 +132,7 @@ test('a company can be followed, its address copied and found', async ({ app, pa
   await shown(page, '关注').first().click();
   await expect(shown(page, '关注').last()).toBeVisible();
 
-  const address = '江苏省张家港市锦丰镇永新路沙钢科技大楼';
+  const address = '江苏省江阴市临港街道滨江路江岭科技大楼';
   await shown(page, address).first().click({ delay: 700 });
   await expect(shown(page, '地址复制成功！')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(address);

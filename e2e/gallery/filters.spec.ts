@@ -143,7 +143,7 @@ test.describe('search bars', () => {
     const reload = (keyword: string, category: string) =>
       `reload ${JSON.stringify({ keyword, category })}`;
     const expected = [reload('', '全国')];
-    await field(page).fill('永钢');
+    await field(page).fill('东岭');
     await field(page).blur();
     await filter(page).click();
     await row(page, '全国').click();
@@ -152,12 +152,12 @@ test.describe('search bars', () => {
 
     await filter(page).click();
     await row(page, '江苏').click();
-    expected.push(reload('永钢', '江苏'));
+    expected.push(reload('东岭', '江苏'));
     await expectCalls(page, expected);
     for (let time = 0; time < 2; time++) {
-      await page.getByText('热词：沙钢').click();
-      await expect(field(page)).toHaveValue('沙钢');
-      expected.push(reload('沙钢', '江苏'));
+      await page.getByText('热词：江岭').click();
+      await expect(field(page)).toHaveValue('江岭');
+      expected.push(reload('江岭', '江苏'));
       await expectCalls(page, expected);
       await field(page).fill('别的');
       await page.waitForTimeout(500);

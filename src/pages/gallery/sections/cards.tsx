@@ -60,13 +60,13 @@ function Categories() {
 
 function Companies() {
   const company = {
-    name: '江苏沙钢集团',
+    name: '江苏江岭集团',
     logo: `${settings.imageHost}/pictures/logo/3.jpg`,
     province: '江苏省',
     city: '张家港市',
     followAction: () => ToastUtils.show('关注', 0, 1500),
   };
-  const address = { address: '江苏省张家港市锦丰镇永新路沙钢科技大楼', lAL: '31.96,120.62', showNaviBtn: true };
+  const address = { address: '江苏省江阴市临港街道滨江路江岭科技大楼', lAL: '31.96,120.62', showNaviBtn: true };
   return (
     <ScrollView style={styles.grey}>
       <View style={styles.pair}>

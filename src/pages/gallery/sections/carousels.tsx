@@ -23,7 +23,7 @@ const drawPage = (text: string, index: number): ReactNode => (
 
 const drawNotice = (text: string): ReactNode => (
   <View style={styles.notice}>
-    <Text>{text}：沙钢废钢采购价上调30元/吨</Text>
+    <Text>{text}：江岭废钢采购价上调30元/吨</Text>
   </View>
 );
 

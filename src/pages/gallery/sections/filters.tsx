@@ -165,11 +165,11 @@ function ProvinceBar() {
       searchInputBgColor="#F4F4F4"
       placeholder="请输入您想搜索的钢厂名称"
       containerHeight={barArea()}
-      defaultInputVal={reset ? '沙钢' : ''}
+      defaultInputVal={reset ? '江岭' : ''}
       resetInput={reset}
       reloadAction={record('reload')}
     >
-      <Button title="热词：沙钢" onPress={() => setReset(reset + 1)} />
+      <Button title="热词：江岭" onPress={() => setReset(reset + 1)} />
       {view}
     </ProvinceSearchBarView>
   );

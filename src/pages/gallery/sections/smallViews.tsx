@@ -83,7 +83,7 @@ function Texts() {
           <TagTxtView txt="圆角" borderRadius={10} color="white" style={styles.pill} />
         </View>
       </Case>
-      <NameValueView name="公司地址" value="江苏省张家港市锦丰镇永新路沙钢科技大楼十二层一二零三室" />
+      <NameValueView name="公司地址" value="江苏省江阴市临港街道滨江路江岭科技大楼十二层一二零三室" />
       <Case name="线">
         <LineView />
       </Case>
