@@ -2,6 +2,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 
+import { accountPictures } from './pictures/account';
 import { articlePictures } from './pictures/articles';
 import { brandPictures } from './pictures/brand';
 import { homePictures } from './pictures/home';
@@ -12,6 +13,7 @@ import { statePictures } from './pictures/states';
 import { tabPictures } from './pictures/tabs';
 
 const inApp = {
+  ...accountPictures,
   ...brandPictures,
   ...homePictures,
   ...playerPictures,

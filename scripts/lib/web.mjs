@@ -17,7 +17,7 @@ export async function buildWeb() {
     console.log('Building the web app…');
     await must('npx', ['expo', 'export', '--platform', 'web', '--output-dir', WEB_FOLDER], {
       quiet: true,
-      env: { CI: '1', EXPO_PUBLIC_GALLERY: '1' },
+      env: { CI: '1', EXPO_PUBLIC_GALLERY: '1', EXPO_PUBLIC_DEVELOPER_CODE: 'qjx' },
     });
     finishPage();
   });

@@ -17,10 +17,13 @@ function square(inner: string, { color, tint = 'none', scale = 1, width = 2, bac
       stroke-linejoin="round" transform="translate(12 12) scale(${scale}) translate(-12 -12)">${inner}</g></svg>`;
 }
 
-/** An icon of the app's set in a square of 24 units. */
-export function icon(name: GlyphName, look: Look): string {
-  return square(glyphs[name].map((d) => `<path d="${d}"/>`).join(''), look);
+/** Outlines like those of the app's set, in a square of 24 units. */
+export function outlines(paths: readonly string[], look: Look): string {
+  return square(paths.map((d) => `<path d="${d}"/>`).join(''), look);
 }
+
+/** An icon of the app's set. */
+export const icon = (name: GlyphName, look: Look) => outlines(glyphs[name], look);
 
 /** The app's mark: a rising line of prices in a beam of steel. */
 export function mark(look: Look): string {

@@ -14,7 +14,7 @@ const noPicture = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 70">
     <rect x="30" y="19" width="40" height="32" rx="4"/><path d="M33 46 45 34l8 8 5-5 9 9"/><circle cx="58" cy="28" r="3"/></g></svg>`;
 
 /** Stands for someone who has no portrait. */
-const noPortrait = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40">
+export const noPortrait = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40">
   <rect width="40" height="40" fill="#DDE3EC"/><g fill="white"><circle cx="20" cy="16" r="7"/><path d="M6 40c0-20 28-20 28 0z"/></g></svg>`;
 
 const text = (x: number, y: number, size: number, words: string, look = '') =>
