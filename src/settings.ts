@@ -39,6 +39,16 @@ export const settings = {
   packageDigest: process.env.EXPO_PUBLIC_PACKAGE_DIGEST ?? '0'.repeat(32),
   /** The customer service's phone number. */
   hotline: process.env.EXPO_PUBLIC_HOTLINE ?? '400-000-0000',
+  /** The action that takes applications for the end of an account. */
+  cancelAccountAction: process.env.EXPO_PUBLIC_CANCEL_ACCOUNT_ACTION ?? 'mobile/cancelAccount.do',
+  /** The picture of the invitation that iPhones send to friends. */
+  invitationCard: process.env.EXPO_PUBLIC_INVITATION_CARD ?? `${contentHost}/pictures/strip/1.jpg`,
+  /** Opens developer mode; a build without a code has none. */
+  developerCode: process.env.EXPO_PUBLIC_DEVELOPER_CODE ?? (__DEV__ ? 'qjx' : ''),
+  /** The data servers that developer mode offers in place of the usual one. */
+  developmentServers:
+    process.env.EXPO_PUBLIC_DEVELOPMENT_SERVERS?.split(',') ??
+    [1, 2, 3, 4].map((number) => `${origin}/test${number}/data2`),
   /** The picture of shared links that have none of their own. */
   shareThumbnail: process.env.EXPO_PUBLIC_SHARE_THUMBNAIL ?? `${origin}/pictures/logo/1.jpg`,
   /** Where the recycling app of the same maker is to be had. */

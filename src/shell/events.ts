@@ -57,6 +57,8 @@ export const __VERARODA_VIP_MODULES_RELOAD_NOTIFICATION__ =
 export const __LOGIN_CODE_RELOAD_NOTIFICATION__ = '__LOGIN_CODE_RELOAD_NOTIFICATION__';
 export const __SYS_NOTIFICATION_PRIVATE__ = '__SYS_NOTIFICATION_PRIVATE__';
 export const __SYS_WIDTH_UPDATE__ = '__SYS_WIDTH_UPDATE__';
+/** The reader chose another font size. */
+export const __SYS_FONT_UPDATE__ = '__SYS_FONT_UPDATE__';
 export const __SYS_NOTIFICATION_SUBSCRIBE__ = '__SYS_NOTIFICATION_SUBSCRIBE__';
 export const __VIDEO_BLUR_STATE__ = '__VIDEO_BLUR_STATE__';
 /** The star of a price was turned on its history screen. */

@@ -131,8 +131,13 @@ export type Globals = {
   auctionDidUpdateData?: boolean;
   auctionSubscribeDidUpdateData?: boolean;
   steelSearchCity?: string[] | null;
+  /** Whether the settings list developer mode; everything about it lasts until the app ends. */
+  has_develop_mode_opened?: boolean;
   /** Set by developer mode: another data server, and whether requests and replies are shown. */
   setting_server_address?: string;
+  /** The data servers that developer mode offers. */
+  server_array?: string[];
+  setting_10086_phone?: boolean;
   setting_showHttpParams?: boolean;
   setting_showHttpResult?: boolean;
 };
