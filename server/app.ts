@@ -26,6 +26,9 @@ const PUBLIC_FOLDER = resolve(__dirname, 'data/files');
 /** The sample video begins with this picture; it stands for the first frame of every video. */
 const VIDEO_SNAPSHOT = '/pictures/lot/3.jpg';
 
+/** The data server also answers as the test servers that developers can choose in the app. */
+const ACTION = /^\/(?:test\d\/)?data2\/(.+)$/;
+
 /** One origin for everything that the app talks to. */
 export function createAppServer(options: ServerOptions): Server {
   return createServer((request, response) => {
@@ -56,8 +59,10 @@ async function handle(
   const available = options.testHooks ? { ...services, ...testServices } : services;
   const upload = findUpload(path);
 
-  if (request.method === 'POST' && path.startsWith('/data2/')) {
-    await runAction(request, response, path.slice('/data2/'.length));
+  const [, action] = ACTION.exec(path) ?? [];
+
+  if (request.method === 'POST' && action) {
+    await runAction(request, response, action);
   } else if (Object.hasOwn(available, service)) {
     const session = sessionOf(request, response);
     const { searchParams } = new URL(request.url ?? '/', 'http://localhost');

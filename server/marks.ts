@@ -1,15 +1,15 @@
 /** Who has marked what: the accounts behind each followed author or praised article. */
-export class Marks {
-  private readonly accounts = new Map<string, Set<number>>();
+export class Marks<Owner extends number | string = number> {
+  private readonly accounts = new Map<string, Set<Owner>>();
 
-  private of(id: unknown): Set<number> {
+  private of(id: unknown): Set<Owner> {
     const key = String(id);
-    const known = this.accounts.get(key) ?? new Set<number>();
+    const known = this.accounts.get(key) ?? new Set<Owner>();
     this.accounts.set(key, known);
     return known;
   }
 
-  has(id: unknown, accountId: number | undefined): boolean {
+  has(id: unknown, accountId: Owner | undefined): boolean {
     return accountId !== undefined && this.of(id).has(accountId);
   }
 
@@ -17,13 +17,13 @@ export class Marks {
     return this.of(id).size;
   }
 
-  set(id: unknown, accountId: number, marked: boolean): void {
+  set(id: unknown, accountId: Owner, marked: boolean): void {
     if (marked) this.of(id).add(accountId);
     else this.of(id).delete(accountId);
   }
 
   /** Marks what was not marked, and the other way round. */
-  toggle(id: unknown, accountId: number): void {
+  toggle(id: unknown, accountId: Owner): void {
     this.set(id, accountId, !this.has(id, accountId));
   }
 }

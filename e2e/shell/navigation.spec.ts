@@ -7,9 +7,9 @@ test('the five tabs switch at once and are created when first shown', async ({ a
   for (const label of ['首页', '行情', '报告', '处置', '我的']) {
     await expect(page.getByRole('tab', { name: label })).toBeVisible();
   }
-  await expect(page.getByText('MyPage')).toHaveCount(0);
+  await expect(page.getByText('我的客服专员')).toHaveCount(0);
   await page.getByRole('tab', { name: '我的' }).click();
-  await expect(page.getByText('MyPage').first()).toBeVisible();
+  await expect(page.getByText('我的客服专员').first()).toBeVisible();
   expect(await app.routeNames()).toEqual(['Tab']);
 });
 
@@ -49,7 +49,7 @@ test('back requests by name, list and key keep live parameters', async ({ app, p
 test('each screen moves by its own transition', async ({ app, page }) => {
   const shift = () =>
     page.evaluate(() => {
-      const all = document.querySelectorAll('[data-testid="unbuilt-screen"]');
+      const all = document.querySelectorAll('[data-testid="navigator-back"]');
       const box = all[all.length - 1]?.getBoundingClientRect();
       return { left: box?.left, top: box?.top };
     });
@@ -64,7 +64,7 @@ test('each screen moves by its own transition', async ({ app, page }) => {
       let top = 0;
       for (let frame = 0; frame < 20; frame++) {
         await new Promise(requestAnimationFrame);
-        const all = document.querySelectorAll('[data-testid="unbuilt-screen"]');
+        const all = document.querySelectorAll('[data-testid="navigator-back"]');
         if (routes().length !== 3 || all.length < 2) continue;
         const box = all[all.length - 1].getBoundingClientRect();
         left = Math.max(left, box.left);

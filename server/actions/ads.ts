@@ -34,7 +34,7 @@ export const adActions: Actions = {
       ...slot('INewsAD', ad(5, 'treasure'), ad(6, 'yard')),
       ...slot('TNewsAD', ad(7, 'quan')),
       ...slot('INewsDAD', ad(8, 'mobilepay')),
-      ...slot('ISetAD', ad(9, 'mobilepay')),
+      ...slot('ISetAD', ad(9, '@origin/data2/mall/index.do')),
       ...slot('ISubscribe', ad(10, 'mobilepay')),
       IQuoteAD: {
         ...quoteAds(21, mallStrip, strip(0), strip(2)),

@@ -1,5 +1,5 @@
 import type { Page } from './index';
-import { layout } from './layout';
+import { backLink, layout } from './layout';
 
 type Agreement = { title: string; sections: [heading: string, ...paragraphs: string[]][] };
 
@@ -35,17 +35,14 @@ const MEMBER: Agreement = {
   ],
 };
 
-const BACK = `<a id="back" role="button" onclick="window.postMessage('{&quot;type&quot;:&quot;goBack&quot;}')">‹ 返回</a>`;
-
 const page =
   ({ title, sections }: Agreement): Page =>
   (query) =>
     layout({
       title,
       query,
-      style: 'body { background: white } #back { display: inline-block; margin: 0 0 8px -4px; padding: 4px }',
-      // The app shows these pages without a bar of its own, and tells its font size in "c".
-      body: `${query.has('c') ? BACK : ''}<h1>${title}</h1><p class="quiet">更新日期：2026年1月1日</p>${sections
+      style: 'body { background: white }',
+      body: `${backLink(query)}<h1>${title}</h1><p class="quiet">更新日期：2026年1月1日</p>${sections
         .map(([heading, ...texts]) => `<h2>${heading}</h2>${texts.map((text) => `<p>${text}</p>`).join('')}`)
         .join('')}`,
     });

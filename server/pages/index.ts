@@ -1,4 +1,5 @@
 import type { Session } from '../session';
+import { aboutPages } from './about';
 import { agreementPages } from './agreements';
 import { messagePages } from './appMessages';
 import { mallPages } from './mall';
@@ -11,6 +12,7 @@ export type Page = (query: URLSearchParams, session: Session) => string;
 
 /** Every page by its path. */
 export const pages: Record<string, Page> = {
+  ...aboutPages,
   ...agreementPages,
   ...mallPages,
   ...mapPages,

@@ -18,7 +18,14 @@ const STYLE = `
   button, .button { display: block; width: 100%; margin: 0 0 10px; padding: 11px; border: 0;
     border-radius: 8px; background: #3675fc; color: white; font: inherit; text-align: center }
   .card { margin: 0 0 12px; padding: 14px; border-radius: 10px; background: white }
+  #back { display: inline-block; margin: 0 0 8px -4px; padding: 4px }
   .quiet { color: #8f8f8f; font-size: .86em }`;
+
+/** For pages that the app shows without a bar of its own; it tells its font size in "c". */
+export const backLink = (query: URLSearchParams) =>
+  query.has('c')
+    ? `<a id="back" role="button" onclick="window.postMessage('{&quot;type&quot;:&quot;goBack&quot;}')">‹ 返回</a>`
+    : '';
 
 type Content = {
   title: string;

@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LoadFailedView } from '@/components/status/LoadFailedView';
+import { FontOffsetProvider } from '@/components/text/FontOffset';
 import { keepLaunchScreen } from '@/native/launchScreen';
 import { pageReady } from '@/native/pageReady';
 import { startAdIsStored } from '@/native/startHint';
@@ -30,7 +31,13 @@ export function AppRoot() {
       .catch(() => setFailed(true));
   }, [attempt]);
 
-  if (Main) return <Main tab={tab} onTab={setTab} />;
+  if (Main) {
+    return (
+      <FontOffsetProvider>
+        <Main tab={tab} onTab={setTab} />
+      </FontOffsetProvider>
+    );
+  }
   const retry = () => {
     setFailed(false);
     setAttempt(attempt + 1);

@@ -14,7 +14,7 @@ import { spotRoutes } from '@/pages/spot/routes';
 import { steelRoutes } from '@/pages/steel/routes';
 import { webRoutes } from '@/pages/web/routes';
 
-import { mergeRoutes, type ScreenLoader, unbuilt } from './defineRoutes';
+import { mergeRoutes, type ScreenLoader } from './defineRoutes';
 import type { TabName } from './navigationTypes';
 
 /**
@@ -53,7 +53,7 @@ export const tabScreens: Record<TabName, ScreenLoader> = {
   SpotPage: stackScreens.SpotPage,
   VipPage: stackScreens.VipPage,
   AuctionIndexPage: stackScreens.AuctionIndexPages,
-  MyPage: unbuilt,
+  MyPage: () => import('@/pages/account/MyPage'),
 };
 
 /** Screens for developers, left out of builds that are not made for demonstration. */

@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react';
 import { StyleSheet, Text as PlainText, type TextProps } from 'react-native';
 
+import { FontOffset } from './FontOffset';
 import { textSize } from './textSize';
 
 type Props = TextProps & {
@@ -12,6 +13,7 @@ const InsideText = createContext(false);
 
 /** The app's text: the reader's font offset counts, the system's font scale does not. */
 export function Text({ fixedSize, style, ...rest }: Props) {
+  useContext(FontOffset);
   const inside = useContext(InsideText);
   const inherits = inside && StyleSheet.flatten(style)?.fontSize === undefined;
   return (

@@ -1,6 +1,7 @@
-import { forwardRef, useImperativeHandle, useRef } from 'react';
+import { forwardRef, useContext, useImperativeHandle, useRef } from 'react';
 import { TextInput as PlainTextInput, type TextInputProps } from 'react-native';
 
+import { FontOffset } from './FontOffset';
 import { textSize } from './textSize';
 
 export type TextInputHandle = {
@@ -17,6 +18,7 @@ export const TextInput = forwardRef<TextInputHandle, Props>(function TextInput(
   { fixedSize, style, ...rest },
   ref,
 ) {
+  useContext(FontOffset);
   const input = useRef<PlainTextInput>(null);
   useImperativeHandle(ref, () => ({
     focus: () => input.current?.focus(),

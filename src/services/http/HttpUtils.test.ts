@@ -140,10 +140,13 @@ describe('requests', () => {
     ]);
   });
 
-  test('developers see a request without its passwords', async () => {
-    globals.setting_showHttpParams = true;
-    await HttpUtils.post('a.do', { sms: '138', newPass: 'top' }, callback);
-    expect(alerts[0]).toMatch(/a\.do {"sms":"138","newPass":"\*+"}$/);
+  test('developers see requests and replies without their secrets', async () => {
+    globals.setting_showHttpParams = globals.setting_showHttpResult = true;
+    replies['a.do'] = [{ ok: true, code: 0, returnValue: { sessionID: 'top', corpID: 7 } }];
+    await HttpUtils.post('a.do', { sms: '138', newPass: 'top', code: '654321' }, callback);
+    globals.setting_showHttpResult = undefined;
+    expect(JSON.parse(alerts[0])).toMatch(/a\.do {"sms":"138","newPass":"\*+","code":"\*+"}$/);
+    expect(alerts[1]).toMatch(/^{"ok":true,"code":0,"returnValue":{"sessionID":"\*+","corpID":7}}$/);
   });
 });
 

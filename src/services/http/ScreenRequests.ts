@@ -131,6 +131,12 @@ export class ScreenRequests {
     };
   }
 
+  /** Covers the screen while something else runs. */
+  async during<Result>(work: Promise<Result>): Promise<Result> {
+    const uncover = this.cover();
+    return work.finally(uncover);
+  }
+
   /** Repeats what has failed. */
   readonly retry = (): void => {
     for (const repeat of [...this.failures.values()]) repeat();

@@ -48,7 +48,7 @@ export function post(
 async function send(call: Call): Promise<void> {
   const { action, params, callback } = call;
   if (globals.setting_showHttpParams) {
-    AlertUtils.alertWithMsg(`${getUrlWithAction(action)} ${readable(params)}`);
+    AlertUtils.alertWithMsg(JSON.stringify(`${getUrlWithAction(action)} ${readable(params, ['code'])}`));
   }
   const reply = await callAction(action, params, systemHeaders());
   if (!reply) {
@@ -95,10 +95,11 @@ function logInAndRepeat({ action, params, callback }: Call): void {
   });
 }
 
-const SECRETS = ['password', 'oldPass', 'newPass'];
+const SECRETS = ['password', 'oldPass', 'newPass', 'accessToken', 'sessionID', 'verifyToken', 'idCardNumber'];
 
-/** What developers see of a request or a reply. */
-function readable(value: unknown): string {
+/** What developers see of a request or a reply. An SMS code is a secret, a reply's code is none. */
+function readable(value: unknown, moreSecrets: string[] = []): string {
   if (!value) return '';
-  return JSON.stringify(value, (key, field) => (SECRETS.includes(key) ? '******' : field));
+  const secrets = [...SECRETS, ...moreSecrets];
+  return JSON.stringify(value, (key, field) => (secrets.includes(key) ? '******' : field));
 }

@@ -1,8 +1,21 @@
+import { AlertUtils } from '@/services/AlertUtils';
 import { openExternal } from '@/services/openExternal';
+import { settings } from '@/settings';
+import { globals } from '@/shell/globals';
 
 /** Opens the phone's dialler; nothing happens without a number. */
 export function callPhone(number?: string | null): void {
   if (number) openExternal(number.startsWith('tel:') ? number : `tel:${number}`);
+}
+
+/** Offers a call to the user's own customer-service specialist, and to visitors the hotline. */
+export function callSpecialist(): void {
+  const { userInfo } = globals;
+  const question = userInfo
+    ? `是否需要联系您的客服专员: ${userInfo.name ?? ''}`
+    : '是否需要拨打客服热线';
+  const call = () => callPhone(userInfo ? userInfo.tel : settings.hotline);
+  AlertUtils.alertWithMsg(question, '确定', call, '取消');
 }
 
 export { callPhone as makePhoneCall };

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
+
+type Props = {
+  text: string;
+  onPress(): void;
+  /** Given for a row that is switched on and off. */
+  checked?: boolean;
+  /** Stands between the text and the row's end. */
+  children?: ReactNode;
+};
+
+/** One line of a list of settings. */
+export function SettingRow({ text, onPress, checked, children }: Props) {
+  const isSwitch = checked !== undefined;
+  return (
+    <ZVTouchableHighlight
+      accessibilityRole={isSwitch ? 'checkbox' : 'button'}
+      aria-checked={checked}
+      underlayColor="#EEF1F6"
+      onPress={onPress}
+    >
+      <View style={styles.row}>
+        <Text style={styles.text}>{text}</Text>
+        {children}
+        {isSwitch ? (
+          <View style={[styles.box, checked && styles.checked]}>
+            {checked && <Icon name="check" size={14} color="white" strokeWidth={3} />}
+          </View>
+        ) : (
+          <Icon name="chevron-right" size={14} color="#C3C8D1" />
+        )}
+      </View>
+    </ZVTouchableHighlight>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginLeft: 17,
+    paddingRight: 17,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#E4E7ED',
+  },
+  text: { fontSize: 16, color: '#333333' },
+  box: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#C3C8D1',
+    borderRadius: 4,
+  },
+  checked: { borderColor: '#2AAB5A', backgroundColor: '#2AAB5A' },
+});

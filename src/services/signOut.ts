@@ -1,0 +1,24 @@
+import { clearCookies } from '@/native/cookies';
+import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
+
+import { AlertUtils } from './AlertUtils';
+import { callAction, failureText, ResultCode } from './http/dataServer';
+import { systemHeaders } from './http/systemHeaders';
+import { logout } from './logout';
+
+/** A session that has ended by itself is as good as signed out. */
+const ENDED: unknown[] = [ResultCode.notLoggedIn, ResultCode.signedInElsewhere];
+
+/** Ends the session and forgets the user, whether or not the server could be reached. */
+export async function signOut(): Promise<void> {
+  // Not by `post`, which would log the user in again to repeat the request.
+  const reply = await callAction('mobile/signOut.do', null, systemHeaders());
+  if (reply && reply.ok !== true && !ENDED.includes(reply.code)) {
+    AlertUtils.alertWithMsg(failureText(reply));
+  }
+  void logout().catch(() => undefined);
+  await clearCookies();
+  events.emit('VipNewsRefresh');
+  events.emit(__SYS_NOTIFICATION_USER_UPDATE__, 'logout');
+  events.emit('unreadMessage', null);
+}
