@@ -93,7 +93,7 @@ test('a screen that is brought back by its name leaves as it came', async ({ app
 test('Escape and the browser back button act as the back key', async ({ app, page }) => {
   await app.push('SettingPage');
   await app.push('DeveloperPage');
-  await expect(page.getByText('DeveloperPage').first()).toBeVisible();
+  await expect(page.getByText('开发者模式')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect.poll(() => app.routeNames()).toEqual(['Tab', 'SettingPage']);
   await page.goBack();

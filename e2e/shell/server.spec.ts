@@ -166,7 +166,7 @@ test('photos are uploaded and served back in their order', async ({ app, page })
 
 test('a closed screen is reported to the log service', async ({ app, page }) => {
   await app.push('SettingPage', { id: 5 });
-  await expect(page.getByText('SettingPage').first()).toBeVisible();
+  await expect(page.getByText('用户协议', { exact: true })).toBeVisible();
   await app.back();
   const records = async () => (await page.request.get('/__test/pageViews')).json();
   await expect

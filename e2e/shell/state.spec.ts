@@ -20,7 +20,7 @@ test('font size, device id and user survive a reload, the password does not', as
   const uuid = await page.evaluate(() => (window as any).__app.globals.uuid);
   expect(uuid).toMatch(/^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/);
   expect(await shownUser(page)).toBeNull();
-  const title = page.getByText('SettingPage').first();
+  const title = page.getByText('用户协议', { exact: true });
   const size = () => title.evaluate((text) => parseFloat(getComputedStyle(text).fontSize));
   await app.push('SettingPage');
   const before = await size();
