@@ -27,3 +27,20 @@ test.each([
   expect(accepted).toEqual([1, 1, 1, 2]);
   expect(onPress).toHaveBeenCalledWith();
 });
+
+test('a double tap counts once, however late a busy phone handles it', () => {
+  jest.useFakeTimers();
+  const onPress = jest.fn();
+  render(
+    <ZVTouchableOpacity onPress={onPress}>
+      <Text>按钮</Text>
+    </ZVTouchableOpacity>,
+  );
+  const tap = (nativeEvent: object) => {
+    fireEvent.press(screen.getByText('按钮'), { nativeEvent });
+    jest.advanceTimersByTime(900);
+    return onPress.mock.calls.length;
+  };
+  expect([7000, 7200, 7600].map((timestamp) => tap({ timestamp }))).toEqual([1, 1, 2]);
+  expect([9000, 9200, 9600].map((timeStamp) => tap({ timeStamp }))).toEqual([3, 3, 4]);
+});
