@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '../app';
-import { swipe } from '../touch';
+import { swipe, touchscreen } from '../touch';
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true });
 
@@ -108,8 +108,13 @@ test.describe('feed rows', () => {
     await expect(page.getByText('分享成功')).toBeVisible();
     expect(await app.routeNames()).toEqual(['Tab', 'GalleryPage']);
 
-    await page.getByText('江苏某企业').click({ delay: 700 });
-    await expect(page.getByText('删除后将不再展示给用户且无法恢复！')).toBeVisible();
+    // The alert appears under the finger, which then lifts off its first button.
+    const warning = page.getByText('删除后将不再展示给用户且无法恢复！');
+    const touch = await touchscreen(page);
+    const row = (await page.getByText('江苏某企业').boundingBox())!;
+    await touch('touchStart', { x: row.x + 40, y: row.y + 8 });
+    await expect(warning).toBeVisible();
+    await touch('touchEnd');
     await page.getByRole('button', { name: '是的' }).click();
     await expect(page.getByText('江苏某企业')).toHaveCount(0);
     expect(await app.routeNames()).toEqual(['Tab', 'GalleryPage']);

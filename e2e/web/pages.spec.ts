@@ -52,6 +52,38 @@ test("a stranger's page shows messages, but orders nothing", async ({ app, page 
   expect(await app.routeNames()).toEqual(['Tab', 'QuanPage']);
 });
 
+test('a page can neither pile up alerts nor show any once it has closed', async ({ app, page }) => {
+  await openMessages(app, { url: asStranger(page) });
+  await page.evaluate(() => {
+    const heard: string[] = ((window as any).heard = []);
+    window.addEventListener('message', ({ data }) => heard.push(JSON.stringify(data)));
+  });
+  const hears = (text: string) =>
+    page.waitForFunction((part) => (window as any).heard.at(-1)?.includes(part), text);
+  await frame(page)
+    .locator('body')
+    .evaluate(() => {
+      const say = (msg: string) => window.postMessage(JSON.stringify({ type: 'toastMsg', msg }));
+      for (let i = 1; i <= 500; i++) say(`第${i}条`);
+    });
+  await expect(page.getByText('第1条', { exact: true })).toBeVisible();
+  await hears('第500条');
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+
+  await frame(page)
+    .locator('body')
+    .evaluate(() => {
+      window.postMessage(JSON.stringify({ type: 'goBack' }));
+      for (let i = 1; i <= 500; i++) {
+        setTimeout(() => window.postMessage(JSON.stringify({ type: 'toastMsg', msg: `再来${i}` })), i);
+      }
+    });
+  await expect(page.locator('iframe')).toHaveCount(0);
+  expect(await app.routeNames()).toEqual(['Tab']);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
 test('a page that takes the place of a trusted one is no longer trusted', async ({ app, page }) => {
   await openMessages(app);
   const stranger = asStranger(page);

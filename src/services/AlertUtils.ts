@@ -12,8 +12,10 @@ export type AlertRequest = {
   title: string;
   message: string;
   buttons: { text: string; onPress?: Handler }[];
-  /** Called when the alert is closed without a button. */
+  /** Called when the alert is closed without a button; only an alert that has this can be. */
   onDismiss?: Handler;
+  /** Who shows it, if that is someone who could go on for ever: more of theirs are dropped meanwhile. */
+  source?: object;
 };
 
 const SUPPRESSED = ['无法连接到服务器', '您尚未开通泽沃号'];
@@ -30,6 +32,10 @@ const PERMISSION_NAMES: Record<string, string> = {
   readSms: '短信',
   receiveSms: '短信',
 };
+
+/** Web pages and replies can hold anything in the place of a text. */
+const isShown = (message: unknown): message is string =>
+  Boolean(message) && typeof message !== 'object' && !SUPPRESSED.includes(message as string);
 
 function show(request: Omit<AlertRequest, 'title'>): void {
   events.emit(ALERT_EVENT, { title: globals.__SYS_APP_NAME__, ...request } satisfies AlertRequest);
@@ -55,11 +61,15 @@ export const AlertUtils = {
     onPress2?: Handler,
     onDismiss?: Handler,
   ): void {
-    // Web pages and replies can hold anything in the place of a text.
-    if (!message || typeof message === 'object' || SUPPRESSED.includes(message)) return;
+    if (!isShown(message)) return;
     const buttons = [{ text: text1, onPress: onPress1 }];
     if (text2) buttons.push({ text: text2, onPress: onPress2 });
     show({ message, buttons, onDismiss });
+  },
+
+  /** What a web page says. A page has one alert at a time, as a hostile one could pile them up. */
+  alertFromPage(page: object, message: unknown): void {
+    if (isShown(message)) show({ message, buttons: [{ text: '确定' }], source: page });
   },
 
   /** An alert under a title of its own. */

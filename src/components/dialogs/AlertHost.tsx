@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { onBackKey } from '@/native/backKey';
+import { ignoreHeldPress } from '@/native/heldPress';
 import { ALERT_EVENT, type AlertRequest } from '@/services/AlertUtils';
 import { events } from '@/shell/events';
 
@@ -13,42 +14,62 @@ function saysTheSame(one: AlertRequest, other: AlertRequest): boolean {
   return tells(one) && tells(other) && one.title === other.title && one.message === other.message;
 }
 
+const sameSource = (one: AlertRequest, other: AlertRequest) =>
+  one.source !== undefined && one.source === other.source;
+
 /** Draws the app's alerts, one after another, over everything else. */
 export function AlertHost() {
-  const [queue, setQueue] = useState<AlertRequest[]>([]);
+  const [queue, setQueue] = useState<readonly AlertRequest[]>([]);
+  const [closed, setClosed] = useState(0);
+  /** The queue as it is by now; it may not be drawn yet. */
+  const latest = useRef(queue);
+  const change = useCallback((next: readonly AlertRequest[]) => {
+    latest.current = next;
+    setQueue(next);
+  }, []);
+
   useEffect(
     () =>
-      events.on(ALERT_EVENT, (request: AlertRequest) =>
-        setQueue((rest) =>
-          rest.some((waiting) => saysTheSame(waiting, request)) ? rest : [...rest, request],
-        ),
-      ),
-    [],
+      events.on(ALERT_EVENT, (request: AlertRequest) => {
+        const rest = latest.current;
+        if (rest.some((other) => saysTheSame(other, request) || sameSource(other, request))) return;
+        if (!rest.length) ignoreHeldPress();
+        change([...rest, request]);
+      }),
+    [change],
   );
 
   const request = queue[0];
   if (!request) return null;
-  const close = (then?: (() => void) | null) => {
-    setQueue((all) => all.filter((item) => item !== request));
+  const close: BoxProps['close'] = (then) => {
+    if (!latest.current.includes(request)) return;
+    change(latest.current.filter((item) => item !== request));
+    setClosed(closed + 1);
     then?.();
   };
-  return <AlertBox key={queue.length} request={request} close={close} />;
+  return <AlertBox key={closed} request={request} close={close} />;
 }
 
-type BoxProps = { request: AlertRequest; close(then?: (() => void) | null): void };
+type BoxProps = { request: AlertRequest; close(then: AlertRequest['onDismiss']): void };
 
 function AlertBox({ request, close }: BoxProps) {
+  const { onDismiss } = request;
   useEffect(
     () =>
       onBackKey(() => {
-        close(request.onDismiss);
+        if (onDismiss) close(onDismiss);
         return true;
       }),
-    [request, close],
+    [onDismiss, close],
   );
   return (
     <View style={styles.cover} accessibilityViewIsModal role="alertdialog" aria-label={request.title}>
-      <Pressable style={StyleSheet.absoluteFill} onPress={() => close(request.onDismiss)} />
+      <Pressable
+        testID="alert-backdrop"
+        accessible={false}
+        style={StyleSheet.absoluteFill}
+        onPress={onDismiss && (() => close(onDismiss))}
+      />
       <View style={styles.box}>
         <Text style={styles.title}>{request.title}</Text>
         <ScrollView style={styles.messageArea}>

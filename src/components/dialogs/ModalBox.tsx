@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { onBackKey } from '@/native/backKey';
+import { ignoreHeldPress } from '@/native/heldPress';
 import { nativeDriver } from '@/native/nativeDriver';
 
 export type ModalBoxCloser = 'backKey' | 'backdrop' | 'swipe';
@@ -68,6 +69,7 @@ export class ModalBox extends Component<Props, State> {
 
   /** An open box keeps the back key from the screen beneath, whether or not the key closes it. */
   private enter(): void {
+    ignoreHeldPress();
     this.releaseBackKey();
     this.releaseBackKey = onBackKey(() => {
       if (this.closesBy('backKey')) this.props.onClose?.();

@@ -8,6 +8,7 @@ import { LoadingView } from '@/components/status/LoadingView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { type PageState, type Sender, WebFrame, type WebFrameHandle } from '@/components/web/WebFrame';
+import { AlertUtils } from '@/services/AlertUtils';
 import { needUserLogin } from '@/services/links/needUserLogin';
 import { statusBarSpace } from '@/services/tools/device';
 import { getParams } from '@/services/tools/navigation';
@@ -89,6 +90,10 @@ export default class QuanPage extends BasePage<ScreenProps, State> {
     goForward: () => this.frame.current?.goForward(),
     goBack: () => this.goBack(),
     loadUrl: (url: string) => this.frame.current?.load(url),
+    /** A page that has closed, or lies under another screen, has nothing to say. */
+    alert: (message: unknown) => {
+      if (this.props.navigation.isFocused()) AlertUtils.alertFromPage(this, message);
+    },
     share: (description: string, thumb: string) =>
       toShare(null, description, this.state.title, this.state.url, thumb),
     hasAskedFor: (type: string) => {

@@ -1,5 +1,4 @@
 import type { Sender } from '@/components/web/WebFrame';
-import { AlertUtils } from '@/services/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { loginFailed } from '@/services/links/loginFailed';
 import { isTrustedPage } from '@/services/links/trustedPages';
@@ -12,6 +11,7 @@ export type PageControls = {
   goForward(): void;
   goBack(): void;
   loadUrl(url: string): void;
+  alert(message: unknown): void;
   share(description: string, thumb: string): void;
   /** Whether the user has just had the app ask the page for this message; true once. */
   hasAskedFor(type: string): boolean;
@@ -21,7 +21,7 @@ type Message = Record<string, any>;
 type Handler = (message: Message, page: PageControls) => void;
 
 const forAnyPage: Record<string, Handler> = {
-  toastMsg: ({ msg }) => AlertUtils.alertWithMsg(msg),
+  toastMsg: ({ msg }, page) => page.alert(msg),
   reload: (_, page) => page.reload(),
   goHome: (_, page) => page.goHome(),
   goForward: (_, page) => page.goForward(),
