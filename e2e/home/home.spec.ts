@@ -84,6 +84,22 @@ test.describe('a new user', () => {
     await expect(again).toHaveCount(0);
   });
 
+  test('who agrees with a login on another screen is asked no more', async ({ app, page }) => {
+    await app.open();
+    const notice = page.getByTestId('privacy-notice');
+    await expect(notice).toBeVisible();
+    const account = await (await page.request.post('/__test/account', { data: { like: 'member' } })).json();
+    await app.push('UserLoginPage');
+    await page.getByPlaceholder('请输入您的账号').fill(account.sms);
+    await page.getByPlaceholder('请输入您的密码').fill(account.password);
+    await page.getByRole('checkbox').last().click();
+    await page.getByRole('button', { name: '登录', exact: true }).click();
+    await expect.poll(() => lastRoute(app)).toBe('Tab');
+    await page.getByTestId('pop-ad').getByLabel('关闭').click();
+    await expect(notice).toHaveCount(0);
+    await expect(page.getByTestId('tab-mask')).toHaveCount(0);
+  });
+
   test('who refuses is asked again, and leaves where the service wants it', async ({ app, page }) => {
     await app.open();
     await page.getByText('不同意', { exact: true }).click();

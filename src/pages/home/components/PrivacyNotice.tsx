@@ -30,13 +30,29 @@ export class PrivacyNotice extends Component<Props, State> {
 
   /** Asks unless the user has agreed; what a logout has forgotten counts as answered. */
   ask(): void {
-    if (globals.userPrivacyAgree !== undefined && globals.userPrivacyAgree !== false) return;
+    if (this.endIfAgreed()) return;
     this.isAnswered = false;
     this.setState({ isOpen: true });
   }
 
   setOnTop(isOnTop: boolean): void {
     this.setState({ isOnTop });
+    if (isOnTop) this.endIfAgreed();
+  }
+
+  /** A login on another screen brings the consent as well. */
+  private endIfAgreed(): boolean {
+    const { userPrivacyAgree } = globals;
+    if (userPrivacyAgree === undefined || userPrivacyAgree === false) return false;
+    this.setState({ isOpen: false });
+    this.settle();
+    return true;
+  }
+
+  private settle(): void {
+    this.isAnswered = true;
+    this.waiting?.();
+    this.waiting = null;
   }
 
   /** Runs the action once nothing is left to be answered. */
@@ -61,10 +77,8 @@ export class PrivacyNotice extends Component<Props, State> {
 
   private answer(agree: boolean): void {
     ModulesUtils.saveUserPrivacyConfirmData(agree);
-    this.isAnswered = true;
     if (!agree && globals.__IS_ANDROID__ && this.props.endsApp()) leaveApp();
-    this.waiting?.();
-    this.waiting = null;
+    this.settle();
   }
 
   render() {
