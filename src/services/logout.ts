@@ -1,6 +1,7 @@
 import { clearAdCaches } from '@/services/ads/clearAdCaches';
 import { DBManager } from '@/services/DBManager';
 import { storage } from '@/services/storage';
+import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
 
 /** Forgets the user, the caches and the privacy consent; the global record is empty at once. */
@@ -12,4 +13,12 @@ export async function logout(): Promise<void> {
     storage.save({ key: 'zelvoSign', data: { avatar: null, sessionID: null } }),
     clearAdCaches(),
   ]);
+}
+
+/** As `logout`, and tells everyone who shows something of the user's. */
+export async function leaveAccount(): Promise<void> {
+  await logout().catch(() => undefined);
+  events.emit('VipNewsRefresh');
+  events.emit(__SYS_NOTIFICATION_USER_UPDATE__, 'logout');
+  events.emit('unreadMessage', null);
 }

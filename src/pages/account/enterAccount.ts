@@ -1,12 +1,27 @@
 import { openRenewalPrompt } from '@/components/dialogs/RenewalPromptView';
 import { type LoginResult, saveLogin } from '@/services/http/quickLogin';
+import { leaveAccount } from '@/services/logout';
+import { ModulesUtils } from '@/services/ModulesUtils';
 import { storage } from '@/services/storage';
 import { checkUpdate } from '@/services/tools/update';
 import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
+import { globals } from '@/shell/globals';
 
-/** Makes an account the app's user and tells everyone; whoever listens finds the user set. */
-export function enterAccount(answer: LoginResult, phone: string, buysBottle: boolean): void {
+/**
+ * Makes an account the app's user and tells everyone; whoever listens finds the user set. Nothing
+ * stays of another account that was logged in until now.
+ */
+export async function enterAccount(
+  answer: LoginResult,
+  phone: string,
+  buysBottle: boolean,
+): Promise<void> {
   const { avatar, sessionID, recharge } = answer;
+  if (globals.userInfo && globals.userInfo.corpID !== answer.corpID) {
+    await leaveAccount();
+    // Leaving forgets the consent, too; the one given with this login holds.
+    ModulesUtils.saveUserPrivacyConfirmData(true);
+  }
   checkUpdate(answer);
   saveLogin(answer, phone, answer.password);
   storage.save({ key: 'zelvoSign', data: { avatar, sessionID } }).catch(() => undefined);
