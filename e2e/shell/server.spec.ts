@@ -54,6 +54,18 @@ test('too many requests: the puzzle is solved by dragging', async ({ app, page }
   expect(await app.routeNames()).toEqual(['Tab']);
 });
 
+test('a puzzle that can not be checked closes, and asks for no login', async ({ app, page }) => {
+  await app.nextAnswer('mobile/signOut.do', { code: -429 });
+  const answer = app.post('mobile/signOut.do');
+  await expect(page.getByText('向右滑动左侧箭头填充拼图')).toBeVisible();
+  await app.nextAnswer('corpVerify/check.do', { code: -1, message: '请先登录' });
+  await drop(page);
+  await expect(page.getByText('请先登录')).toBeVisible();
+  expect(await answer).toMatchObject({ result: null, error: '' });
+  await expect(puzzleBox(page)).toHaveCount(0);
+  expect(await app.routeNames()).toEqual(['Tab']);
+});
+
 test('a puzzle that can not be fetched lets the caller go on', async ({ app, page }) => {
   await app.nextAnswer('mobile/signOut.do', { code: -429 });
   await app.nextAnswer('corpVerify/getImage.do', { code: 500, message: '服务器繁忙' });

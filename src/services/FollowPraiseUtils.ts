@@ -1,5 +1,5 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { navigate } from '@/services/tools/navigation';
+import { openLoginPage } from '@/services/http/loginPage';
 import { getUpdateInfo } from '@/services/update/getUpdateInfo';
 import { globals } from '@/shell/globals';
 import type { ScreenNavigation } from '@/shell/navigationTypes';
@@ -8,7 +8,7 @@ import type { ScreenNavigation } from '@/shell/navigationTypes';
 function mayAct(): boolean {
   const { navigator } = FollowPraiseUtils;
   if (globals.userInfo || !navigator) return true;
-  navigate(navigator, 'UserLoginPage', undefined, 'forVertical');
+  openLoginPage(navigator);
   return false;
 }
 

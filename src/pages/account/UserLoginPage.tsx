@@ -7,6 +7,7 @@ import { AlertUtils } from '@/services/AlertUtils';
 import { ResultCode } from '@/services/http/dataServer';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { ServerCallback } from '@/services/http/post';
+import { endLoginVisit, type LoginWish } from '@/services/http/loginPage';
 import type { LoginResult } from '@/services/http/quickLogin';
 import { ModulesUtils } from '@/services/ModulesUtils';
 import { getParams } from '@/services/tools/navigation';
@@ -27,14 +28,6 @@ import { SHORTEST_CODE, SmsCodeSender } from './SmsCodeSender';
 const PHONE_LENGTH = 11;
 const OPERATOR_TIMEOUT_MS = 5000;
 
-type Params = {
-  /** -2 when the account was logged in on another phone: then only a code helps. */
-  code?: number;
-  callback?(): void;
-  failCallback?(reason: string): void;
-  isFromModule0?: boolean;
-};
-
 type State = {
   usernameText: string;
   passwordText: string;
@@ -47,7 +40,7 @@ type State = {
 
 /** Logs a user in, by password, by SMS code or with the phone's own number. */
 export default class UserLoginPage extends BasePage<ScreenProps, State> {
-  private readonly params: Params = getParams(this);
+  private readonly params: LoginWish = getParams(this);
   private loggedIn = false;
   private closed = false;
 
@@ -83,9 +76,7 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
 
   protected screenWillUnmount(): void {
     this.closed = true;
-    const { callback, failCallback } = this.params;
-    if (this.loggedIn) callback?.();
-    else failCallback?.('cancel');
+    endLoginVisit(this.props.navigation.state.key, this.params, this.loggedIn);
   }
 
   private readonly askOperator = (): void => {
@@ -112,7 +103,7 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
     await this.requestLogin('mobile/quickLogin.do', { accessToken }, (result, error) => {
       if (!globals.__IS_ANDROID__) AuthSms.hideLoading();
       if (error === null) {
-        this.complete(result, result?.sms, AuthSms.quitAuthActivity);
+        void this.complete(result, result?.sms, AuthSms.quitAuthActivity);
       } else if (error === ResultCode.signedInElsewhere) {
         this.changeMode(true);
         AuthSms.quitAuthActivity();
@@ -146,7 +137,7 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
     const secret = hasCode ? { code } : { password };
     void this.requestLogin('mobile/login.do', { sms, ...secret }, (result, error) => {
       this.setState({ enableSubmitBtn: true });
-      if (error === null) this.complete(result, sms);
+      if (error === null) void this.complete(result, sms);
       else if (error === ResultCode.signedInElsewhere) this.offerCode();
       else this.fail(result, error);
     });
@@ -158,14 +149,18 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
   }
 
   /** The server has logged the user in, even when the page was left meanwhile. */
-  private complete(answer: LoginResult | null, phone?: string | null, onClose?: () => void): void {
+  private async complete(
+    answer: LoginResult | null,
+    phone?: string | null,
+    onClose?: () => void,
+  ): Promise<void> {
     if (this.loggedIn) return;
     if (!answer?.corpID || !phone) {
       AlertUtils.alertWithMsg('登录失败');
       return;
     }
     this.loggedIn = true;
-    enterAccount(answer, phone, Boolean(this.params.isFromModule0));
+    await enterAccount(answer, phone, Boolean(this.params.isFromModule0));
     if (this.closed) return;
     this.goBack();
     onClose?.();

@@ -7,6 +7,7 @@ import { CommentRowView } from '@/components/comments/CommentRowView';
 import { type FetchPage, type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { actionFailed } from '@/services/http/actionFailed';
+import { openLoginPage } from '@/services/http/loginPage';
 import { ToastUtils } from '@/services/ToastUtils';
 import { getParams } from '@/services/tools/navigation';
 import { afterTransitions } from '@/shell/afterTransitions';
@@ -54,7 +55,7 @@ export default class CommentListPage extends BasePage<ScreenProps, State> {
 
   private readonly toPublish = (content: string, target: Target | null): void => {
     if (!this.getUser()) {
-      this.navigateWithVertical('UserLoginPage');
+      openLoginPage(this.props.navigation);
       return;
     }
     const params = { content, generalID: this.params.generalID, ...target };

@@ -1,14 +1,16 @@
 import { AlertUtils } from '@/services/AlertUtils';
+import { needUserLogin } from '@/services/links/needUserLogin';
 import { events } from '@/shell/events';
 import { globals, type UserRecord } from '@/shell/globals';
 import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import { HttpUtils } from './HttpUtils';
+import { endLoginVisit } from './loginPage';
 import { endPuzzle } from './puzzleQueue';
 
 type StoredUser = UserRecord & { password?: string };
 
-const mockStack: { name: string; params: any }[] = [];
+const mockStack: { key: string; name: string; params?: any }[] = [];
 jest.mock('@/shell/navigation', () => ({ appStack: { routes: () => mockStack } }));
 
 let mockUser: StoredUser | null = null;
@@ -38,6 +40,12 @@ const failure = (code: number, message: unknown = '') => ({ ok: false, code, mes
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 const requests = (action: string) => server.mock.calls.filter(([url]) => url.endsWith(action));
 
+/** What the open login page does when it closes. */
+function closeLoginPage(isLoggedIn: boolean): void {
+  const { key, params } = mockStack.pop()!;
+  endLoginVisit(key, params?.data ?? {}, isLoggedIn);
+}
+
 const alerts: string[] = [];
 const callback = jest.fn();
 
@@ -55,7 +63,7 @@ beforeEach(() => {
   jest.spyOn(AlertUtils, 'alertWithMsg').mockImplementation((text) => void alerts.push(text ?? ''));
   jest.spyOn(AlertUtils, 'lockAccount').mockImplementation((phone) => void alerts.push(`☎${phone}`));
   HttpUtils.setNavigation({
-    push: (name: string, params: any) => mockStack.push({ name, params }),
+    push: (name: string, params: any) => mockStack.push({ key: `k${mockStack.length}`, name, params }),
   } as unknown as ScreenNavigation);
 });
 
@@ -199,16 +207,49 @@ describe('a login that the server forgot', () => {
     expect(mockStack.map(({ name, params }) => [name, params.transition])).toEqual([
       ['UserLoginPage', 'forVertical'],
     ]);
-    mockStack[0].params.data.callback();
+    closeLoginPage(true);
     await settled();
     expect(callback.mock.calls.map(([result]) => result)).toEqual(['a', 'b']);
 
     callback.mockClear();
-    mockStack.length = 0;
     await post('a.do', failure(-1));
-    mockStack[0].params.data.failCallback('cancel');
+    closeLoginPage(false);
     expect(callback.mock.calls).toEqual([[null, 'cancel']]);
+    expect(mockStack).toEqual([]);
+  });
+
+  test('a login page that somebody else opened serves as well', async () => {
+    mockUser = null;
+    const opener = jest.fn();
+    needUserLogin(HttpUtils.navigation, opener);
+    await post('a.do', failure(-1), done('a'));
+    needUserLogin(HttpUtils.navigation, opener);
     expect(mockStack).toHaveLength(1);
+    closeLoginPage(true);
+    await settled();
+    expect(opener).toHaveBeenCalledTimes(2);
+    expect(callback.mock.calls).toEqual([['a', null, '']]);
+  });
+
+  test.each([
+    ['repaired', done({ corpID: 7 }), ['rows', null, ''], 0],
+    ['refused', failure(0, '密码错误'), [null, '密码错误'], 1],
+  ])('twelve refused requests send one silent login, which is %s', async (_name, reply, answer, pages) => {
+    replies['login.do'] = Array(12).fill(reply);
+    let refuseLast = (_reply: object) => {};
+    const last = new Promise((resolve) => (refuseLast = resolve));
+    server.mockImplementationOnce(async () => ({ json: () => last }) as never);
+    void HttpUtils.post('a.do', null, callback);
+    replies['a.do'] = [...Array(11).fill(failure(-1)), ...Array(12).fill(done('rows'))];
+    for (let i = 0; i < 11; i++) void HttpUtils.post('a.do', null, callback);
+    await settled();
+    expect(callback.mock.calls).toEqual(Array(11).fill(answer));
+
+    refuseLast(failure(-1));
+    await settled();
+    expect(callback.mock.calls).toEqual(Array(12).fill(answer));
+    expect(requests('login.do')).toHaveLength(1);
+    expect(mockStack).toHaveLength(pages);
   });
 });
 

@@ -19,7 +19,7 @@ export const ResultCode = {
 } as const;
 
 export const UNREACHABLE = '无法连接到服务器';
-const UNKNOWN_ERROR = '未知错误';
+export const UNKNOWN_ERROR = '未知错误';
 
 /** The full address of an action, with one slash between it and the base. */
 export function getUrlWithAction(action: string): string {

@@ -1,5 +1,5 @@
 import { navigate } from '@/services/tools/navigation';
-import { appStack } from '@/shell/navigation';
+import { appStack, type ScreenNavigation } from '@/shell/navigation';
 
 import { ResultCode } from './dataServer';
 import { serverState } from './serverState';
@@ -7,55 +7,46 @@ import { serverState } from './serverState';
 /** Learns why there was no login: "cancel" when the user left the login page. */
 export type LoginFailure = (text: string, code?: number) => void;
 
-type Visitor = { onFail?: LoginFailure | null; onLogin?: (() => void) | null };
+/** What the login page is opened with. */
+export type LoginWish = {
+  /** -2 when the account was logged in on another phone: then only a code helps. */
+  code?: number;
+  callback?: (() => void) | null;
+  failCallback?: LoginFailure | null;
+  isFromModule0?: boolean;
+};
 
-/** One opening of the login page, with everyone who waits for its end. */
-class LoginVisit {
-  private visitors: Visitor[] = [];
-  readonly data;
+/** Those who wanted a login while its page was open already, by the key of that page. */
+const waiting = new Map<string, LoginWish[]>();
 
-  constructor(code: number) {
-    this.data = {
-      code,
-      failCallback: (text: string, failure?: number) =>
-        this.end((visitor) => visitor.onFail?.(text, failure)),
-      callback: () => this.end((visitor) => visitor.onLogin?.()),
-    };
-  }
+/** Opens the login page; while one is open, whoever opened it, later callers wait for the same login. */
+export function openLoginPage(navigation: ScreenNavigation, wish?: LoginWish): void {
+  const open = appStack.routes().find(({ name }) => name === 'UserLoginPage');
+  if (!open) navigate(navigation, 'UserLoginPage', wish, 'forVertical');
+  else if (wish) waiting.set(open.key, [...(waiting.get(open.key) ?? []), wish]);
+}
 
-  join(visitor: Visitor): void {
-    this.visitors.push(visitor);
-  }
-
-  isOpen(): boolean {
-    return appStack.routes().some((route) => route.params?.data === this.data);
-  }
-
-  private end(tell: (visitor: Visitor) => void): void {
-    if (visit === this) visit = null;
-    this.visitors.splice(0).forEach(tell);
+/** For a login page that closes: tells the one who opened it, and all who came later, how it ended. */
+export function endLoginVisit(key: string, opener: LoginWish, isLoggedIn: boolean): void {
+  const wishes = [opener, ...(waiting.get(key) ?? [])];
+  waiting.delete(key);
+  for (const { callback, failCallback } of wishes) {
+    if (isLoggedIn) callback?.();
+    else failCallback?.('cancel');
   }
 }
 
-let visit: LoginVisit | null = null;
-
-/** Opens the login page; while it is open, later callers wait for the same login. */
+/** As `openLoginPage`, for code outside a screen. */
 export function toLoginPage(
   code?: number | null,
   onFail?: LoginFailure | null,
   onLogin?: (() => void) | null,
 ): void {
-  if (visit && !visit.isOpen()) visit.data.failCallback('cancel');
   const { navigation } = serverState;
   if (!navigation) {
     onFail?.('cancel');
     return;
   }
-  if (visit) {
-    visit.join({ onFail, onLogin });
-    return;
-  }
-  visit = new LoginVisit(code || ResultCode.notLoggedIn);
-  visit.join({ onFail, onLogin });
-  navigate(navigation, 'UserLoginPage', visit.data, 'forVertical');
+  const wish = { code: code || ResultCode.notLoggedIn, failCallback: onFail, callback: onLogin };
+  openLoginPage(navigation, wish);
 }

@@ -10,9 +10,9 @@ import {
   resultOf,
   UNREACHABLE,
 } from './dataServer';
-import { toLoginPage } from './loginPage';
+import { type LoginFailure, toLoginPage } from './loginPage';
 import { waitForPuzzle } from './puzzleQueue';
-import { quickLogin } from './quickLogin';
+import { lastLogin, quickLogin } from './quickLogin';
 import { systemHeaders } from './systemHeaders';
 
 /** On success the error is null; on a failure the result is null and the error a text, which may be empty. */
@@ -23,6 +23,8 @@ export type PostOptions = {
   isFromLoginPage?: boolean;
 };
 
+type KnownLogin = ReturnType<typeof lastLogin>;
+
 type Call = {
   action: string;
   params: object | null | undefined;
@@ -31,6 +33,9 @@ type Call = {
   /** Sent again after a login; a request is repeated once. */
   repeated?: boolean;
 };
+
+/** The puzzle proves that a person is there: it can wait neither for another one nor for a login. */
+const isPuzzle = (action: string) => /^\/?corpVerify\//.test(action);
 
 /**
  * Calls an action of the data server. A login that the server has forgotten is repaired unseen; the
@@ -50,6 +55,7 @@ async function send(call: Call): Promise<void> {
   if (globals.setting_showHttpParams) {
     AlertUtils.alertWithMsg(JSON.stringify(`${getUrlWithAction(action)} ${readable(params, ['code'])}`));
   }
+  const known = lastLogin();
   const reply = await callAction(action, params, systemHeaders());
   if (!reply) {
     callback(null, UNREACHABLE);
@@ -57,21 +63,22 @@ async function send(call: Call): Promise<void> {
   }
   if (globals.setting_showHttpResult) AlertUtils.alertWithMsg(readable(reply));
   if (reply.ok === true) callback(resultOf(reply), null, reply.message ?? '');
-  else handleFailure(call, reply);
+  else handleFailure(call, reply, known);
 }
 
-function handleFailure(call: Call, reply: ResponseEnvelope): void {
+function handleFailure(call: Call, reply: ResponseEnvelope, known: KnownLogin): void {
   const { action, callback, options, repeated } = call;
   const { code } = reply;
   // A login can't wait for another one.
-  if (code === ResultCode.notLoggedIn && !repeated && !options?.isFromLoginPage) {
-    logInAndRepeat(call);
+  const mayLogIn = !repeated && !options?.isFromLoginPage && !isPuzzle(action);
+  if (code === ResultCode.notLoggedIn && mayLogIn) {
+    logInAndRepeat(call, known);
   } else if (
     options?.isFromLoginPage &&
     (code === ResultCode.signedInElsewhere || code === ResultCode.locked)
   ) {
     callback(reply.message, code);
-  } else if (code === ResultCode.tooManyRequests && !/^\/?corpVerify\//.test(action)) {
+  } else if (code === ResultCode.tooManyRequests && !isPuzzle(action)) {
     waitForPuzzle(() => callback(null, ''));
   } else {
     const text = failureText(reply);
@@ -80,9 +87,9 @@ function handleFailure(call: Call, reply: ResponseEnvelope): void {
   }
 }
 
-function logInAndRepeat({ action, params, callback }: Call): void {
+function logInAndRepeat({ action, params, callback }: Call, known: KnownLogin): void {
   const repeat = () => void send({ action, params, callback, repeated: true });
-  quickLogin(repeat, (text, code) => {
+  const fail: LoginFailure = (text, code) => {
     if (code === ResultCode.signedInElsewhere) {
       callback(null, '');
       toLoginPage(code, null, repeat);
@@ -92,7 +99,8 @@ function logInAndRepeat({ action, params, callback }: Call): void {
       callback(null, text);
       if (text !== 'cancel') toLoginPage();
     }
-  });
+  };
+  quickLogin(repeat, fail, known);
 }
 
 const SECRETS = ['password', 'oldPass', 'newPass', 'accessToken', 'sessionID', 'verifyToken', 'idCardNumber'];

@@ -3,7 +3,7 @@ import { DBManager } from '@/services/DBManager';
 import { logout } from '@/services/logout';
 import { showUpdate, type UpdateInfo } from '@/services/tools/update';
 
-import { callAction, failureText, ResultCode, UNREACHABLE } from './dataServer';
+import { callAction, failureText, ResultCode, UNKNOWN_ERROR, UNREACHABLE } from './dataServer';
 import { getSystemParams } from './deviceParams';
 import { type LoginFailure, toLoginPage } from './loginPage';
 import { showRenewalPrompt } from './renewalPrompt';
@@ -34,16 +34,45 @@ export type LoginResult = {
 
 type StoredUser = NonNullable<Awaited<ReturnType<typeof DBManager.queryUserInfo>>>;
 
-/** Logs the stored user in again without asking; without a stored user it opens the login page. */
-export function quickLogin(onLogin: () => void, onFail: LoginFailure): void {
-  void logInAgain(onLogin, onFail);
+/** A silent login that has ended tells how to whoever waited for it. */
+type Outcome = (onLogin: () => void, onFail: LoginFailure) => void;
+
+let underWay: Promise<Outcome> | null = null;
+let last: Outcome | null = null;
+
+/** How the last silent login ended, unless the user has logged in since. A request notes it when sent. */
+export const lastLogin = (): Outcome | null => last;
+
+/**
+ * Logs the stored user in again without asking; without a stored user it opens the login page. All
+ * who ask meanwhile share one login, since the server counts the failed ones and locks the account.
+ * So does a request that was refused after a login which it was sent before: it gives what
+ * `lastLogin` was then.
+ */
+export function quickLogin(onLogin: () => void, onFail: LoginFailure, known = last): void {
+  if (!underWay && last && last !== known) {
+    last(onLogin, onFail);
+    return;
+  }
+  underWay ??= logInAgain()
+    .catch(() => failed(UNKNOWN_ERROR))
+    .then((outcome) => {
+      underWay = null;
+      last = outcome;
+      return outcome;
+    });
+  void underWay.then((tell) => tell(onLogin, onFail));
 }
 
-async function logInAgain(onLogin: () => void, onFail: LoginFailure): Promise<void> {
+const failed =
+  (text: string, code?: number): Outcome =>
+  (_onLogin, onFail) =>
+    onFail(text, code);
+
+async function logInAgain(): Promise<Outcome> {
   const user = await DBManager.queryUserInfo();
   if (!user?.username || !user.password) {
-    toLoginPage(null, onFail, onLogin);
-    return;
+    return (onLogin, onFail) => toLoginPage(null, onFail, onLogin);
   }
   const reply = await callAction('mobile/login.do', {
     ...(await getSystemParams()),
@@ -51,24 +80,21 @@ async function logInAgain(onLogin: () => void, onFail: LoginFailure): Promise<vo
     password: user.password,
     loginType: 'auto',
   });
-  if (!reply) {
-    onFail(UNREACHABLE);
-  } else if (reply.ok === true) {
-    if (reply.returnValue) {
-      welcome(reply.returnValue, user);
-      onLogin();
-    } else {
-      onFail('未知错误');
-    }
-  } else if (reply.code === ResultCode.locked) {
-    AlertUtils.lockAccount(reply.message);
-    onFail(reply.message ?? '', reply.code);
-  } else if (reply.code === ResultCode.signedInElsewhere) {
-    await logout().catch(() => undefined);
-    onFail(reply.message ?? '', reply.code);
-  } else {
-    onFail(failureText(reply));
+  if (!reply) return failed(UNREACHABLE);
+  if (reply.ok === true) {
+    if (!reply.returnValue) return failed(UNKNOWN_ERROR);
+    welcome(reply.returnValue, user);
+    return (onLogin) => onLogin();
   }
+  if (reply.code === ResultCode.locked) {
+    AlertUtils.lockAccount(reply.message);
+    return failed(reply.message ?? '', reply.code);
+  }
+  if (reply.code === ResultCode.signedInElsewhere) {
+    await logout().catch(() => undefined);
+    return failed(reply.message ?? '', reply.code);
+  }
+  return failed(failureText(reply));
 }
 
 function welcome(result: LoginResult, user: StoredUser): void {
@@ -85,6 +111,7 @@ export function saveData(result: LoginResult, stored?: StoredUser | null): void 
 
 /** Makes the account of a login's answer the app's user. */
 export function saveLogin(result: LoginResult, phone: string, password?: string | null): void {
+  last = null;
   void DBManager.saveUsers({
     corpID: result.corpID,
     name: result.username,

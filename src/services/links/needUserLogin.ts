@@ -1,4 +1,4 @@
-import { navigate } from '@/services/tools/navigation';
+import { openLoginPage } from '@/services/http/loginPage';
 import { globals } from '@/shell/globals';
 import type { ScreenNavigation } from '@/shell/navigationTypes';
 
@@ -9,5 +9,5 @@ export function needUserLogin(
   mustLogin = true,
 ): void {
   if (!mustLogin || globals.userInfo) callback?.();
-  else if (navigation) navigate(navigation, 'UserLoginPage', { callback }, 'forVertical');
+  else if (navigation) openLoginPage(navigation, { callback });
 }

@@ -57,7 +57,7 @@ export class SlidePuzzleBox extends Component<object, State> {
     void HttpUtils.post(action, {}, (puzzle: SlidePuzzle | null) => {
       if (round !== this.latest) return;
       if (puzzle?.bigImageBase64) this.setState({ open: true, round, puzzle });
-      else if (!this.state.open) endPuzzle();
+      else this.close();
     });
   }
 
@@ -69,21 +69,30 @@ export class SlidePuzzleBox extends Component<object, State> {
     const action = round.notNum ? 'corpVerify/checkSms.do' : 'corpVerify/check.do';
     void HttpUtils.post(action, { verifyToken, posX, posY }, (answer, error) => {
       if (round !== this.state.round) return;
+      if (error !== null) {
+        this.close();
+        return;
+      }
       events.emit('toSlideVerify', answer === PASSED ? 1 : 0);
       if (answer === PASSED) {
         const finish = () => this.finish(round, verifyToken);
         AlertUtils.alertWithMsgTwo('验证通过！', '确定', finish, null, null, finish);
       } else if (answer === OUTDATED) {
         this.requireSlideVerifyData();
-      } else if (error === null) {
+      } else {
         AlertUtils.alertWithMsg('验证失败！');
       }
     });
   };
 
-  private finish({ notNum }: Round, verifyToken: string): void {
+  /** Users can't close the box themselves, so it closes as soon as the puzzle can't be solved. */
+  private close(): void {
     this.setState({ open: false });
     endPuzzle();
+  }
+
+  private finish({ notNum }: Round, verifyToken: string): void {
+    this.close();
     if (notNum === 0) HttpUtils.navigation?.pop();
     else events.emit(notNum === 1 ? 'codeVerification' : 'codeVerification2', { verifyToken });
   }

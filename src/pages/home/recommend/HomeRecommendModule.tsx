@@ -5,6 +5,7 @@ import type { AdRecord } from '@/services/ads/storedAds';
 import { updateReadIdsByKey, wasRead } from '@/services/CommonUtils';
 import { DeviceInfo } from '@/services/DeviceInfo';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { openLoginPage } from '@/services/http/loginPage';
 import { listOf } from '@/services/http/paging';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { openMiniProgramLink } from '@/services/links/miniProgramLink';
@@ -128,7 +129,7 @@ export class HomeRecommendModule extends FeedModule<Reply, NewsItem, State> {
 
   private readonly offerClick = (): void => {
     if (globals.userInfo?.corpID) this.goBuyBottle();
-    else navigate(this.props.navigation, 'UserLoginPage', { isFromModule0: true }, 'forVertical');
+    else openLoginPage(this.props.navigation, { isFromModule0: true });
   };
 
   private readonly _pressRow = (item: NewsItem): void => openHomeItem(item, this);
