@@ -7,7 +7,7 @@ import { AlertUtils } from '@/services/AlertUtils';
 import { ResultCode } from '@/services/http/dataServer';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { ServerCallback } from '@/services/http/post';
-import { endLoginVisit, type LoginWish } from '@/services/http/loginPage';
+import { beginLoginVisit, endLoginVisit, type LoginWish } from '@/services/http/loginPage';
 import type { LoginResult } from '@/services/http/quickLogin';
 import { ModulesUtils } from '@/services/ModulesUtils';
 import { getParams } from '@/services/tools/navigation';
@@ -63,6 +63,7 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
   });
 
   protected screenDidMount(): void {
+    beginLoginVisit(this.props.navigation.state.key);
     this.props.navigation.setSwipeBack(false);
     this.own(this.smsCode.start());
     this.own(events.on(__LOGIN_CODE_RELOAD_NOTIFICATION__, () => this.setState({ hasCode: true })));

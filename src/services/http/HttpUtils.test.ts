@@ -5,13 +5,22 @@ import { globals, type UserRecord } from '@/shell/globals';
 import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import { HttpUtils } from './HttpUtils';
-import { endLoginVisit } from './loginPage';
+import { beginLoginVisit, endLoginVisit } from './loginPage';
 import { endPuzzle } from './puzzleQueue';
 
 type StoredUser = UserRecord & { password?: string };
 
 const mockStack: { key: string; name: string; params?: any }[] = [];
-jest.mock('@/shell/navigation', () => ({ appStack: { routes: () => mockStack } }));
+let mockStackChanged = () => {};
+jest.mock('@/shell/navigation', () => ({
+  appStack: { routes: () => mockStack },
+  navigatorRef: {
+    addListener: (_event: string, listener: () => void) => {
+      mockStackChanged = listener;
+      return () => {};
+    },
+  },
+}));
 
 let mockUser: StoredUser | null = null;
 jest.mock('@/services/DBManager', () => ({
@@ -40,9 +49,12 @@ const failure = (code: number, message: unknown = '') => ({ ok: false, code, mes
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 const requests = (action: string) => server.mock.calls.filter(([url]) => url.endsWith(action));
 
-/** What the open login page does when it closes. */
+/** What the login page does when it opens and closes. */
 function closeLoginPage(isLoggedIn: boolean): void {
-  const { key, params } = mockStack.pop()!;
+  const { key, params } = mockStack.at(-1)!;
+  beginLoginVisit(key);
+  mockStack.pop();
+  mockStackChanged();
   endLoginVisit(key, params?.data ?? {}, isLoggedIn);
 }
 
@@ -216,6 +228,12 @@ describe('a login that the server forgot', () => {
     closeLoginPage(false);
     expect(callback.mock.calls).toEqual([[null, 'cancel']]);
     expect(mockStack).toEqual([]);
+
+    // Left before the page's code had come.
+    await post('a.do', failure(-1));
+    mockStack.pop();
+    mockStackChanged();
+    expect(callback.mock.calls).toEqual([[null, 'cancel'], [null, 'cancel']]);
   });
 
   test('a login page that somebody else opened serves as well', async () => {

@@ -1,5 +1,6 @@
 import { navigate } from '@/services/tools/navigation';
-import { appStack, type ScreenNavigation } from '@/shell/navigation';
+import { appStack, navigatorRef } from '@/shell/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import { ResultCode } from './dataServer';
 import { serverState } from './serverState';
@@ -19,15 +20,44 @@ export type LoginWish = {
 /** Those who wanted a login while its page was open already, by the key of that page. */
 const waiting = new Map<string, LoginWish[]>();
 
+/** The login pages that have been drawn, and so tell by themselves how they end. */
+const drawn = new Set<string>();
+
+const isOpen = (key: string) => appStack.routes().some((route) => route.key === key);
+const openPage = () => appStack.routes().find(({ name }) => name === 'UserLoginPage');
+
 /** Opens the login page; while one is open, whoever opened it, later callers wait for the same login. */
 export function openLoginPage(navigation: ScreenNavigation, wish?: LoginWish): void {
-  const open = appStack.routes().find(({ name }) => name === 'UserLoginPage');
-  if (!open) navigate(navigation, 'UserLoginPage', wish, 'forVertical');
-  else if (wish) waiting.set(open.key, [...(waiting.get(open.key) ?? []), wish]);
+  const open = openPage();
+  if (open) {
+    if (wish) waiting.set(open.key, [...(waiting.get(open.key) ?? []), wish]);
+    return;
+  }
+  navigate(navigation, 'UserLoginPage', wish, 'forVertical');
+  const opened = openPage();
+  if (opened) endUnlessDrawn(opened.key, wish);
+}
+
+/** On a slow connection the user can leave the page before its code is there. */
+function endUnlessDrawn(key: string, opener?: LoginWish): void {
+  const stop = navigatorRef.addListener('state', () => {
+    if (isOpen(key)) return;
+    stop();
+    if (!drawn.has(key)) tell(key, false, opener);
+  });
+}
+
+/** For a login page that has been drawn. */
+export function beginLoginVisit(key: string): void {
+  if (isOpen(key)) drawn.add(key);
 }
 
 /** For a login page that closes: tells the one who opened it, and all who came later, how it ended. */
 export function endLoginVisit(key: string, opener: LoginWish, isLoggedIn: boolean): void {
+  if (drawn.delete(key)) tell(key, isLoggedIn, opener);
+}
+
+function tell(key: string, isLoggedIn: boolean, opener: LoginWish = {}): void {
   const wishes = [opener, ...(waiting.get(key) ?? [])];
   waiting.delete(key);
   for (const { callback, failCallback } of wishes) {

@@ -1,5 +1,5 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { navigate } from '@/services/tools/navigation';
+import { openLoginPage } from '@/services/http/loginPage';
 import { showNoPermissionConfirm } from '@/services/tools/account';
 import { globals } from '@/shell/globals';
 
@@ -43,7 +43,7 @@ export function historyOf(row: PriceRow, titles: readonly (keyof PriceRow)[] = [
  */
 export function openHistory(data: HistorySubject, place: Place = {}, gate?: Gate): void {
   if (gate?.needsLogin && !globals.userInfo) {
-    if (HttpUtils.navigation) navigate(HttpUtils.navigation, 'UserLoginPage', undefined, 'forVertical');
+    if (HttpUtils.navigation) openLoginPage(HttpUtils.navigation);
   } else if (gate && !gate.allowed) {
     showNoPermissionConfirm(gate.channel);
   } else {
