@@ -6,6 +6,7 @@ import { accountPictures } from './pictures/account';
 import { articlePictures } from './pictures/articles';
 import { brandPictures } from './pictures/brand';
 import { homePictures } from './pictures/home';
+import { paymentPictures } from './pictures/payment';
 import { playerPictures } from './pictures/player';
 import { puzzlePictures } from './pictures/slidePuzzle';
 import type { Pictures } from './pictures/shapes';
@@ -16,6 +17,7 @@ const inApp = {
   ...accountPictures,
   ...brandPictures,
   ...homePictures,
+  ...paymentPictures,
   ...playerPictures,
   ...puzzlePictures,
   ...statePictures,

@@ -1,4 +1,4 @@
-import { channelMembership } from './data/memberships';
+import { channelShelf, offerOn } from './data/memberships';
 import type { Offer } from './orders';
 
 /** What the app asks the pay server's page with; all of it text, and any of it can be missing. */
@@ -6,7 +6,7 @@ type Query = { id?: string; money?: string; longTime?: string; rightID?: string 
 
 /** Everything that is sold through the pay server's page: each entry knows its own goods by the query. */
 const sellers: readonly ((query: Query) => Offer | undefined)[] = [
-  ({ rightID, longTime }) => channelMembership(rightID, longTime),
+  ({ rightID, longTime }) => offerOn(channelShelf, rightID, longTime),
 ];
 
 export function findAppPayOffer(query: Query): Offer | undefined {

@@ -54,5 +54,7 @@ export const settings = {
   /** Where the recycling app of the same maker is to be had. */
   siblingAppStorePage: process.env.EXPO_PUBLIC_SIBLING_STORE_PAGE ?? `${origin}/sibling/ios`,
   siblingAppPackage: process.env.EXPO_PUBLIC_SIBLING_PACKAGE ?? `${origin}/sibling/android`,
+  /** What comes with the membership that is on promotion. */
+  promotionGift: process.env.EXPO_PUBLIC_PROMOTION_GIFT ?? '品牌保温杯一个',
   testHooks: pageSettings.testHooks,
 };

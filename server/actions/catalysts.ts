@@ -1,32 +1,35 @@
-import type { Actions } from '../action';
-
-/** Makers of the cars whose converters are traded, under their initials. */
-const MAKERS = {
-  A: ['奥迪', '阿尔法·罗密欧'],
-  B: ['宝马', '奔驰', '本田', '别克', '标致', '比亚迪', '保时捷'],
-  C: ['长安', '长城'],
-  D: ['大众', '东风', '道奇'],
-  F: ['丰田', '福特', '菲亚特'],
-  J: ['吉利', '江淮', '捷豹', '吉普'],
-  L: ['路虎', '雷克萨斯', '雷诺', '铃木'],
-  M: ['马自达', '名爵'],
-  Q: ['起亚', '奇瑞'],
-  R: ['日产', '荣威'],
-  S: ['斯柯达', '斯巴鲁', '三菱'],
-  W: ['沃尔沃', '五菱'],
-  X: ['现代', '雪佛兰', '雪铁龙'],
-};
-
-let id = 0;
-
-/** Brands of catalytic converters by their initial; other actions filter by their ids. */
-export const brands = Object.fromEntries(
-  Object.entries(MAKERS).map(([initial, names]) => [
-    initial,
-    names.map((brandName) => ({ id: ++id, brandName })),
-  ]),
-);
+import type { CatalystProduct, CatalystProductRow, CatalystVipReply } from '../../src/pages/spot/catalyst';
+import { accountOf } from '../accounts';
+import { type Actions, Failure, loggedIn } from '../action';
+import { brands, catalogueOffer, converters, packages } from '../data/catalysts';
+import { wxOrder } from '../orders';
+import { pageOf } from '../paging';
+import { hasRight } from '../rights';
 
 export const catalystActions: Actions = {
   'mia/getBrandList.do': () => brands,
+
+  'mia/getProductList.do': (body): CatalystProductRow[] => {
+    const words = String(body.search ?? '').toLowerCase().split(/\s+/).filter(Boolean);
+    const found = converters.filter(
+      ({ brandId, row }) =>
+        (!body.brandId || String(body.brandId) === String(brandId)) &&
+        words.every((word) => row.productName!.toLowerCase().includes(word)),
+    );
+    return pageOf(found, body).map(({ row }) => row);
+  },
+
+  'mia/isVip.do': (_body, session): CatalystVipReply => ({
+    isVIP: hasRight(accountOf(session), 'catalysts'),
+    price: [...packages],
+  }),
+
+  'mia/getProductInfo.do': ({ id }, session): CatalystProduct => {
+    if (!hasRight(accountOf(session), 'catalysts')) throw new Failure('开通三元催化会员后可查看产品详情');
+    const found = converters.find(({ row }) => String(row.id) === String(id));
+    if (!found) throw new Failure('该产品不存在或已下架');
+    return found.product;
+  },
+
+  'pay/miaVIP.do': loggedIn(({ money, month }, session) => wxOrder(session, catalogueOffer(month), money)),
 };

@@ -1,18 +1,65 @@
-import { accountOf } from '../accounts';
-import type { Actions } from '../action';
+import { type Account, accountOf } from '../accounts';
+import { type Action, type Actions, loggedIn } from '../action';
 import { channels } from '../data/commodities';
-import { channelPrices } from '../data/memberships';
-import { hasRight, isMember, roleName } from '../rights';
+import {
+  channelShelf,
+  forecastShelf,
+  offerOn,
+  pricesOn,
+  promotion,
+  promotionOffer,
+  rightsOf,
+  type Shelf,
+} from '../data/memberships';
+import { wxOrder } from '../orders';
+import { hasRight, roleName } from '../rights';
+import type { Session } from '../session';
+import type { ChannelNavigation } from '../../src/pages/purchase/ChannelChoice';
+import type { RightsNavigation } from '../../src/pages/purchase/rights/RightsChoice';
+import type { PayPriceOption } from '../../src/services/payment/prices';
+
+/** Those who have everything can only renew; whoever lacks something can still buy it. */
+function buyerRole(account: Account | undefined, shelf: Shelf): string {
+  const hasAll = rightsOf(shelf).every(({ id, partOf }) => hasRight(account, shelf.kind, partOf ?? id));
+  return hasAll ? roleName(account) : '试用会员';
+}
+
+/** Chooses in advance what members renew, and for everyone else the first right that they lack. */
+function rightsNavigation(shelf: Shelf, session: Session): RightsNavigation {
+  const account = accountOf(session);
+  const lacking = rightsOf(shelf).find(({ id }) => !hasRight(account, shelf.kind, id));
+  const onSale = ({ id, name, price, partOf }: (typeof shelf.others)[number]) => ({
+    id,
+    name,
+    price,
+    selected: lacking ? id === lacking.id : !partOf,
+  });
+  return {
+    nav: shelf.groups.map((group) => ({ ...group, children: group.children.map(onSale) })),
+    ...(shelf.others.length > 0 && { otherNav: shelf.others.map(onSale) }),
+    roleName: buyerRole(account, shelf),
+  };
+}
+
+const orderOn = (shelf: Shelf): Action =>
+  loggedIn(({ rightID, money, year }, session) => wxOrder(session, offerOn(shelf, rightID, year), money));
 
 export const membershipActions: Actions = {
-  // Members have their own channels and can add others; everyone else has the whole choice.
-  'index/navigation.do': (_body, session) => {
-    const account = accountOf(session);
-    const isOwn = ({ id }: { id: number }) => !isMember(account) || hasRight(account, 'channel', id);
-    const items = (own: boolean) =>
-      channels.filter((channel) => isOwn(channel) === own).map(({ id, name }) => ({ id, text: name }));
-    return { showData: items(true), moreData: items(false), roleName: roleName(account) };
-  },
+  'index/navigation.do': (_body, session): ChannelNavigation => ({
+    showData: channels.map(({ id, name }) => ({ id, text: name })),
+    moreData: [],
+    roleName: buyerRole(accountOf(session), channelShelf),
+  }),
 
-  'corp/queryZelvoPayMoney.do': ({ rightID }) => channelPrices(rightID),
+  // Without a choice it tells what the promotion saves.
+  'corp/queryZelvoPayMoney.do': ({ rightID }): PayPriceOption[] =>
+    rightID ? pricesOn(channelShelf, rightID) : [promotion],
+  'pay/appFansSetMeal.do': loggedIn(({ money, rightID }, session) => wxOrder(session, promotionOffer(rightID), money)),
+
+  'mobile/zelvoPayNav.do': (_body, session) => rightsNavigation(channelShelf, session),
+  'pay/appMealOrder.do': orderOn(channelShelf),
+
+  'mobile/zelvoPayPPRNav.do': (_body, session) => rightsNavigation(forecastShelf, session),
+  'corp/queryPPRPayMoney.do': ({ rightID }): PayPriceOption[] => pricesOn(forecastShelf, rightID),
+  'pay/pprOrder.do': orderOn(forecastShelf),
 };

@@ -1,8 +1,23 @@
 import type { Offer } from '../orders';
+import type { RightKind } from '../rights';
 import { channels, findChannel } from './commodities';
 
 /** The price of a number of years: the full one, and the one to pay. */
 export type Price = { longTime: number; costPrice: number; specialPrice: number };
+
+export type Right = {
+  id: number;
+  name: string;
+  /** By the year. */
+  price: number;
+  /** The right that it is a part of; it brings that one, since the sample has no finer ones. */
+  partOf?: number;
+};
+
+type Group = { id: number; name: string; price: number; children: Right[] };
+
+/** Rights that are sold together: each brings the kind of right with its id. */
+export type Shelf = { kind: RightKind; name: string; groups: Group[]; others: Right[] };
 
 const USUAL_PRICE = 980;
 /** Yearly prices of the channels that cost more or less than the others. */
@@ -10,31 +25,108 @@ const CHANNEL_PRICES: Record<number, number> = { 7: 1280, 20: 1280, 9: 1580, 98:
 /** The share to pay of one, two and three years. */
 const DISCOUNTS = [1, 0.9, 0.8];
 
-export const yearlyPrice = (channelId: number) => CHANNEL_PRICES[channelId] ?? USUAL_PRICE;
+function channelRight(id: number, name = findChannel(id)!.name): Right {
+  return { id, name, price: CHANNEL_PRICES[id] ?? USUAL_PRICE };
+}
 
-export function pricesOf(yearly: number): Price[] {
+const SCRAP = 21;
+const scrapPart = (id: number, name: string, price: number): Right => ({ id, name, price, partOf: SCRAP });
+
+function channelGroup(id: number, name: string, ids: number[]): Group {
+  const children = ids.map((channel) => channelRight(channel));
+  return { id, name, price: Math.min(...children.map(({ price }) => price)), children };
+}
+
+export const channelShelf: Shelf = {
+  kind: 'channel',
+  name: '会员',
+  groups: [
+    {
+      id: SCRAP,
+      name: '废钢',
+      price: USUAL_PRICE,
+      // The first stands for the whole group.
+      children: [
+        channelRight(SCRAP, '废钢全部'),
+        scrapPart(2101, '钢厂采购价', 480),
+        scrapPart(2102, '基地报价', 480),
+        scrapPart(2103, '废钢短信行情播报', 380),
+      ],
+    },
+    channelGroup(9001, '炉料', [36, 38, 52, 37]),
+    channelGroup(9002, '钢材', [11, 2, 22, 484]),
+    channelGroup(9003, '有色金属', [7, 20, 9, 8]),
+    channelGroup(9004, '再生资源', [486, 98, 2706, 2713]),
+  ],
+  others: [],
+};
+
+const forecast = (id: number, name: string, price = 600): Right => ({ id, name, price });
+
+export const forecastShelf: Shelf = {
+  kind: 'forecast',
+  name: '价格预测',
+  groups: [
+    {
+      id: 5100,
+      name: '废钢价格预测',
+      price: 600,
+      children: [forecast(5101, '江苏重废'), forecast(5102, '河北重废'), forecast(5103, '山东重废'), forecast(5104, '广东重废')],
+    },
+    {
+      id: 5200,
+      name: '钢材价格预测',
+      price: 800,
+      children: [forecast(5201, '螺纹钢', 800), forecast(5202, '热轧卷板', 800), forecast(5203, '钢坯', 800)],
+    },
+  ],
+  others: [forecast(5301, '铁矿石', 500), forecast(5302, '焦炭', 500), forecast(5303, '光亮铜价格预测', 900)],
+};
+
+export const rightsOf = ({ groups, others }: Shelf) => [...groups.flatMap(({ children }) => children), ...others];
+
+const idsIn = (rightID: unknown) => [...new Set(String(rightID ?? '').split(',').filter(Boolean))];
+
+/** The rights with these ids, joined by ","; a part costs nothing beside its whole. None when one is unknown. */
+function chosenOn(shelf: Shelf, rightID: unknown): Right[] {
+  const ids = idsIn(rightID);
+  const found = rightsOf(shelf).filter(({ id }) => ids.includes(String(id)));
+  if (found.length !== ids.length) return [];
+  return found.filter(({ partOf }) => !found.some(({ id }) => id === partOf));
+}
+
+/** The prices of what is chosen, for one year and more. */
+export function pricesOn(shelf: Shelf, rightID: unknown): Price[] {
+  const yearly = chosenOn(shelf, rightID).reduce((sum, { price }) => sum + price, 0);
+  if (!yearly) return [];
   return DISCOUNTS.map((share, index) => {
     const costPrice = yearly * (index + 1);
     return { longTime: index + 1, costPrice, specialPrice: Math.round(costPrice * share) };
   });
 }
 
-const idsIn = (rightID: unknown) => [...new Set(String(rightID ?? '').split(',').filter(Boolean))];
-
-/** Prices of a membership for channels, given by their ids joined by ","; none when one is unknown. */
-export function channelPrices(rightID: unknown): Price[] {
-  const chosen = idsIn(rightID).map(findChannel);
-  if (!chosen.length || chosen.includes(undefined)) return [];
-  return pricesOf(chosen.reduce((sum, channel) => sum + yearlyPrice(channel!.id), 0));
+export function offerOn(shelf: Shelf, rightID: unknown, years: unknown): Offer | undefined {
+  const price = pricesOn(shelf, rightID).find(({ longTime }) => longTime === Number(years));
+  const chosen = chosenOn(shelf, rightID);
+  return (
+    price && {
+      title: `${chosen.map(({ name }) => name).join('、')} ${shelf.name}${price.longTime}年`,
+      money: price.specialPrice,
+      rights: chosen.map(({ id, partOf }) => [shelf.kind, partOf ?? id]),
+    }
+  );
 }
 
-export function channelMembership(rightID: unknown, years: unknown): Offer | undefined {
-  const price = channelPrices(rightID).find(({ longTime }) => longTime === Number(years));
-  if (!price) return undefined;
-  const names = channels.filter(({ id }) => idsIn(rightID).includes(String(id))).map(({ name }) => name);
+/** Half a year of one or two channels, at a price that is less than they cost. */
+export const promotion = { longTime: 0.5, costPrice: USUAL_PRICE, specialPrice: 199 } satisfies Price;
+
+export function promotionOffer(rightID: unknown): Offer | undefined {
+  const ids = idsIn(rightID);
+  if (ids.length < 1 || ids.length > 2 || !ids.every(findChannel)) return undefined;
+  const names = channels.filter(({ id }) => ids.includes(String(id))).map(({ name }) => name);
   return {
-    title: `${names.join('、')} 会员${price.longTime}年`,
-    money: price.specialPrice,
-    rights: idsIn(rightID).map((id) => ['channel', id]),
+    title: `${names.join('、')} 会员6个月`,
+    money: promotion.specialPrice,
+    rights: ids.map((id) => ['channel', id]),
   };
 }

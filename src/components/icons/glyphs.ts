@@ -53,6 +53,7 @@ export const glyphs = {
   truck: ['M2.5 6h12v10.5h-12z', 'M14.5 9.5h4l3 3.5v3.5h-7', 'M7 15a2 2 0 1 0 0 4 2 2 0 0 0 0-4z', 'M17.5 15a2 2 0 1 0 0 4 2 2 0 0 0 0-4z'],
   phone: ['M5 4h4l1.6 4.4-2.3 1.7a12 12 0 0 0 5.6 5.6l1.7-2.3L20 15v4a1.5 1.5 0 0 1-1.6 1.5C10.5 20 4 13.5 3.5 5.6A1.5 1.5 0 0 1 5 4z'],
   download: ['M12 4v11.5', 'M7 11l5 5 5-5', 'M5 20h14'],
+  headset: ['M4.5 13v-1.5a7.5 7.5 0 0 1 15 0V13', 'M4.5 13h3v5.5h-3z', 'M16.5 13h3v5.5h-3z', 'M18 18.5c0 1.8-2 2.5-4.5 2.5'],
 } as const satisfies Record<string, readonly string[]>;
 
 export type GlyphName = keyof typeof glyphs;

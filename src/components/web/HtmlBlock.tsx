@@ -17,6 +17,8 @@ type Props = {
   color?: string;
   /** Shows the text only: taps on links and pictures do nothing. */
   inert?: boolean;
+  /** Rules for classes that this content uses. */
+  css?: string;
 };
 
 const NAMES = ['content'];
@@ -31,7 +33,7 @@ const styleOf = (fontSize: number, color: string) => `
  * HTML of the server as a part of a screen, as wide as its place and as high as its content. Without
  * content it takes no room.
  */
-export function HtmlBlock({ html, navigation, fontSize = 16, color = '#333333', inert = false }: Props) {
+export function HtmlBlock({ html, navigation, fontSize = 16, color = '#333333', inert = false, css = '' }: Props) {
   const [height, setHeight] = useState(0);
   const parts = useMemo(() => ({ content: withSchemes(preparedBody(html)) }), [html]);
   if (!parts.content) return null;
@@ -47,7 +49,7 @@ export function HtmlBlock({ html, navigation, fontSize = 16, color = '#333333', 
   return (
     <View testID="html-block" style={{ height }}>
       <PartsFrame
-        style={styleOf(fontSize + globals.font, color)}
+        style={styleOf(fontSize + globals.font, color) + css}
         names={NAMES}
         parts={parts}
         onLink={follow}

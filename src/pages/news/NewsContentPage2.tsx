@@ -16,6 +16,7 @@ import { ActionUtils } from '@/services/links/ActionUtils';
 import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
 import { openAddress, openOutsideApp, openPicture } from '@/services/links/openAddress';
 import { offerMembership } from '@/services/membershipPrompt';
+import { ReloadFlag } from '@/services/ReloadFlag';
 import { storage } from '@/services/storage';
 import { toWxMiniProgram } from '@/services/tools/handOffs';
 import { getParams } from '@/services/tools/navigation';
@@ -45,6 +46,7 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
     getParams(this).data?.id ?? getParams(this).id;
   private readonly bar = createRef<CommentBarHandle<string>>();
   private readonly style = newsStyle();
+  private readonly wasBought = new ReloadFlag('vipDidUpdateNavigationData');
 
   state: State = { news: null, isSpeaking: false };
 
@@ -54,6 +56,11 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
     if (globals.showExra) keepScreenshots(true);
     this.tellLists();
     this.queryNews();
+  }
+
+  /** A membership opens what was closed to the reader. */
+  protected componentDidFocus(): void {
+    if (this.wasBought.take()) this.queryNews();
   }
 
   componentDidUpdate(): void {

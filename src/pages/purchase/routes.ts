@@ -1,16 +1,16 @@
 import { defineRoutes, unbuilt } from '@/shell/defineRoutes';
 
 export const purchaseRoutes = defineRoutes({
-  PurchasePage: unbuilt,
-  NewPurchasePage: unbuilt,
-  PriceForcastPurchasePage: unbuilt,
+  PurchasePage: () => import('./PurchasePage'),
+  NewPurchasePage: () => import('./NewPurchasePage'),
+  PriceForcastPurchasePage: () => import('./PriceForcastPurchasePage'),
   invitationPage: unbuilt,
   invitationPage2: unbuilt,
   shareQRcode: unbuilt,
   OnlinePayPage: unbuilt,
   RoulettePayPage: unbuilt,
-  BottlePayPage: unbuilt,
+  BottlePayPage: () => import('./BottlePayPage'),
   FyszyPurchasePage: unbuilt,
-  MemberUserPage: unbuilt,
+  MemberUserPage: () => import('./MemberUserPage'),
   couponPage: unbuilt,
 });

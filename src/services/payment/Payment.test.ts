@@ -42,19 +42,19 @@ beforeEach(() => {
 test('a paid order raises its flags at once and closes the screen after the wait', async () => {
   const { payment, navigation } = open({ flags: ['auctionDidUpdateData'] });
   payment.doPaySubmit(answering(ORDER));
-  expect(payment.status.busy).toBe(true);
+  expect(payment.state.busy).toBe(true);
   await settle();
-  expect([payment.status.busy, wxPay.mock.lastCall]).toEqual([false, [ORDER]]);
+  expect([payment.state.busy, wxPay.mock.lastCall]).toEqual([false, [ORDER]]);
 
   report(paid);
   report(paid);
   expect(globals.auctionDidUpdateData).toBe(true);
-  expect(payment.status).toEqual({ busy: true, text: '处理中' });
+  expect(payment.state).toEqual({ busy: true, text: '处理中' });
   expect(toast.mock.calls).toEqual([['支付成功！']]);
   jest.advanceTimersByTime(1999);
   expect(navigation.goBack).not.toHaveBeenCalled();
   jest.advanceTimersByTime(1);
-  expect([payment.status.busy, jest.mocked(navigation.goBack).mock.calls.length]).toEqual([false, 1]);
+  expect([payment.state.busy, jest.mocked(navigation.goBack).mock.calls.length]).toEqual([false, 1]);
 });
 
 test('whoever leaves before the result or during the wait loses nothing and stays where they are', async () => {
@@ -112,7 +112,7 @@ test.each<[string, string | null, OrderSource, boolean, WxPayResult | null]>([
   await settle();
   report(result);
   expect(toast.mock.calls).toEqual(reason ? [[reason]] : []);
-  expect(payment.status.busy).toBe(false);
+  expect(payment.state.busy).toBe(false);
 
   const again = answering(ORDER);
   payment.doPaySubmit(again);

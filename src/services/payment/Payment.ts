@@ -1,5 +1,6 @@
 import { OnlinePay, type WxPayOrder, type WxPayResult } from '@/native/OnlinePay';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import { Observed } from '@/services/Observed';
 import type { ReloadFlagName } from '@/services/ReloadFlag';
 import { ToastUtils } from '@/services/ToastUtils';
 import { afterTransitions } from '@/shell/afterTransitions';
@@ -30,7 +31,7 @@ export type PaymentStatus = {
   readonly text?: string;
 };
 
-const IDLE: PaymentStatus = { busy: false };
+const IDLE: PaymentStatus = { busy: false, text: undefined };
 
 /** Ends the wait for the order that was handed to WeChat last: results don't tell whose they are. */
 let stopWaiting = () => {};
@@ -42,22 +43,16 @@ let stopWaiting = () => {};
  *
  *     this.payment.doPaySubmit(actionOrder('pay/miaVIP.do', { money, month }));
  */
-export class Payment {
-  status = IDLE;
-
+export class Payment extends Observed<PaymentStatus> {
   private enableSubmitBtn = true;
   private orders = 0;
-  private readonly listeners = new Set<() => void>();
 
   constructor(
     private readonly screen: Screen,
     private readonly after: AfterPaid = {},
-  ) {}
-
-  readonly subscribe = (listener: () => void): (() => void) => {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
-  };
+  ) {
+    super(IDLE);
+  }
 
   /** Pays with WeChat; for users who are logged in. */
   doPaySubmit(source: OrderSource): void {
@@ -78,10 +73,10 @@ export class Payment {
     if (!this.enableSubmitBtn) return;
     this.enableSubmitBtn = false;
     const number = ++this.orders;
-    this.show({ busy: true });
+    this.change({ busy: true });
     const answer = (next: () => void) => () => {
       if (this.isClosed || number !== this.orders) return;
-      this.show(IDLE);
+      this.change(IDLE);
       next();
     };
     const done = (order: unknown) => answer(() => pay(order))();
@@ -135,9 +130,9 @@ export class Payment {
   }
 
   private waitForWx(): void {
-    this.show({ busy: true, text: '处理中' });
+    this.change({ busy: true, text: '处理中' });
     setTimeout(() => {
-      this.show(IDLE);
+      this.change(IDLE);
       this.finish();
     }, PROCESSING_MS);
   }
@@ -159,10 +154,5 @@ export class Payment {
 
   private get isClosed(): boolean {
     return this.screen.requests.isClosed;
-  }
-
-  private show(status: PaymentStatus): void {
-    this.status = status;
-    for (const listener of [...this.listeners]) listener();
   }
 }

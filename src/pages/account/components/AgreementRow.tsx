@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { RadioMark } from '@/components/icons/RadioMark';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
@@ -23,9 +23,7 @@ export function AgreementRow({ isAgree, onAgree }: Props) {
         style={styles.tick}
         onPress={onAgree}
       >
-        <View style={[styles.box, isAgree && styles.ticked]}>
-          {isAgree && <Icon name="check" size={12} color="white" strokeWidth={3.5} />}
-        </View>
+        <RadioMark on={isAgree} color="#3675FC" />
         <Text style={styles.text}>我已阅读并同意</Text>
       </ZVTouchableOpacity>
       <Text accessibilityRole="link" style={styles.link} onPress={openPage('/agreement.jsp')}>
@@ -41,17 +39,6 @@ export function AgreementRow({ isAgree, onAgree }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 6, marginTop: 18 },
   tick: { flexDirection: 'row', alignItems: 'center' },
-  box: {
-    width: 18,
-    height: 18,
-    marginRight: 7,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: '#B8BDC7',
-    borderRadius: 9,
-  },
-  ticked: { borderColor: '#3675FC', backgroundColor: '#3675FC' },
-  text: { fontSize: 13, color: '#666666' },
+  text: { marginLeft: 7, fontSize: 13, color: '#666666' },
   link: { fontSize: 13, color: '#3675FC' },
 });

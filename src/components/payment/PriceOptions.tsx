@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { isDiscounted, type PayPriceOption } from '@/services/payment/prices';
+import { globals } from '@/shell/globals';
+
+const MARGIN = 15;
+const GAP = 10;
+
+type Props = {
+  options: readonly PayPriceOption[];
+  /** What `longTime` counts. */
+  unit: '年' | '月';
+  index: number;
+  onChoose(index: number): void;
+};
+
+/** The times that a membership is sold for, two in a row. */
+export function PriceOptions({ options, unit, index, onChoose }: Props) {
+  const color = globals.__NAV_BAR_BG_COLOR__;
+  const width = (globals.__ScreenWidth__ - 2 * MARGIN - GAP) / 2;
+  return (
+    <View accessibilityRole="radiogroup" style={styles.options}>
+      {options.map((option, at) => {
+        const on = at === index;
+        const tint = (usual: string) => ({ color: on ? 'white' : usual });
+        return (
+          <ZVTouchableOpacity
+            key={at}
+            accessibilityRole="radio"
+            aria-checked={on}
+            activeOpacity={0.8}
+            style={[styles.option, { width, borderColor: color, backgroundColor: on ? color : 'white' }]}
+            onPress={() => onChoose(at)}
+          >
+            <View style={styles.line}>
+              <Text style={[styles.time, tint(color)]}>{`${option.longTime}${unit}`}</Text>
+              <Text style={[styles.price, tint('#F5403E')]}>{`¥${option.specialPrice}`}</Text>
+            </View>
+            {isDiscounted(option) ? (
+              <View style={styles.line}>
+                <Text style={[styles.note, tint('#999999')]}>原价</Text>
+                <Text style={[styles.note, styles.struck, tint('#999999')]}>{`¥${option.costPrice}`}</Text>
+              </View>
+            ) : (
+              <Text style={[styles.note, tint('#999999')]}>暂无折扣</Text>
+            )}
+          </ZVTouchableOpacity>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: MARGIN },
+  option: { paddingVertical: 10, alignItems: 'center', borderWidth: 1, borderRadius: 6 },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: 5 },
+  time: { fontSize: 15 },
+  price: { fontSize: 17, fontWeight: '600' },
+  note: { marginTop: 3, fontSize: 12 },
+  struck: { textDecorationLine: 'line-through' },
+});

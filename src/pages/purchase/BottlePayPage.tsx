@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { PayBar } from '@/components/payment/PayBar';
+import { PaymentCover } from '@/components/payment/PaymentCover';
+import { PaySectionHead } from '@/components/payment/PaySectionHead';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { Text } from '@/components/text/Text';
+import { AlertUtils } from '@/services/AlertUtils';
+import { actionOrder } from '@/services/payment/orders';
+import { Payment } from '@/services/payment/Payment';
+import { ChoicePrices, savingOf } from '@/services/payment/prices';
+import { ToastUtils } from '@/services/ToastUtils';
+import { getParams } from '@/services/tools/navigation';
+import { whiteBar } from '@/services/Utils';
+import { settings } from '@/settings';
+import { BasePage } from '@/shell/BasePage';
+import { __NAV_BAR_UPDATE__, events } from '@/shell/events';
+
+import { ChannelChoice, type ChannelParams } from './ChannelChoice';
+import { ChannelChips } from './components/ChannelChips';
+
+const PRICE = 199;
+const MOST_CHANNELS = 2;
+
+/** Sells a promotion at a fixed price: half a year of one or two channels, and a gift. */
+export default class BottlePayPage extends BasePage {
+  private readonly prices = new ChoicePrices(this.requests);
+  private readonly choice = new ChannelChoice(this.requests, { limit: MOST_CHANNELS, preselect: () => [] });
+  private readonly payment = new Payment(this, {
+    flags: ['spotDidUpdateNavigationData', 'vipDidUpdateNavigationData'],
+    onPaid() {
+      events.emit(__NAV_BAR_UPDATE__);
+      events.emit('NavSpotDataHasChange');
+    },
+    leave: () => {
+      const text = '您已购买成功，稍后会有服务专员致电联系您填写礼品收货地址信息请注意接听！';
+      const goBack = () => this.props.navigation.goBack(2);
+      AlertUtils.alertWithMsgTwo(text, '好的', goBack, null, null, goBack);
+    },
+  });
+
+  protected screenDidMount(): void {
+    this.own(this.prices.subscribe(() => this.forceUpdate()));
+    const params: ChannelParams = getParams(this);
+    if (params.showData?.length || params.moreData?.length) this.choice.initStateValue(params);
+    // Without a channel the server tells what the promotion saves.
+    else this.choice.queryNavigationData(() => this.prices.query(''));
+  }
+
+  private readonly createWxpayOrder = (): void => {
+    const { rightID } = this.choice;
+    if (rightID) this.payment.createWxpayOrder(actionOrder('pay/appFansSetMeal.do', { money: PRICE, rightID }));
+    else ToastUtils.show('请至少选择一个频道！');
+  };
+
+  render(): ReactNode {
+    const offer = this.prices.state.options?.[0];
+    return (
+      <ScreenFrame
+        screen={this}
+        bar={{ title: '付款', ...whiteBar }}
+        overlay={<PaymentCover payment={this.payment} />}
+      >
+        <ScrollView style={styles.content}>
+          <PaySectionHead text="请选择购买频道" />
+          <ChannelChips choice={this.choice} />
+          <Text style={styles.limit}>仅限两个频道</Text>
+          <View style={styles.gain}>
+            <Text style={styles.text}>共获得：</Text>
+            <Text style={[styles.text, styles.time]}>6个月</Text>
+            <Text style={styles.text}>{`泽沃软件会员+${settings.promotionGift}`}</Text>
+          </View>
+        </ScrollView>
+        <PayBar amount={PRICE} saving={offer && savingOf(offer)} onSubmit={this.createWxpayOrder} />
+      </ScreenFrame>
+    );
+  }
+}
+
+const LINE = { borderColor: '#E4E4E4', borderTopWidth: StyleSheet.hairlineWidth };
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  limit: { marginVertical: 16, textAlign: 'center', fontSize: 13, color: '#999999' },
+  gain: { ...LINE, borderBottomWidth: LINE.borderTopWidth, flexDirection: 'row', flexWrap: 'wrap', padding: 15 },
+  text: { fontSize: 15, lineHeight: 24, color: '#333333' },
+  time: { color: '#F5403E' },
+});

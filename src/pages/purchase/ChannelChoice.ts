@@ -1,0 +1,95 @@
+import { listOf } from '@/services/http/paging';
+import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import { Observed } from '@/services/Observed';
+import { ToastUtils } from '@/services/ToastUtils';
+
+export type ChannelItem = { id: number | string; text: string };
+
+/** The user's channels, the others, and the name of the user's membership. */
+export type ChannelNavigation = {
+  showData?: ChannelItem[] | null;
+  moreData?: ChannelItem[] | null;
+  roleName?: string | null;
+};
+
+/** What purchase screens of channels can be opened with. */
+export type ChannelParams = ChannelNavigation & {
+  /** The channel that the user lacked. */
+  guessVid?: { id?: number | string } | null;
+};
+
+type State = {
+  /** Members renew the channels that they have, all of them. */
+  isVip: boolean;
+  allData: readonly ChannelItem[];
+  /** In the order chosen. Null until the channels are known. */
+  checkedData: readonly ChannelItem[] | null;
+};
+
+type Rules = {
+  /** Which of the channels are chosen at the start; not asked for members. */
+  preselect(showData: ChannelItem[], moreData: ChannelItem[]): ChannelItem[];
+  /** Called with the ids of each new choice, joined by ",". */
+  onChoice?(rightID: string): void;
+  /** No more channels than this can be chosen, and members choose as everyone does. */
+  limit?: number;
+};
+
+const MEMBER = '已购买';
+
+/** The channel with an id, in a list of its own. */
+export const withId = (channels: readonly ChannelItem[], id: number | string | undefined) =>
+  channels.filter((channel) => String(channel.id) === String(id));
+
+/** The channels that a purchase screen offers, and those that the user has chosen. */
+export class ChannelChoice extends Observed<State> {
+  constructor(
+    private readonly requests: ScreenRequests,
+    private readonly rules: Rules,
+  ) {
+    super({ isVip: false, allData: [], checkedData: null });
+  }
+
+  get rightID(): string {
+    const ids = (this.state.checkedData ?? []).map(({ id }) => id);
+    return ids.filter(Boolean).join(',');
+  }
+
+  /** Asks the server for the channels and starts the choice anew. */
+  queryNavigationData(done?: () => void): void {
+    const take = (navigation: ChannelNavigation | null) => {
+      done?.();
+      this.initStateValue(navigation ?? {});
+    };
+    this.requests.load<ChannelNavigation | null>('index/navigation.do', null, take, { keepsContent: true });
+  }
+
+  initStateValue(navigation: ChannelNavigation): void {
+    const showData = listOf<ChannelItem>(navigation.showData);
+    const moreData = listOf<ChannelItem>(navigation.moreData);
+    const isVip = navigation.roleName === MEMBER;
+    const renews = isVip && this.rules.limit === undefined;
+    this.change({ isVip, allData: renews ? showData : [...showData, ...moreData] });
+    this.choose(renews ? showData : this.rules.preselect(showData, moreData));
+  }
+
+  readonly itemDidSelected = (channel: ChannelItem): void => {
+    const { limit } = this.rules;
+    const { isVip, checkedData } = this.state;
+    const checked = checkedData ?? [];
+    if (isVip && limit === undefined) return;
+    if (!checked.includes(channel)) {
+      if (limit !== undefined && checked.length >= limit) ToastUtils.show('仅限两个频道！');
+      else this.choose([...checked, channel]);
+    } else if (checked.length === 1) {
+      ToastUtils.show('至少选择一个品种！');
+    } else {
+      this.choose(checked.filter((other) => other !== channel));
+    }
+  };
+
+  private choose(checkedData: readonly ChannelItem[]): void {
+    this.change({ checkedData });
+    this.rules.onChoice?.(this.rightID);
+  }
+}

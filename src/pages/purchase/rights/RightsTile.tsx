@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { RadioMark } from '@/components/icons/RadioMark';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+
+import type { RightsItem } from './RightsChoice';
+
+const LONG_NAME = 6;
+const GOLD = '#C8963E';
+
+type Props = {
+  item: RightsItem;
+  isChosen: boolean;
+  showsPrice: boolean;
+  showsMark: boolean;
+  onPress(item: RightsItem): void;
+};
+
+/** A right to tap on; three stand in a row. */
+export function RightsTile({ item, isChosen, showsPrice, showsMark, onPress }: Props) {
+  const { name = '', price } = item;
+  return (
+    <ZVTouchableOpacity
+      accessibilityRole="checkbox"
+      aria-checked={isChosen}
+      activeOpacity={0.8}
+      style={[styles.tile, { minHeight: showsPrice ? 64 : 44 }, isChosen && styles.chosen]}
+      onPress={() => onPress(item)}
+    >
+      <Text style={[styles.name, showsPrice && name.length > LONG_NAME && styles.longName]}>{name}</Text>
+      {showsPrice && <Text style={styles.price}>{`¥ ${price ?? ''}`}</Text>}
+      {showsMark && (
+        <View style={styles.mark}>
+          <RadioMark on={isChosen} color={GOLD} offColor="#D8D8D8" size={14} />
+        </View>
+      )}
+    </ZVTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    width: '31.3%',
+    paddingHorizontal: 6,
+    paddingVertical: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#EAEAEA',
+    borderRadius: 6,
+    backgroundColor: 'white',
+  },
+  chosen: { borderColor: GOLD, backgroundColor: '#FFF8EA' },
+  name: { textAlign: 'center', fontSize: 14, color: '#333333' },
+  longName: { fontSize: 12 },
+  price: { marginTop: 4, fontSize: 12, color: '#9A7433' },
+  mark: { position: 'absolute', right: 3, bottom: 3 },
+});

@@ -1,0 +1,102 @@
+import { createRef, type ReactNode } from 'react';
+
+import { type Brand, type BrandGroup, SearchFilterMenuView } from '@/components/filters/SearchFilterMenuView';
+import { type FetchPage, type ListHandle, ListView } from '@/components/list/ListView';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { listOf } from '@/services/http/paging';
+import { offerMembership } from '@/services/membershipPrompt';
+import { ReloadFlag } from '@/services/ReloadFlag';
+import { BasePage } from '@/shell/BasePage';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import type { CatalystProductRow, CatalystVipReply } from './catalyst';
+import { CatalystRow } from './components/CatalystRow';
+
+const OTHER_SOURCE = 'fyszy';
+
+type State = { groups: readonly BrandGroup[] };
+
+/** The catalogue of catalytic converters, by brand and by text. */
+export default class wayCatalysisListPage extends BasePage<ScreenProps, State> {
+  private readonly list = createRef<ListHandle<CatalystProductRow>>();
+  private readonly wasBought = new ReloadFlag('auctionDidUpdateData');
+  /** No brand is sent before the user has chosen one, and an empty one for all. */
+  private brandId: Brand['id'] | undefined;
+  private search = '';
+
+  state: State = { groups: [] };
+
+  protected screenDidMount(): void {
+    const take = (brands: Record<string, Brand[]>) => {
+      const groups = Object.entries(brands).map(([key, data]) => ({ key, data: listOf<Brand>(data) }));
+      this.setState({ groups });
+    };
+    this.requests.load('mia/getBrandList.do', null, take, {
+      accepts: (brands) => Object.keys(brands ?? {}).length > 0,
+    });
+  }
+
+  protected componentDidFocus(): void {
+    if (this.wasBought.take()) this.reload();
+  }
+
+  private readonly fields = () => ({ brandId: this.brandId, search: this.search });
+  private readonly loadPage = this.requests.pages('mia/getProductList.do', this.fields);
+  private readonly loadCovered = this.requests.pages('mia/getProductList.do', this.fields, true);
+
+  /** iPhones show that a first page is on its way over the whole screen. */
+  private readonly onFetch: FetchPage = (page, ...rest) =>
+    (page === 1 && !globals.__IS_ANDROID__ ? this.loadCovered : this.loadPage)(page, ...rest);
+
+  private reload(): void {
+    this.list.current?.scrollToTop(false);
+    this.list.current?.refresh();
+  }
+
+  private readonly toSearch = ({ keyword }: { keyword: string }): void => {
+    this.search = keyword;
+    this.reload();
+  };
+
+  private readonly chooseBrand = (id: Brand['id']): void => {
+    this.brandId = id;
+    this.reload();
+  };
+
+  private readonly open = ({ id, type }: CatalystProductRow): void => {
+    const product = type === OTHER_SOURCE ? { id, type } : { data: { id } };
+    this.requests.send<CatalystVipReply | null>('mia/isVip.do', product, (reply) => {
+      if (reply?.isVIP === true) this.navigateWithHorizontal('wayCatalysisPage', product);
+      else offerMembership({ route: 'wayCatalysisPurchasePage', data: { type: 'wayCatalysis' } });
+    });
+  };
+
+  render(): ReactNode {
+    const { groups } = this.state;
+    return (
+      <ScreenFrame screen={this} bar={{ title: '三元催化' }}>
+        {groups.length > 0 && (
+          <SearchFilterMenuView
+            menuData={groups}
+            isTwoLevelListView={false}
+            listItemHeight={32}
+            arrowImgColor="#F5403E"
+            reloadAction={this.toSearch}
+            itemClick={this.chooseBrand}
+          >
+            <ListView<CatalystProductRow>
+              ref={this.list}
+              refreshable
+              pagination
+              firstLoader={false}
+              keyboardDismissMode="on-drag"
+              onFetch={this.onFetch}
+              renderItem={(row) => <CatalystRow row={row} onPress={this.open} />}
+            />
+          </SearchFilterMenuView>
+        )}
+      </ScreenFrame>
+    );
+  }
+}

@@ -1,0 +1,43 @@
+import { Compute } from '@/services/Compute';
+import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import { Observed } from '@/services/Observed';
+
+/** What a membership costs for a time: the full price, and the one to pay. */
+export type PayPriceOption = { longTime: number; costPrice: number; specialPrice: number };
+
+export const isDiscounted = ({ costPrice, specialPrice }: PayPriceOption) =>
+  Number(costPrice) !== Number(specialPrice);
+
+/** What is saved against the full price. */
+export const savingOf = ({ costPrice, specialPrice }: PayPriceOption) =>
+  Compute.reduceAdd([costPrice, -specialPrice]) ?? 0;
+
+type Prices = {
+  /** The prices on show; they may still be those of an earlier choice. */
+  options: readonly PayPriceOption[] | null;
+  /** The ids that they are for, joined by ",". */
+  rightID: string | null;
+};
+
+/** The server's prices for what the user has chosen. */
+export class ChoicePrices extends Observed<Prices> {
+  constructor(
+    private readonly requests: ScreenRequests,
+    private readonly action = 'corp/queryZelvoPayMoney.do',
+    options: readonly PayPriceOption[] | null = null,
+  ) {
+    super({ options, rightID: null });
+  }
+
+  /** The prices on show stay until others arrive. */
+  query(rightID: string): void {
+    const take = (options: PayPriceOption[]) => this.change({ options, rightID });
+    this.requests.loadList<PayPriceOption>(this.action, { rightID }, take, { keepsContent: true });
+  }
+
+  /** A price that may be charged for that choice; none while the prices on show are for another one. */
+  priceFor(rightID: string, index: number): PayPriceOption | undefined {
+    const price = rightID === this.state.rightID ? this.state.options?.[index] : undefined;
+    return price && Number(price.specialPrice) > 0 ? price : undefined;
+  }
+}
