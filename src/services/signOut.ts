@@ -1,10 +1,9 @@
 import { clearCookies } from '@/native/cookies';
-import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
 
 import { AlertUtils } from './AlertUtils';
 import { callAction, failureText, ResultCode } from './http/dataServer';
 import { systemHeaders } from './http/systemHeaders';
-import { logout } from './logout';
+import { leaveAccount } from './logout';
 
 /** A session that has ended by itself is as good as signed out. */
 const ENDED: unknown[] = [ResultCode.notLoggedIn, ResultCode.signedInElsewhere];
@@ -16,9 +15,6 @@ export async function signOut(): Promise<void> {
   if (reply && reply.ok !== true && !ENDED.includes(reply.code)) {
     AlertUtils.alertWithMsg(failureText(reply));
   }
-  void logout().catch(() => undefined);
   await clearCookies();
-  events.emit('VipNewsRefresh');
-  events.emit(__SYS_NOTIFICATION_USER_UPDATE__, 'logout');
-  events.emit('unreadMessage', null);
+  await leaveAccount();
 }
