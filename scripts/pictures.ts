@@ -7,6 +7,7 @@ import { articlePictures } from './pictures/articles';
 import { brandPictures } from './pictures/brand';
 import { homePictures } from './pictures/home';
 import { paymentPictures } from './pictures/payment';
+import { newsPictures } from './pictures/news';
 import { playerPictures } from './pictures/player';
 import { puzzlePictures } from './pictures/slidePuzzle';
 import type { Pictures } from './pictures/shapes';
@@ -18,6 +19,7 @@ const inApp = {
   ...brandPictures,
   ...homePictures,
   ...paymentPictures,
+  ...newsPictures,
   ...playerPictures,
   ...puzzlePictures,
   ...statePictures,

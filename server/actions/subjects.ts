@@ -8,6 +8,7 @@ export { galleryActions } from './gallery';
 export { homeActions } from './home';
 export { loginActions } from './login';
 export { membershipActions } from './memberships';
+export { newsListActions } from './newsLists';
 export { quoteActions } from './quotes';
 export { pushSettingActions } from './pushSettings';
 export { quoteStarActions } from './quoteStars';

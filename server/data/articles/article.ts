@@ -1,22 +1,10 @@
 import { picture, type PictureKind } from '../../pictures';
 
-export const CHANNELS = [
-  '废钢',
-  '钢厂',
-  '不锈钢',
-  '有色',
-  '铁合金',
-  '期货',
-  '政策',
-  '国际',
-  '企业',
-  '设备',
-] as const;
-
 export type ArticleText = {
   id: number;
   title: string;
-  channel: (typeof CHANNELS)[number];
+  /** What it is about, as lists name it. */
+  channel: string;
   /** How many days before the sample's today it appeared, and at what time. */
   day: number;
   clock: string;

@@ -1,12 +1,11 @@
 import { published } from '../calendar';
 import type { ArticleText } from './article';
+import { bulletins } from './bulletins';
 import { industryArticles } from './industry';
 import { marketArticles } from './market';
 import { millArticles } from './mills';
 import { priceReports } from './priceReports';
 import { serviceArticles } from './service';
-
-export { CHANNELS } from './article';
 
 export type Article = ArticleText & {
   /** As lists show it: a time of day for today's, else the date. */
@@ -17,18 +16,24 @@ export type Article = ArticleText & {
   hits: number;
 };
 
-const texts = [...priceReports, ...millArticles, ...marketArticles, ...industryArticles, ...serviceArticles];
+const dated = (article: ArticleText): Article => ({
+  ...article,
+  ...published(article.day, article.clock),
+  hits: 180 + ((article.id * 7919) % 4200),
+});
 
-/** Every news article, newest first. */
-export const articles: Article[] = texts
-  .map((article) => ({
-    ...article,
-    ...published(article.day, article.clock),
-    hits: 180 + ((article.id * 7919) % 4200),
-  }))
-  .sort((one, other) => other.updateTime.localeCompare(one.updateTime));
+const newestFirst = (some: Article[]) =>
+  some.sort((one, other) => other.updateTime.localeCompare(one.updateTime));
 
-const byId = new Map(articles.map((article) => [String(article.id), article]));
+/** What the service puts before all its readers. */
+export const articles = newestFirst(
+  [...priceReports, ...millArticles, ...marketArticles, ...industryArticles, ...serviceArticles].map(dated),
+);
+
+/** Everything, with the daily news of the sections. */
+export const allArticles = newestFirst([...articles, ...bulletins.map(dated)]);
+
+const byId = new Map(allArticles.map((article) => [String(article.id), article]));
 
 export function findArticle(id: unknown): Article | undefined {
   return byId.get(String(id));

@@ -18,6 +18,8 @@ const entries: Entry[] = [
   { pName: '煤焦数据', pURL: 'newsAd', logo: 3, pid: 38 },
   { pName: '价格预测', pURL: 'priceModel', logo: 11 },
   { pName: '泽沃号', pURL: 'zelvohao', logo: 10 },
+  { pName: '有色快讯', pURL: 'shichangkuaixunByYouSe', logo: 5, pid: 7 },
+  { pName: '生铁资讯', pURL: 'tieguQuotation', logo: 1, pid: 37 },
   { pName: '总经理信箱', pURL: 'SendMailPage', logo: 9 },
 ];
 

@@ -11,6 +11,7 @@ import { filterSections } from './filters';
 import { linkSections } from './links';
 import { listSections } from './lists';
 import { mediaSections } from './media';
+import { newsListSections } from './newsLists';
 import { pickerSections } from './pickers';
 import { quoteSections } from './quotes';
 import { screenSections } from './screens';
@@ -36,6 +37,7 @@ export const sections: readonly GallerySection[] = [
   ...linkSections,
   ...listSections,
   ...mediaSections,
+  ...newsListSections,
   ...pickerSections,
   ...quoteSections,
   ...screenSections,

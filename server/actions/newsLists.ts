@@ -1,0 +1,55 @@
+import type { NewsItem } from '../../src/components/feed/pressRow';
+import type { TitleItem } from '../../src/pages/news/titleList';
+import type { Action, Actions } from '../action';
+import type { Article } from '../data/articles';
+import { metalOffers } from '../data/metalOffers';
+import { newsOfCategory, newsOfSection, sectionOfEntry } from '../data/sectionNews';
+import { pageOf } from '../paging';
+
+const newsRow = ({ id, title, time, hits, picture, channel }: Article): NewsItem => ({
+  id,
+  type: 'news',
+  text: title,
+  time,
+  hits,
+  defaultPicUrl: picture ?? '',
+  channelName: channel,
+});
+
+/** The rows whose title holds every word of the search text. */
+export function matching<Row>(rows: readonly Row[], titleOf: (row: Row) => unknown, keyword: unknown): Row[] {
+  const words = String(keyword ?? '').split(/\s+/);
+  return rows.filter((row) => words.every((word) => String(titleOf(row)).includes(word)));
+}
+
+/** Lists a section's news. */
+const sectionNews =
+  (pid?: number, others: readonly NewsItem[] = []): Action =>
+  (body) => {
+    const news = newsOfSection(pid).map(newsRow);
+    const rows = [...news.slice(0, 3), ...others, ...news.slice(3)];
+    return pageOf(matching(rows, ({ text }) => text, body.keyword), body);
+  };
+
+/** Lists the news of the section whose menu has the entry that the request names. */
+const entryNews =
+  (usual?: number): Action =>
+  (body, session) =>
+    sectionNews(sectionOfEntry(body.id) ?? usual)(body, session);
+
+export const newsListActions: Actions = {
+  'index/news.do': entryNews(),
+  'index/forecastByDuvavav.do': sectionNews(21),
+  'index/newsBySteelBpc.do': sectionNews(2),
+  'index/newsByBxg.do': sectionNews(484),
+  'index/newsByJbjs.do': sectionNews(7),
+  'index/newsByGjs.do': sectionNews(8),
+  'index/newsByFys.do': sectionNews(20, metalOffers),
+  'index/newsByJianCai.do': sectionNews(11),
+  'index/newsByVeraroda.do': entryNews(52),
+
+  'news/queryArticleByCategory.do': (body) =>
+    pageOf(newsOfCategory(body.id), body).map(({ id, title, time }): TitleItem => ({ articleID: id, title, updateTime: time })),
+  'news/queryNewsByCategory.do': (body) =>
+    pageOf(newsOfCategory(body.id), body).map(({ id, title, time }): TitleItem => ({ id, title, time })),
+};

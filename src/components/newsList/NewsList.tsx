@@ -1,0 +1,112 @@
+import { Component, createRef, type ReactNode } from 'react';
+
+import { type FetchPage, type ListHandle, ListView, type ListViewProps } from '@/components/list/ListView';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { updateReadIdsByKey } from '@/services/common/readMarks';
+import type { RefreshOptions } from '@/services/http/paging';
+import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import { afterTransitions } from '@/shell/afterTransitions';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+type Fields = Record<string, unknown>;
+
+/** Loads the list anew; the fields join those of every request from then on. */
+export type SearchNews = (fields: Fields, options?: RefreshOptions) => void;
+
+export type RowLook = {
+  index: number;
+  /** What the reader has opened. */
+  ids: readonly (string | number)[];
+};
+
+/** All that one list of news has to itself. The settings of `ListView` belong to it, too. */
+export type NewsListKind<Row> = Omit<ListViewProps<Row>, 'ref' | 'onFetch' | 'renderItem' | 'firstLoader'> & {
+  action: string;
+  /** What every request carries beside the page. */
+  fields?: Fields;
+  /** Finds the rows in a reply that isn't the list itself. */
+  pick?(reply: any): unknown;
+  renderRow(row: Row, look: RowLook): ReactNode;
+  /** Opens a row; left out where the row deals with taps itself. */
+  onPress?(row: Row): void;
+  /** Where the read marks of these rows are kept. */
+  readKey?: string;
+  /** Keeps the opening of the screen smooth by asking for the first rows only after it. */
+  waitsForScreen?: boolean;
+  /**
+   * Surrounds the list with filters or a search field. Nothing loads until it first calls `search`,
+   * as the search bars of the kit do when they are shown.
+   */
+  renderSearch?(search: SearchNews, list: ReactNode): ReactNode;
+};
+
+type Props<Row> = {
+  kind: NewsListKind<Row>;
+  /** The screen or tab that the list stands on. */
+  screen: { readonly props: ScreenProps; readonly requests: ScreenRequests };
+};
+
+type State = { ids: RowLook['ids'] };
+
+/** The list behind all lists of news; each of them is a `NewsListKind`. */
+export class NewsList<Row> extends Component<Props<Row>, State> {
+  state: State = { ids: [] };
+
+  private readonly list = createRef<ListHandle<Row>>();
+  private searched: Fields = {};
+  private stopListening?: () => void;
+
+  componentDidMount(): void {
+    const update = () => updateReadIdsByKey(this.props.kind.readKey ?? 'news', (ids) => this.setState({ ids }));
+    update();
+    this.stopListening = this.props.screen.props.navigation.addListener('didFocus', update);
+  }
+
+  componentWillUnmount(): void {
+    this.stopListening?.();
+  }
+
+  private readonly loadPage = this.props.screen.requests.pages(
+    this.props.kind.action,
+    () => ({ ...this.props.kind.fields, ...this.searched }),
+    false,
+    this.props.kind.pick,
+  );
+
+  private readonly onFetch: FetchPage = (...request) => {
+    if (this.props.kind.waitsForScreen) afterTransitions(() => this.loadPage(...request));
+    else this.loadPage(...request);
+  };
+
+  private readonly search: SearchNews = (fields, options) => {
+    this.searched = { ...this.searched, ...fields };
+    this.list.current?.scrollToTop(false);
+    this.list.current?.refresh(options);
+  };
+
+  private readonly renderItem = (row: Row, index: number): ReactNode => {
+    const { renderRow, onPress } = this.props.kind;
+    const content = renderRow(row, { index, ids: this.state.ids });
+    if (!onPress) return content;
+    return (
+      <ZVTouchableOpacity activeOpacity={1} onPress={() => onPress(row)}>
+        {content}
+      </ZVTouchableOpacity>
+    );
+  };
+
+  render(): ReactNode {
+    const { renderSearch } = this.props.kind;
+    const list = (
+      <ListView<Row>
+        keyboardDismissMode="on-drag"
+        {...this.props.kind}
+        ref={this.list}
+        firstLoader={!renderSearch}
+        onFetch={this.onFetch}
+        renderItem={this.renderItem}
+      />
+    );
+    return renderSearch ? renderSearch(this.search, list) : list;
+  }
+}

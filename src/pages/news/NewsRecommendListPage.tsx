@@ -1,0 +1,4 @@
+import { titleList } from './titleList';
+
+/** All that an article recommends for further reading. */
+export default titleList('news/queryArticleByCategory.do');
