@@ -77,7 +77,7 @@ export default class SpotHistoryTrendPage extends BasePage<ScreenProps, State> {
         this.certificate = reply ?? {};
         const rows = rowsOf(this.certificate, subject);
         this.setState({ history: rows, subject: priced(subject, rows) }, this.updateChart);
-        this.changeTab(isSearch ? WHOLE : WEEKS, isSearch);
+        this.changeTab(isSearch ? WHOLE : WEEKS, true);
       },
       { keepsContent: history !== null },
     );

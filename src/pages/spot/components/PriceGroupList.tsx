@@ -49,8 +49,8 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   head: { paddingHorizontal: 15, paddingVertical: 8, backgroundColor: '#F2F6FF' },
   range: { fontSize: 14, fontWeight: 'bold', color: '#333333' },
-  figures: { flexDirection: 'row', marginTop: 4 },
-  figure: { flex: 1, fontSize: 13, color: '#666666' },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, marginTop: 4 },
+  figure: { fontSize: 13, color: '#666666' },
   day: {
     minHeight: 40,
     flexDirection: 'row',

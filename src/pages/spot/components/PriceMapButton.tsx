@@ -15,10 +15,10 @@ const MAPS: Readonly<Record<number, string>> = {
 
 export const hasPriceMap = (channelId: number): boolean => Object.hasOwn(MAPS, channelId);
 
-type Props = { channelId: number; onArea(name?: string): void };
+type Props = { channelId: number; isHidden: boolean; onArea(name?: string): void };
 
 /** Opens the price map of a channel; the area that is tapped there comes back. */
-export function PriceMapButton({ channelId, onArea }: Props) {
+export function PriceMapButton({ channelId, isHidden, onArea }: Props) {
   const open = () =>
     HttpUtils.navigate('QuanPage', {
       url: `${settings.mapHost}${MAPS[channelId]}`,
@@ -28,7 +28,7 @@ export function PriceMapButton({ channelId, onArea }: Props) {
       mapCallback: onArea,
     });
   return (
-    <DraggableButton size={80} testID="price-map" label="价格地图" onPress={open}>
+    <DraggableButton size={80} testID="price-map" label="价格地图" isHidden={isHidden} onPress={open}>
       <View style={styles.disc}>
         <Icon name="pin" size={26} color="white" />
         <Text fixedSize style={styles.text}>

@@ -125,8 +125,8 @@ export class SpotMarkets extends Component<Props, State> {
             )}
           />
         </RequestCover>
-        {hasPriceMap(channelId) && !this.state.menuIsOpen && (
-          <PriceMapButton channelId={channelId} onArea={this.chooseArea} />
+        {hasPriceMap(channelId) && (
+          <PriceMapButton channelId={channelId} isHidden={this.state.menuIsOpen} onArea={this.chooseArea} />
         )}
       </DropdownMenu>
     );
