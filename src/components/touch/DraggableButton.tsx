@@ -9,6 +9,8 @@ type Props = {
   size: number;
   label: string;
   testID?: string;
+  /** Out of sight, the button keeps its place. */
+  isHidden?: boolean;
   /** The button's picture. */
   children: ReactNode;
   onPress(): void;
@@ -41,11 +43,11 @@ function createDrag() {
 }
 
 /** A button over its parent's content. It starts at the lower right, and stays inside wherever it is dragged to. */
-export function DraggableButton({ size, label, testID, children, onPress }: Props) {
+export function DraggableButton({ size, label, testID, isHidden, children, onPress }: Props) {
   const [{ place, panHandlers, setRoom }] = useState(createDrag);
   return (
     <View
-      style={styles.area}
+      style={[styles.area, isHidden && styles.hidden]}
       onLayout={({ nativeEvent: { layout } }) =>
         setRoom({ x: layout.width - size, y: layout.height - size })
       }
@@ -71,5 +73,6 @@ export function DraggableButton({ size, label, testID, children, onPress }: Prop
 const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   button: { ...ownTouches, position: 'absolute', right: MARGIN, bottom: MARGIN },
+  hidden: { opacity: 0, pointerEvents: 'none' },
   fill: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

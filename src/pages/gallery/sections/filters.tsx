@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AuctionDropdownMenu, type DropdownMenuHandle } from '@/components/filters/AuctionDropdownMenu';
+import { DropdownLinkMenu } from '@/components/filters/DropdownLinkMenu';
 import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
 import { RadioTagGroupView } from '@/components/filters/RadioTagGroupView';
 import { SearchFilterMenuView } from '@/components/filters/SearchFilterMenuView';
@@ -89,6 +90,26 @@ function DropdownByHost() {
         {view}
       </AuctionDropdownMenu>
     </View>
+  );
+}
+
+const KINDS = [
+  { text: '废钢', quoteList: [{ values: texts('全部品种', '重废', '轻废') }, { values: texts('全部地区', '江苏') }] },
+  { text: '废纸', quoteList: [{ values: texts('全部纸种', '黄板纸') }] },
+];
+
+function LinkedDropdowns() {
+  const { record, view } = useCalls();
+  return (
+    <DropdownLinkMenu
+      data={[{ values: texts('全部', '废钢', '废纸') }]}
+      dropShow={KINDS}
+      bgColor="white"
+      tintColor="#454545"
+      handler={(columns, column, entry) => record('handler')(columns.length, column, entry)}
+    >
+      {view}
+    </DropdownLinkMenu>
   );
 }
 
@@ -207,6 +228,7 @@ function RadioTags() {
 export const filterSections = [
   { title: '下拉筛选', View: DropdownMenus },
   { title: '下拉筛选（自绘按钮）', View: DropdownByHost },
+  { title: '下拉筛选（联动）', View: LinkedDropdowns },
   { title: '搜索栏', View: KeywordBar },
   { title: '搜索栏（地区）', View: RegionBar },
   { title: '搜索栏（分类）', View: CategoryBar },

@@ -1,11 +1,18 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Icon } from '@/components/icons/Icon';
 import { MarketTable } from '@/components/quote/MarketTable';
 import { QuoteStarRow, QuoteSubscribeRowView } from '@/components/quote/QuoteStarRow';
+import { SpotQuoteRowView } from '@/components/quote/SpotQuoteRowView';
 import { useQuoteStars } from '@/components/quote/useQuoteStars';
+import { Text } from '@/components/text/Text';
+import { DraggableButton } from '@/components/touch/DraggableButton';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import type { QuoteMarketRow } from '@/services/quotes/markets';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
 import type { PriceRow, ProductTable, QuoteRow } from '@/services/quotes/quote';
+import { settings } from '@/settings';
 
 import { Case } from './Case';
 
@@ -100,10 +107,36 @@ function StarRows() {
   );
 }
 
+const MARKET_ROW: QuoteMarketRow = {
+  id: 1,
+  title: '江苏废钢价格',
+  lastTime: '刚更新',
+  time: '10:30',
+  hasRight: true,
+  items: CITIES.slice(0, 3).map((text, index) => ({ text, price: '2510-2550', uad: CHANGES[index], color: index ? null : 'red' })),
+};
+
+function MarketRows() {
+  const [opened, setOpened] = useState('');
+  const row = { onClick: ({ title }: QuoteMarketRow) => setOpened(title), adOnPress: () => setOpened('广告') };
+  return (
+    <View style={styles.fill}>
+      <SpotQuoteRowView {...row} data={MARKET_ROW} look="tab" />
+      <SpotQuoteRowView {...row} data={{ ...MARKET_ROW, hasRight: false, lastTime: null, time: '05-27' }} />
+      <SpotQuoteRowView {...row} data={{ title: '', time: '', ad: { imgUrl: `${settings.dataHost}/pictures/strip/1.jpg` } }} />
+      <DraggableButton size={60} label="可拖动" onPress={() => setOpened('按钮')}>
+        <Icon name="pin" size={36} color="#3675FC" />
+      </DraggableButton>
+      <Text>{opened}</Text>
+    </View>
+  );
+}
+
 export const quoteSections = [
   { title: '行情表', View: Market },
   { title: '其他行情表', View: OtherMarkets },
   { title: '星标行情', View: StarRows },
+  { title: '行情列表', View: MarketRows },
 ];
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
