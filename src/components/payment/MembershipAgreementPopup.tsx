@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   box: { minHeight: 180, alignItems: 'center', borderRadius: 10, overflow: 'hidden' },
   title: { marginTop: 20, fontSize: 17, fontWeight: '600', color: '#202020' },
   text: { marginTop: 12, marginBottom: 6, fontSize: 14, color: '#666666' },
-  buttons: { flexDirection: 'row', marginTop: 'auto', paddingTop: 16 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', marginTop: 'auto', paddingTop: 16 },
   button: { flex: 1, minHeight: 46, alignItems: 'center', justifyContent: 'center', backgroundColor: '#EFEFEF' },
   main: { backgroundColor: '#3675FC' },
   cancel: { fontSize: 15, color: '#666666' },

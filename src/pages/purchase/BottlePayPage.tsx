@@ -33,11 +33,12 @@ export default class BottlePayPage extends BasePage {
       events.emit(__NAV_BAR_UPDATE__);
       events.emit('NavSpotDataHasChange');
     },
-    leave: () => {
-      const text = '您已购买成功，稍后会有服务专员致电联系您填写礼品收货地址信息请注意接听！';
-      const goBack = () => this.props.navigation.goBack(2);
-      AlertUtils.alertWithMsgTwo(text, '好的', goBack, null, null, goBack);
-    },
+    leave: () =>
+      AlertUtils.alertWithMsg(
+        '您已购买成功，稍后会有服务专员致电联系您填写礼品收货地址信息请注意接听！',
+        '好的',
+        () => this.props.navigation.goBack(2),
+      ),
   });
 
   protected screenDidMount(): void {

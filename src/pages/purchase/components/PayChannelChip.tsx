@@ -22,7 +22,7 @@ export function PayChannelChip({ data, width, isCheck, itemDidSelected }: Props)
       style={[styles.chip, { width }, isCheck && styles.checked]}
       onPress={() => itemDidSelected(data)}
     >
-      <Text numberOfLines={1} style={[styles.text, isCheck && styles.checkedText]}>
+      <Text numberOfLines={2} style={[styles.text, isCheck && styles.checkedText]}>
         {data.text}
       </Text>
       {isCheck && (
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#F4F4F4',
   },
   checked: { backgroundColor: '#FFECEB' },
-  text: { fontSize: 14, color: '#777777' },
+  text: { textAlign: 'center', fontSize: 14, color: '#777777' },
   checkedText: { color: '#F5403E' },
   mark: {
     position: 'absolute',
