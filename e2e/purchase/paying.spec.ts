@@ -21,7 +21,24 @@ async function openAs(app: App, like: 'trial' | 'member', route: string, data?: 
   await app.push(route, data);
 }
 
-test('a price that is closed opens after its channel was bought', async ({ app, page }) => {
+test('closed prices open where they stand once they are paid for', async ({ app, page }) => {
+  await app.open();
+  await app.logIn('trial');
+  await page.getByText('行情', { exact: true }).last().click();
+  const closed = page.getByText('****').first();
+  await closed.click();
+  await tapButton(page, '立即购买');
+  await expect(page.getByTestId('chosen-rights')).toHaveText('废钢全部');
+  await tapButton(page, '立即购买');
+  await answerPayment(page, '立即支付');
+  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await expect(page.getByText('江苏废钢价格')).toBeVisible();
+  await expect(closed).toHaveCount(0);
+  await page.getByText('我的', { exact: true }).last().click();
+  await expect(page.getByLabel('会员', { exact: true })).toBeVisible();
+});
+
+test('a channel is bought from the prompt for it, after a payment that was cancelled', async ({ app, page }) => {
   await app.open();
   await app.logIn('trial');
   await page.evaluate(() => (window as any).__app.tools.showNoPermissionConfirm(21));

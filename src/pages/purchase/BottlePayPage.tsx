@@ -7,6 +7,7 @@ import { PaySectionHead } from '@/components/payment/PaySectionHead';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { AlertUtils } from '@/services/AlertUtils';
+import { channelsBought } from '@/services/payment/channelsBought';
 import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { ChoicePrices, savingOf } from '@/services/payment/prices';
@@ -28,8 +29,9 @@ export default class BottlePayPage extends BasePage {
   private readonly prices = new ChoicePrices(this.requests);
   private readonly choice = new ChannelChoice(this.requests, { limit: MOST_CHANNELS, preselect: () => [] });
   private readonly payment = new Payment(this, {
-    flags: ['spotDidUpdateNavigationData', 'vipDidUpdateNavigationData'],
+    ...channelsBought,
     onPaid() {
+      channelsBought.onPaid();
       events.emit(__NAV_BAR_UPDATE__);
       events.emit('NavSpotDataHasChange');
     },

@@ -29,7 +29,7 @@ type State = {
 type Rules = {
   /** Which of the channels are chosen at the start; not asked for members. */
   preselect(showData: ChannelItem[], moreData: ChannelItem[]): ChannelItem[];
-  /** Called with the ids of each new choice, joined by ",". */
+  /** Called with the ids of each choice that holds something, joined by ",". */
   onChoice?(rightID: string): void;
   /** No more channels than this can be chosen, and members choose as everyone does. */
   limit?: number;
@@ -90,6 +90,6 @@ export class ChannelChoice extends Observed<State> {
 
   private choose(checkedData: readonly ChannelItem[]): void {
     this.change({ checkedData });
-    this.rules.onChoice?.(this.rightID);
+    if (checkedData.length) this.rules.onChoice?.(this.rightID);
   }
 }

@@ -9,6 +9,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/AlertUtils';
+import { channelsBought } from '@/services/payment/channelsBought';
 import { MembershipAgreement } from '@/services/payment/MembershipAgreement';
 import { appPayOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
@@ -45,7 +46,8 @@ export default class MemberUserPage extends BasePage<ScreenProps, State> {
   });
   private readonly agreement = new MembershipAgreement();
   private readonly payment = new Payment(this, {
-    flags: ['auctionDidUpdateData', 'spotDidUpdateNavigationData', 'vipDidUpdateNavigationData'],
+    ...channelsBought,
+    flags: [...channelsBought.flags, 'auctionDidUpdateData'],
   });
 
   state: State = { avatar: null, index: 0, isOpen: false };
@@ -74,7 +76,7 @@ export default class MemberUserPage extends BasePage<ScreenProps, State> {
       this.choice.queryNavigationData();
       return;
     }
-    if (!this.prices.state.options) this.prices.query(this.choice.rightID);
+    if (!this.prices.state.options && this.choice.rightID) this.prices.query(this.choice.rightID);
     this.setState({ isOpen: true });
   }
 
@@ -126,18 +128,16 @@ export default class MemberUserPage extends BasePage<ScreenProps, State> {
             <Text style={styles.buyText}>立即购买</Text>
           </ZVTouchableOpacity>
         </View>
-        {options && (
-          <PurchaseSheet
-            open={isOpen}
-            onClose={this.close}
-            choice={this.choice}
-            options={options}
-            index={index}
-            onChoose={choosePrice}
-            price={this.calcOrderMoney()}
-            onSubmit={this.confirmSubmit}
-          />
-        )}
+        <PurchaseSheet
+          open={isOpen}
+          onClose={this.close}
+          choice={this.choice}
+          options={options ?? []}
+          index={index}
+          onChoose={choosePrice}
+          price={this.calcOrderMoney()}
+          onSubmit={this.confirmSubmit}
+        />
       </ScreenFrame>
     );
   }

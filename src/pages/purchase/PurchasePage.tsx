@@ -10,6 +10,7 @@ import { PriceOptions } from '@/components/payment/PriceOptions';
 import { WeChatRow } from '@/components/payment/WeChatRow';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { AlertUtils } from '@/services/AlertUtils';
+import { channelsBought } from '@/services/payment/channelsBought';
 import { MembershipAgreement } from '@/services/payment/MembershipAgreement';
 import { appPayOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
@@ -40,7 +41,7 @@ export default class PurchasePage extends BasePage<ScreenProps, State> {
   });
   private readonly agreement = new MembershipAgreement();
   private readonly payment = new Payment(this, {
-    flags: ['spotDidUpdateNavigationData', 'vipDidUpdateNavigationData'],
+    ...channelsBought,
     leave: () => this.props.navigation.goBack(this.params.guessVid || this.reload ? 1 : 2),
   });
 

@@ -12,6 +12,7 @@ import { linkSections } from './links';
 import { listSections } from './lists';
 import { mediaSections } from './media';
 import { newsListSections } from './newsLists';
+import { paymentSections } from './payment';
 import { pickerSections } from './pickers';
 import { quoteSections } from './quotes';
 import { screenSections } from './screens';
@@ -38,6 +39,7 @@ export const sections: readonly GallerySection[] = [
   ...listSections,
   ...mediaSections,
   ...newsListSections,
+  ...paymentSections,
   ...pickerSections,
   ...quoteSections,
   ...screenSections,

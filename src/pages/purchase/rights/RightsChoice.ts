@@ -63,8 +63,9 @@ export class RightsChoice extends Observed<State> {
     const groups = listOf<RightsGroup>(nav);
     const otherNavs = listOf<RightsItem>(otherNav);
     const items = [...groups.flatMap(({ children }) => listOf<RightsItem>(children)), ...otherNavs];
-    this.change({ isVip: roleName === MEMBER, groups, otherNavs });
-    this.choose(items.filter(({ selected }) => selected === true), false);
+    const selectItems = items.filter(({ selected }) => selected === true);
+    this.change({ isVip: roleName === MEMBER, groups, otherNavs, selectItems, isAdd: false });
+    this.onChoice(this.rightID);
   }
 
   isChosen({ id }: RightsItem): boolean {

@@ -5,6 +5,7 @@ import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
 import { PaymentCover } from '@/components/payment/PaymentCover';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
+import { channelsBought } from '@/services/payment/channelsBought';
 import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { ChoicePrices, type PayPriceOption } from '@/services/payment/prices';
@@ -42,7 +43,7 @@ export class RightsPurchasePage extends BasePage<ScreenProps, State> {
   private readonly prices: ChoicePrices;
   private readonly choice: RightsChoice;
   private readonly payment = new Payment(this, {
-    flags: ['spotDidUpdateNavigationData', 'vipDidUpdateNavigationData'],
+    ...channelsBought,
     leave: () => this.props.navigation.goBack(2),
   });
 
