@@ -27,7 +27,7 @@ const PUBLIC_FOLDER = resolve(__dirname, 'data/files');
 const VIDEO_SNAPSHOT = '/pictures/lot/3.jpg';
 
 /** The data server also answers as the test servers that developers can choose in the app. */
-const ACTION = /^\/(?:test\d\/)?data2\/(.+)$/;
+const ACTION = /^\/(?:test\d\/)?data2\/(.*)$/;
 
 /** One origin for everything that the app talks to. */
 export function createAppServer(options: ServerOptions): Server {
@@ -61,7 +61,7 @@ async function handle(
 
   const [, action] = ACTION.exec(path) ?? [];
 
-  if (request.method === 'POST' && action) {
+  if (request.method === 'POST' && action !== undefined) {
     await runAction(request, response, action);
   } else if (Object.hasOwn(available, service)) {
     const session = sessionOf(request, response);
