@@ -13,7 +13,7 @@ import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
-import { marketParams, type OldSpotParams, openedChannel, presetFilter } from './channels';
+import { marketParams, type OldSpotParams, openedChannel, presetFilter, soundNavigation } from './channels';
 import { SpotMarkets } from './components/SpotMarkets';
 import { VarNavigatorBar } from './components/VarNavigatorBar';
 
@@ -59,13 +59,12 @@ export default class OldSpotPage extends BasePage<ScreenProps, State> {
     this.requests.load<ChannelNavigation>(
       'quote/navigation.do',
       null,
-      (navigation) =>
-        this.setState(({ edition }) => ({
-          navigation,
-          channel: openedChannel(this.params, navigation),
-          edition: edition + 1,
-        })),
-      { accepts: (reply) => Boolean(reply?.show?.length) },
+      (reply) => {
+        const navigation = soundNavigation(reply);
+        const channel = openedChannel(this.params, navigation);
+        this.setState(({ edition }) => ({ navigation, channel, edition: edition + 1 }));
+      },
+      { accepts: (reply) => soundNavigation(reply).show.length > 0 },
     );
   }
 

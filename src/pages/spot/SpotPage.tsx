@@ -19,7 +19,7 @@ import {
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
-import { SCRAP_STEEL } from './channels';
+import { SCRAP_STEEL, soundNavigation } from './channels';
 import { SpotChannelView } from './components/SpotChannelView';
 
 type Params = {
@@ -92,11 +92,11 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
       'quote/navigation.do',
       null,
       (reply) => {
-        const showData = reply?.show ?? [];
+        const { show: showData, more: moreData, roleName } = soundNavigation(reply);
         this.setState(({ initialPage, indexArea, edition }) => ({
           showData,
-          moreData: reply?.more,
-          roleName: reply?.roleName,
+          moreData,
+          roleName,
           initialPage: this.firstPage(showData) ?? initialPage,
           // Once shown, the area is one choice like others.
           indexArea: edition ? undefined : indexArea,

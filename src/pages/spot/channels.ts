@@ -1,4 +1,5 @@
-import type { ChannelNavigation, QuoteChannel, QuoteMarketRow } from '@/services/quotes/markets';
+import { listOf } from '@/services/http/paging';
+import type { ChannelNavigation, FilterColumn, QuoteChannel, QuoteMarketRow } from '@/services/quotes/markets';
 
 export const SCRAP_STEEL = 21;
 const WASTE_PAPER = 98;
@@ -6,6 +7,16 @@ const AREAS = 1;
 
 /** The ids chosen, by the names of their columns. */
 export type MarketFilter = Record<string, number | string | undefined>;
+
+/** The channels of an answer, each with the filters that can be drawn. */
+export function soundNavigation(reply?: ChannelNavigation | null) {
+  const sound = (channels: unknown) =>
+    listOf<QuoteChannel>(channels).map((channel) => ({
+      ...channel,
+      quoteList: listOf<FilterColumn>(channel.quoteList).filter(({ values }) => Array.isArray(values)),
+    }));
+  return { show: sound(reply?.show), more: sound(reply?.more), roleName: reply?.roleName };
+}
 
 /** What the screens of a market are opened with. */
 export const marketParams = (row: QuoteMarketRow, channelId: number) => ({
