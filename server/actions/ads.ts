@@ -19,6 +19,8 @@ const mallStrip = { ...strip(1), linkUrl: '', imgUrl: `${picture('strip', 1)}?ji
 
 const quoteAds = (channelId: number, ...ads: ReturnType<typeof ad>[]) => ({ [`IQuoteAD${channelId}`]: ads });
 
+const marketAds = (channelId: number, ...ads: ReturnType<typeof ad>[]) => ({ [`IZelvoIQuoteAD${channelId}`]: ads });
+
 const HOUR_MS = 3_600_000;
 
 export const adActions: Actions = {
@@ -42,7 +44,8 @@ export const adActions: Actions = {
         ...quoteAds(11, strip(0)),
         ...quoteAds(52, strip(2), strip(1)),
       },
-      ...slot('IProjectAD', ad(12, 'project')),
+      IProjectAD: { IProjectAD: [ad(12, 'project')], IProjectAD11_461: [strip(0), strip(2)] },
+      IZelvoIQuoteAD: { ...marketAds(21, strip(1), strip(0)), ...marketAds(98, strip(0)), ...marketAds(52, strip(2)) },
     },
   }),
 };

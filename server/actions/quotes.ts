@@ -9,13 +9,17 @@ import { companies, type TradeName } from '../data/companies';
 import { areaId, findMarket, type Market, markets } from '../data/markets';
 import { pricesOfMill } from '../data/millPrices';
 import { historyOf, type Priced, type Quote, quoteOf, quoteTime } from '../data/prices';
+import { findTablePrice } from '../data/priceTables';
+import { picture } from '../pictures';
 import { hasRight, roleName } from '../rights';
 import type { Session } from '../session';
+import { bookableCompanies } from './marketCompanies';
 import { starOf } from './quoteStars';
 
 /** The channels that new users are shown; they find the others in the channel manager. */
 const SHOWN = [21, 98, 11, 22, 52, 20, 486, 38, 36, 37, 7, 2706];
 
+const BUILDING_STEEL = 11;
 const ALL = 0;
 const HEADLINES = 4;
 const CHANGE_COLORS: Record<string, string> = { 涨: '#FF0000', 跌: '#2AAB5A' };
@@ -76,6 +80,8 @@ const companiesOf = ({ channel, province }: Market) =>
       linkTel: index === 5 ? '' : tel,
     }));
 
+const MARKET_AD = { imgUrl: picture('strip', 2), linkUrl: '@origin/data2/mall/index.do', showTitlebar: true };
+
 function marketTable(market: Market, session: Session): ProductTable {
   if (!maySee(market, session)) return { hasRight: false };
   return {
@@ -90,11 +96,14 @@ function marketTable(market: Market, session: Session): ProductTable {
           price: quote.priceStr,
           uad: quote.uad,
           time: quoteTime(quote, product.id),
+          remarks: product.id % 5 === 2 ? '现款现货' : null,
           ...starOf(product.id, session),
         };
       }),
     },
     tips: '以上为当日市场主流成交价，仅供参考。',
+    showCompany: bookableCompanies(market).length > 0,
+    viewAdMobile: market.channel.id === 21 ? MARKET_AD : null,
     corpInfo: companiesOf(market),
   };
 }
@@ -127,6 +136,11 @@ export const quoteActions: Actions = {
       .map((market) => marketRow(market, session));
   },
 
+  'quote/queryArea.do': (): FilterColumn => {
+    const [, areas] = filtersOf(channels.find(({ id }) => id === BUILDING_STEEL)!);
+    return areas;
+  },
+
   'quote/queryProductData.do': ({ mvid }, session): ProductTable => {
     const market = findMarket(mvid);
     if (!market) throw new Failure('没有找到该市场');
@@ -135,10 +149,11 @@ export const quoteActions: Actions = {
 
   'quote/queryQuoteData.do': ({ productID, ...range }, session): PriceHistory => {
     const product = findProduct(productID);
-    if (!product) throw new Failure('没有找到该品种的价格');
+    const item = product ?? findTablePrice(productID);
+    if (!item) throw new Failure('没有找到该品种的价格');
     return {
-      data: historyRows(product, range),
-      specifications: `${product.city}${product.grade}`,
+      data: historyRows(item, range),
+      specifications: product ? `${product.city}${product.grade}` : findTablePrice(productID)!.name,
       priceType: '市场价(不含税)',
       exportPdf: true,
       exportRole: hasRight(accountOf(session), 'priceExport'),

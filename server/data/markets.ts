@@ -20,7 +20,7 @@ function marketsOf(channel: Channel, variety: Variety): Market[] {
   const products = productsBy({ varietyId: variety.id });
   return [...new Set(products.map(({ place }) => place.province))].map((province, index) => ({
     id: variety.id * 100 + areaId(province),
-    title: `${province}${variety.name}价格`,
+    title: `${province}${variety.name}价格`.replace('报价价格', '报价'),
     channel,
     variety,
     province,

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/text/Text';
 
 /** A count on a red ground; nothing for 0 or none. */
-export function Badge({ count, style }: { count?: number | null; style?: StyleProp<ViewStyle> }) {
+export function Badge({ count, style }: { count?: number | string | null; style?: StyleProp<ViewStyle> }) {
   if (!count) return null;
   return (
     <View style={[styles.badge, style]}>

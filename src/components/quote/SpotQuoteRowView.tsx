@@ -7,12 +7,26 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { newTimeColor } from '@/services/CommonUtils';
 import { isListAd, type MarketListRow, type QuoteMarketRow } from '@/services/quotes/markets';
 
+type Look = {
+  title: number;
+  titleColor?: string;
+  text: number;
+  price: number;
+  uad: number;
+  color: string;
+  gap: number;
+  /** Marks a market that has a tag at its corner, too. */
+  hasCorner?: boolean;
+};
+
 /** How the lists of markets differ. */
 const LOOKS = {
   /** The quotes tab, whose prices stand out. */
   tab: { title: 17, text: 14, price: 18, uad: 16, color: '#333333', gap: 0 },
   plain: { title: 18, text: 15, price: 15, uad: 15, color: '#454545', gap: 10 },
-};
+  /** What building projects pay. */
+  project: { title: 16, titleColor: '#4971B2', text: 15, price: 15, uad: 15, color: '#454545', gap: 0, hasCorner: true },
+} satisfies Record<string, Look>;
 
 /** Of its width. */
 const AD_HEIGHT = 0.1484375;
@@ -43,7 +57,7 @@ export function SpotQuoteRowView({ data, look = 'plain', onClick, adOnPress }: P
     );
   }
   const { title, lastTime, time, hasRight, items } = data;
-  const style = LOOKS[look];
+  const style: Look = LOOKS[look];
   const { color } = style;
   return (
     <ZVTouchableOpacity
@@ -53,8 +67,9 @@ export function SpotQuoteRowView({ data, look = 'plain', onClick, adOnPress }: P
       style={[styles.row, { marginBottom: style.gap }]}
       onPress={() => onClick(data)}
     >
+      {style.hasCorner && lastTime ? <View testID="market-corner" style={styles.corner} /> : null}
       <View style={styles.head}>
-        <Text numberOfLines={1} style={[styles.title, { fontSize: style.title }]}>
+        <Text numberOfLines={1} style={[styles.title, { fontSize: style.title, color: style.titleColor ?? '#333333' }]}>
           {title}
         </Text>
         {lastTime ? <Text style={styles.tag}>{lastTime}</Text> : null}
@@ -82,8 +97,17 @@ export function SpotQuoteRowView({ data, look = 'plain', onClick, adOnPress }: P
 const styles = StyleSheet.create({
   ad: { width: '100%', aspectRatio: 1 / AD_HEIGHT },
   row: { paddingLeft: 15, paddingRight: 10, paddingVertical: 10, backgroundColor: 'white' },
+  corner: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    borderTopWidth: 14,
+    borderRightWidth: 14,
+    borderTopColor: '#F0443C',
+    borderRightColor: 'transparent',
+  },
   head: { minHeight: 28, flexDirection: 'row', alignItems: 'center', gap: 5 },
-  title: { flexShrink: 1, fontWeight: 'bold', color: '#333333' },
+  title: { flexShrink: 1, fontWeight: 'bold' },
   tag: { alignSelf: 'flex-start', fontSize: 10, color: 'red' },
   space: { flexGrow: 1 },
   item: { minHeight: 30, flexDirection: 'row', alignItems: 'baseline' },

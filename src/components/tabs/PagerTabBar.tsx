@@ -13,6 +13,9 @@ export type TabBarLook = {
   activeColor?: string;
   normalColor?: string;
   underline?: boolean;
+  underlineColor?: string;
+  /** One size for all tabs; otherwise the shown one is larger. */
+  fontSize?: number;
   /** Without it the underline is as wide as its tab. */
   tabLineWidth?: number;
   tabsBarBgColor?: string;
@@ -26,7 +29,9 @@ export type TabBarLook = {
   leftItemFuc?(): void;
 };
 
-type Props = TabBarLook & { labels: string[]; page: number; onPress(page: number): void };
+export type TabLabel = { name: string; badge?: number | string | null };
+
+type Props = TabBarLook & { labels: readonly TabLabel[]; page: number; onPress(page: number): void };
 
 export function PagerTabBar({ labels, page, onPress, ...look }: Props) {
   const { barHeight = globals.__SYS_NAV_TITLE_BAR_HEIGHT__, tabsBarBgColor, isFuture } = look;
@@ -43,22 +48,23 @@ export function PagerTabBar({ labels, page, onPress, ...look }: Props) {
         <SideButton {...side} icon="chevron-left" size={16} tint="white" label="返回" onPress={look.leftItemFuc} />
       )}
       <TabStrip selected={page} style={styles.tabs} contentStyle={styles.tabsContent}>
-        {labels.map((label, index) => (
+        {labels.map(({ name, badge }, index) => (
           <ZVTouchableOpacity
-            key={`${label}_${index}`}
-            testID={`${label}_${index}`}
+            key={`${name}_${index}`}
+            testID={`${name}_${index}`}
             role="tab"
             aria-selected={index === page}
             activeOpacity={1}
             onPress={() => onPress(index)}
           >
             <TabLabelView
-              name={label}
+              name={name}
+              badge={badge}
               barHeight={barHeight}
               tabsBarBgColor={tabsBarBgColor}
               {...(index === page
-                ? { textColor: look.activeColor ?? 'black', fontWeight: 'bold', fontSize: 18 }
-                : { textColor: look.normalColor ?? '#67686A', fontWeight: 'normal', fontSize: 16 })}
+                ? { textColor: look.activeColor ?? 'black', fontWeight: 'bold', fontSize: look.fontSize ?? 18 }
+                : { textColor: look.normalColor ?? '#67686A', fontWeight: 'normal', fontSize: look.fontSize ?? 16 })}
             />
             {index === page && look.underline !== false && (
               <View
@@ -66,6 +72,7 @@ export function PagerTabBar({ labels, page, onPress, ...look }: Props) {
                   styles.underline,
                   { width: look.tabLineWidth ?? '100%' },
                   isFuture && styles.futureUnderline,
+                  look.underlineColor !== undefined && { backgroundColor: look.underlineColor },
                 ]}
               />
             )}

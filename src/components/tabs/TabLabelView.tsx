@@ -15,9 +15,11 @@ type Props = {
   textColor: string;
   fontWeight: TextStyle['fontWeight'];
   fontSize: number;
+  /** A count at the tab's corner. */
+  badge?: number | string | null;
 };
 
-export function TabLabelView({ name, barHeight, tabsBarBgColor, textColor, ...font }: Props) {
+export function TabLabelView({ name, barHeight, tabsBarBgColor, textColor, badge, ...font }: Props) {
   const [unread, setUnread] = useState<number | null>(null);
   useEffect(() => events.on('unreadMessage', (count) => setUnread(count ?? null)), []);
   return (
@@ -25,7 +27,7 @@ export function TabLabelView({ name, barHeight, tabsBarBgColor, textColor, ...fo
       <Text numberOfLines={1} style={[font, styles.name, { color: textColor }]}>
         {name}
       </Text>
-      {name === MESSAGE_CHANNEL && <Badge count={unread} style={styles.badge} />}
+      <Badge count={name === MESSAGE_CHANNEL ? unread : badge} style={styles.badge} />
     </View>
   );
 }

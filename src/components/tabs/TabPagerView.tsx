@@ -11,7 +11,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 
 import { PageScroller } from './PageScroller';
-import { PagerTabBar, type TabBarLook } from './PagerTabBar';
+import { PagerTabBar, type TabBarLook, type TabLabel } from './PagerTabBar';
 
 export type TabChange = {
   /** The page shown now. */
@@ -23,7 +23,8 @@ export type TabChange = {
 
 export type TabPagerHandle = { goToPage(page: number): void };
 
-type Page = ReactElement<{ tabLabel: string }>;
+type PageProps = { tabLabel: string; tabBadge?: TabLabel['badge'] };
+type Page = ReactElement<PageProps>;
 
 type Props = TabBarLook & {
   ref?: Ref<TabPagerHandle>;
@@ -48,7 +49,7 @@ export function TabPagerView(props: Props) {
 }
 
 /** A page of the pager around any content. */
-export function TabPage({ children }: { tabLabel: string; children?: ReactNode }) {
+export function TabPage({ children }: PageProps & { children?: ReactNode }) {
   return children;
 }
 
@@ -87,7 +88,7 @@ function Pager({
     <View style={styles.fill}>
       <PagerTabBar
         {...look}
-        labels={pages.map((item) => item.props.tabLabel)}
+        labels={pages.map(({ props }) => ({ name: props.tabLabel, badge: props.tabBadge }))}
         page={page}
         onPress={goToPage}
       />

@@ -17,6 +17,8 @@ type LoadOptions<Result> = Options & {
   slot?: string;
   /** Leaves what is shown in sight after a failure, in place of the reload. */
   keepsContent?: boolean;
+  /** Offers the reload after a failure, but does not cover the screen meanwhile. */
+  isQuiet?: boolean;
 };
 
 type Done<Result> = (result: Result, message: string) => void;
@@ -82,7 +84,7 @@ export class ScreenRequests {
         throw error;
       }
     };
-    this.run(action, params, deliver, fail, options.background, () => this.newest.get(slot) === number);
+    this.run(action, params, deliver, fail, options.background || options.isQuiet, () => this.newest.get(slot) === number);
   }
 
   /** As `load`, for an action whose result is a list; whatever else comes counts as an empty one. */
@@ -135,6 +137,12 @@ export class ScreenRequests {
   async during<Result>(work: Promise<Result>): Promise<Result> {
     const uncover = this.cover();
     return work.finally(uncover);
+  }
+
+  /** As `pages`, for a list that comes whole; the request then holds the parameters alone. */
+  whole(action: string, params: Fields | null = null): FetchPage {
+    return (_page, deliver, fail) =>
+      this.run(action, params, (rows) => deliver(rows), fail, true, () => true);
   }
 
   /** Repeats what has failed. */

@@ -21,6 +21,8 @@ export type PriceRow = QuoteFlags & {
   name?: string | null;
   originPlace?: string | null;
   specification?: string | null;
+  /** The grade. */
+  diffName?: string | null;
   priceStr?: string | number | null;
   uad?: string | number | null;
   dateTime?: string | null;

@@ -1,10 +1,7 @@
-import { StyleSheet, View } from 'react-native';
-
-import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/text/Text';
-import { DraggableButton } from '@/components/touch/DraggableButton';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { settings } from '@/settings';
+
+import { FloatingButton } from './FloatingButton';
 
 /** The channels with a map of their prices: scrap steel, building steel and waste paper. */
 const MAPS: Readonly<Record<number, string>> = {
@@ -15,39 +12,24 @@ const MAPS: Readonly<Record<number, string>> = {
 
 export const hasPriceMap = (channelId: number): boolean => Object.hasOwn(MAPS, channelId);
 
-type Props = { channelId: number; isHidden: boolean; onArea(name?: string): void };
-
-/** Opens the price map of a channel; the area that is tapped there comes back. */
-export function PriceMapButton({ channelId, isHidden, onArea }: Props) {
-  const open = () =>
-    HttpUtils.navigate('QuanPage', {
-      url: `${settings.mapHost}${MAPS[channelId]}`,
-      showWebViewTitleBar: true,
-      startInLoadingState: false,
-      swipeEnable: false,
-      mapCallback: onArea,
-    });
-  return (
-    <DraggableButton size={80} testID="price-map" label="价格地图" isHidden={isHidden} onPress={open}>
-      <View style={styles.disc}>
-        <Icon name="pin" size={26} color="white" />
-        <Text fixedSize style={styles.text}>
-          地图
-        </Text>
-      </View>
-    </DraggableButton>
-  );
+/** Opens a map of prices; the area that is tapped there comes back. */
+export function openPriceMap(path: string, onArea: (name?: string) => void): void {
+  HttpUtils.navigate('QuanPage', {
+    url: `${settings.mapHost}${path}`,
+    showWebViewTitleBar: true,
+    startInLoadingState: false,
+    swipeEnable: false,
+    mapCallback: onArea,
+  });
 }
 
-const styles = StyleSheet.create({
-  disc: {
-    width: 60,
-    height: 60,
-    borderRadius: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#3675FC',
-    boxShadow: '0 2px 8px rgba(0,0,0,0.25)',
-  },
-  text: { fontSize: 11, lineHeight: 14, color: 'white' },
-});
+export function MapButton(button: { isHidden: boolean; onPress(): void }) {
+  return <FloatingButton {...button} icon="pin" text="地图" label="价格地图" testID="price-map" />;
+}
+
+type Props = { channelId: number; isHidden: boolean; onArea(name?: string): void };
+
+/** Leads to the price map of a channel. */
+export function PriceMapButton({ channelId, isHidden, onArea }: Props) {
+  return <MapButton isHidden={isHidden} onPress={() => openPriceMap(MAPS[channelId], onArea)} />;
+}

@@ -1,0 +1,53 @@
+import type { SummaryPrice } from '../../src/pages/spot/components/SummaryPriceCard';
+import type { SummaryCategory } from '../../src/pages/spot/PriceSummaryPage';
+import { accountOf } from '../accounts';
+import type { Actions } from '../action';
+import { channels, type Product, productsBy } from '../data/commodities';
+import { quoteOf, quoteTime } from '../data/prices';
+import { pageOf } from '../paging';
+import { picture } from '../pictures';
+import { hasRight } from '../rights';
+import type { Session } from '../session';
+import { starOf } from './quoteStars';
+
+/** Every thirteenth place has no price on a day. */
+const GAPS = 13;
+
+function rowOf(product: Product, index: number, session: Session): SummaryPrice {
+  const quote = quoteOf(product);
+  const role = index === 0 || hasRight(accountOf(session), 'channel', product.channel.id);
+  const hasPrice = index % GAPS !== GAPS - 1;
+  return {
+    pid: product.id,
+    originPlace: product.city,
+    diffName: product.grade,
+    tax: '不含税',
+    specification: product.unit,
+    priceStr: hasPrice ? (role ? quote.priceStr : '****') : '-',
+    uad: hasPrice ? quote.uad : '暂无报价',
+    dateTime: quoteTime(quote, product.id),
+    role,
+    ...starOf(product.id, session),
+  };
+}
+
+export const priceSummaryActions: Actions = {
+  'index/priceSummary.do': (): SummaryCategory[] =>
+    channels.map(({ id: cid, name, varieties }) => ({
+      name,
+      list: varieties.flatMap(({ id: vid, grades }) =>
+        Object.keys(grades).map((grade, index) => ({
+          cid,
+          vid,
+          name: grade,
+          logo: index % 4 === 3 ? null : picture('tile', index),
+        })),
+      ),
+    })),
+
+  'index/priceSummaryDetaile.do': ({ cid, vid, title, city, ...page }, session): SummaryPrice[] => {
+    const products = productsBy({ channelId: cid, varietyId: vid, province: city });
+    const rows = products.filter(({ grade }) => !title || grade === title);
+    return pageOf(rows.map((product, index) => rowOf(product, index, session)), page);
+  },
+};

@@ -1,0 +1,124 @@
+import { createRef, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { AuctionDropdownMenu, type DropdownMenuHandle } from '@/components/filters/AuctionDropdownMenu';
+import type { Pair } from '@/components/filters/entries';
+import { Icon } from '@/components/icons/Icon';
+import { type ListHandle, ListView } from '@/components/list/ListView';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { getProvinceArr } from '@/services/CommonUtils';
+import { historyOf, openHistory } from '@/services/quotes/openHistory';
+import { getParams } from '@/services/tools/navigation';
+import { BasePage } from '@/shell/BasePage';
+import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { type SummaryPrice, SummaryPriceCard } from './components/SummaryPriceCard';
+
+type State = { city: string };
+
+const EVERYWHERE = '全国';
+const PANEL_SHARE = 0.8;
+const PANEL_MARGIN = 40;
+
+/** The latest prices of one kind, by province. */
+export default class PriceSummaryDetailPage extends BasePage<ScreenProps, State> {
+  private readonly params: { name?: string; cid?: number | string; vid?: number | string } = getParams(this);
+  private readonly list = createRef<ListHandle<SummaryPrice>>();
+  private readonly menu = createRef<DropdownMenuHandle>();
+  private readonly menuData = [{ values: getProvinceArr().map((text) => ({ text })) }];
+
+  state: State = { city: EVERYWHERE };
+
+  protected screenDidMount(): void {
+    // The rights to the prices are those of the user.
+    this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, () => this.list.current?.refresh()));
+  }
+
+  private readonly onRefresh = this.requests.pages(
+    'index/priceSummaryDetaile.do',
+    () => {
+      const { name: title, cid, vid } = this.params;
+      const { city } = this.state;
+      return { cid, vid, title, provice: '', city: city === EVERYWHERE ? '' : city };
+    },
+    true,
+  );
+
+  private readonly menuItemSelected = (column: number, [left]: Pair): void => {
+    this.setState({ city: this.menuData[column].values[left].text }, () => {
+      this.list.current?.scrollToTop(false);
+      this.list.current?.refresh({ noRefreshAnim: true });
+    });
+  };
+
+  private readonly toHistory = (row: SummaryPrice): void =>
+    openHistory(historyOf(row, ['diffName']), {}, { allowed: row.role, channel: row.pid, needsLogin: true });
+
+  private createBar() {
+    return {
+      barBGColor: globals.__NAV_TWO_BG_COLOR__,
+      backButtonShow: false,
+      leftItemView: (
+        <ZVTouchableOpacity
+          testID="navigator-back"
+          accessibilityRole="button"
+          accessibilityLabel="返回"
+          style={styles.back}
+          onPress={() => this.goBack()}
+        >
+          <Icon name="chevron-left" size={16} color="white" />
+          <Text numberOfLines={1} style={styles.name}>
+            {this.params.name}
+          </Text>
+        </ZVTouchableOpacity>
+      ),
+      titleView: (
+        <ZVTouchableOpacity
+          accessibilityRole="button"
+          style={styles.region}
+          onPress={() => this.menu.current?.openOrClosePanel(0)}
+        >
+          <Text style={styles.city}>{this.state.city}</Text>
+          <Icon name="chevron-down" size={14} color="white" />
+        </ZVTouchableOpacity>
+      ),
+    };
+  }
+
+  render(): ReactNode {
+    const { __ScreenHeight__, __SYS_NAV_BAR_HEIGHT__ } = globals;
+    return (
+      <ScreenFrame screen={this} bar={this.createBar()} style={styles.page}>
+        <AuctionDropdownMenu
+          ref={this.menu}
+          data={this.menuData}
+          showHeader={false}
+          maxHeight={PANEL_SHARE * (__ScreenHeight__ - __SYS_NAV_BAR_HEIGHT__ - PANEL_MARGIN)}
+          selectItemColor="red"
+          handler={this.menuItemSelected}
+        >
+          <ListView<SummaryPrice>
+            ref={this.list}
+            retriesFirstPage
+            separatorView={() => null}
+            fetchingView={() => null}
+            onFetch={this.onRefresh}
+            renderItem={(row) => <SummaryPriceCard {...row} onPress={() => this.toHistory(row)} />}
+          />
+        </AuctionDropdownMenu>
+      </ScreenFrame>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#f0f0f0' },
+  back: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { maxWidth: 110, fontSize: 15, color: 'white' },
+  region: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  city: { fontSize: 17, color: 'white' },
+});

@@ -1,0 +1,203 @@
+import { createRef, type ReactNode } from 'react';
+
+import { MarketTable, type MarketTableHandle } from '@/components/quote/MarketTable';
+import { RequestCover } from '@/components/screen/RequestCover';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
+import { ScreenRequests } from '@/services/http/ScreenRequests';
+import type { ProductTable } from '@/services/quotes/quote';
+import { getParams } from '@/services/tools/navigation';
+import { afterTransitions } from '@/shell/afterTransitions';
+import { BasePage } from '@/shell/BasePage';
+import {
+  __SYS_NOTIFICATION_USER_UPDATE__,
+  __SYS_WIDTH_UPDATE__,
+  __VERARODA_MODULES_RELOAD_NOTIFICATION__,
+  __VERARODA_MODULES_RELOAD_PAGE__,
+  events,
+  SPOT_DETAIL_REFRESH_DATA,
+} from '@/shell/events';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { FloatingButton } from './components/FloatingButton';
+import { MarketAds } from './components/MarketAds';
+import { PreferredCompanyList } from './components/PreferredCompanyList';
+import { HOME_CHANNELS, type MarketParams, newsCountAction, newsTabs } from './market';
+import SpotRelatedNewsPage from './SpotRelatedNewsPage';
+
+/** How the two screens of a market differ. */
+const VARIANTS = {
+  SpotDetailPage: {
+    look: 'detail',
+    refreshEvent: SPOT_DETAIL_REFRESH_DATA,
+    bar: () => ({}),
+    /** Asks for the variety that the market was found by, and tells the history its channel. */
+    isPrecise: true,
+    /** Has the ad and the way to the companies that the answer names. */
+    hasOffers: true,
+  },
+  OldSpotDetailPage: {
+    look: 'older',
+    refreshEvent: __VERARODA_MODULES_RELOAD_PAGE__,
+    bar: () => ({ barBGColor: 'white', rightTextColor: 'black' }),
+    isPrecise: false,
+    hasOffers: false,
+  },
+} as const;
+
+type State = {
+  /** Nothing until the server has answered. */
+  productData: ProductTable | null;
+  /** News on the second tab that the user has not seen. */
+  steelCount: number;
+};
+
+const SECOND_TAB = 1;
+const MOST_COUNTED = 99;
+
+/** One market: its prices, the news about them and its companies. */
+export default class SpotDetailPage extends BasePage<ScreenProps, State> {
+  private readonly market: MarketParams = getParams(this).data ?? {};
+  private readonly variant = VARIANTS[this.routeName as keyof typeof VARIANTS] ?? VARIANTS.SpotDetailPage;
+  private readonly prices = new ScreenRequests();
+  private readonly table = createRef<MarketTableHandle>();
+  private readonly secondNews = createRef<SpotRelatedNewsPage>();
+  private isFirstClick = true;
+
+  state: State = { productData: null, steelCount: 0 };
+
+  protected screenDidMount(): void {
+    this.own(events.on(this.variant.refreshEvent, this.queryPrices));
+    this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, this.queryPrices));
+    this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.forceUpdate()));
+    this.own(() => this.prices.close());
+    afterTransitions(() => {
+      if (this.requests.isClosed) return;
+      this.queryPrices();
+      this.querySteelNewsCount();
+    });
+  }
+
+  private readonly queryPrices = (): void => {
+    const { id: mvid, varietyId: variety } = this.market;
+    this.prices.load<ProductTable>(
+      'quote/queryProductData.do',
+      { mvid, ...(this.variant.isPrecise && { variety }) },
+      (productData) => this.setState({ productData }),
+      {
+        accepts: (reply) => reply?.hasRight === false || Boolean(reply?.data),
+        isQuiet: true,
+        keepsContent: this.state.productData !== null,
+      },
+    );
+  };
+
+  private querySteelNewsCount(): void {
+    const action = newsCountAction(this.market);
+    if (!action) return;
+    this.requests.load<{ count?: number } | null>(
+      action,
+      { mvid: this.market.id },
+      (reply) => this.setState({ steelCount: Number(reply?.count) || 0 }),
+      { background: true },
+    );
+  }
+
+  private readonly changeTab = ({ i }: TabChange): void => {
+    this.table.current?.closeMenu();
+    const { isDuvavav, isFeizhi } = this.market;
+    if (i !== SECOND_TAB || !(isDuvavav || isFeizhi)) return;
+    if (this.state.steelCount) this.setState({ steelCount: 0 });
+    if (isDuvavav && !this.isFirstClick) this.secondNews.current?.reload();
+    this.isFirstClick = false;
+  };
+
+  private readonly openHomeChannel = (): void => {
+    this.goBack();
+    events.emit(__VERARODA_MODULES_RELOAD_NOTIFICATION__, this.market.pid);
+  };
+
+  private createPrices(): ReactNode {
+    const { look, isPrecise } = this.variant;
+    const { id, pid } = this.market;
+    return (
+      <RequestCover requests={this.prices}>
+        <MarketTable
+          ref={this.table}
+          look={look}
+          table={this.state.productData}
+          mvid={id!}
+          pid={isPrecise ? pid : undefined}
+        />
+      </RequestCover>
+    );
+  }
+
+  private createTabs(): ReactNode {
+    const { steelCount, productData } = this.state;
+    const { navigation } = this.props;
+    const badge = steelCount > MOST_COUNTED ? `${MOST_COUNTED}+` : steelCount;
+    const companies = this.market.isDuvavav ? null : productData?.corpInfo;
+    return (
+      <TabPagerView
+        autoResetCurrentPage={false}
+        barHeight={42}
+        barBottomLine
+        tabsBarBgColor="white"
+        underlineColor="rgba(0,0,255,0.4)"
+        activeColor="#4971B2"
+        normalColor="#4471B4"
+        fontSize={14}
+        handleChangeTab={this.changeTab}
+      >
+        <TabPage tabLabel="行情报价">{this.createPrices()}</TabPage>
+        {newsTabs(this.market).map(({ name, type }, index) => (
+          <TabPage key={name} tabLabel={name} tabBadge={index === 0 ? badge : null}>
+            <SpotRelatedNewsPage
+              ref={index === 0 ? this.secondNews : undefined}
+              mvid={this.market.id}
+              type={type}
+              navigation={navigation}
+            />
+          </TabPage>
+        ))}
+        {companies?.length ? (
+          <TabPage tabLabel="厂商优选">
+            <PreferredCompanyList array={companies} navigation={navigation} />
+          </TabPage>
+        ) : null}
+      </TabPagerView>
+    );
+  }
+
+  render(): ReactNode {
+    const { id, pid, title } = this.market;
+    const { productData } = this.state;
+    const { hasOffers, bar } = this.variant;
+    return (
+      <ScreenFrame
+        screen={this}
+        bar={{
+          title,
+          showBarBorderBottomLine: true,
+          rightItemTitle: HOME_CHANNELS[pid as number],
+          rightItemFunc: this.openHomeChannel,
+          ...bar(),
+        }}
+        overlay={this.waterMark()}
+      >
+        <MarketAds channelId={pid} adMobile={hasOffers ? productData?.viewAdMobile : null} />
+        {this.createTabs()}
+        {hasOffers && productData?.showCompany && (
+          <FloatingButton
+            icon="factory"
+            text="企业"
+            label="企业加工"
+            testID="market-companies"
+            onPress={() => this.navigateWithHorizontal('OpenShowCompany', { id })}
+          />
+        )}
+      </ScreenFrame>
+    );
+  }
+}
