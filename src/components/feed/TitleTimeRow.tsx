@@ -15,7 +15,7 @@ export function TitleTimeRow({ title, time, isRead, fontSize = 14 }: Props) {
       <Text numberOfLines={1} style={[styles.title, { fontSize, color: isRead ? READ : '#606060' }]}>
         {title}
       </Text>
-      <Text style={[styles.time, { color: isRead ? READ : timeColor }]}>{time}</Text>
+      <Text style={{ fontSize, color: isRead ? READ : timeColor }}>{time}</Text>
     </View>
   );
 }
@@ -23,5 +23,4 @@ export function TitleTimeRow({ title, time, isRead, fontSize = 14 }: Props) {
 const styles = StyleSheet.create({
   row: { minHeight: 48, paddingHorizontal: 15, paddingVertical: 12, flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, marginRight: 10 },
-  time: { fontSize: 14 },
 });

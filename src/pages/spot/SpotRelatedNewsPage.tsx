@@ -1,10 +1,9 @@
 import { createRef, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
+import { TitleTimeRow } from '@/components/feed/TitleTimeRow';
 import { type ListHandle, ListView } from '@/components/list/ListView';
-import { Text } from '@/components/text/Text';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
-import { newTimeColor } from '@/services/CommonUtils';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
 import type { ScreenProps } from '@/shell/navigationTypes';
@@ -41,11 +40,8 @@ export default class SpotRelatedNewsPage extends BasePage<Props> {
       underlayColor="#d4d4d4"
       onPress={() => this.navigateWithHorizontal('NewsContentPage2', { data: row })}
     >
-      <View style={styles.row}>
-        <Text numberOfLines={1} style={[styles.text, styles.title]}>
-          {row.title}
-        </Text>
-        <Text style={[styles.text, newTimeColor(row.time) && styles.today]}>{row.time}</Text>
+      <View>
+        <TitleTimeRow title={row.title} time={row.time} fontSize={16} />
       </View>
     </ZVTouchableHighlight>
   );
@@ -65,10 +61,3 @@ export default class SpotRelatedNewsPage extends BasePage<Props> {
     );
   }
 }
-
-const styles = StyleSheet.create({
-  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 15 },
-  text: { fontSize: 16, color: '#606060' },
-  title: { flex: 1 },
-  today: { color: 'red' },
-});
