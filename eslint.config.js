@@ -50,5 +50,17 @@ module.exports = [
   },
   { files: ['src/components/text/**'], rules: { 'no-restricted-imports': 'off' } },
   { files: ['server/**', 'scripts/**'], rules: { 'no-console': 'off' } },
-  { files: ['e2e/**'], rules: { 'react-hooks/rules-of-hooks': 'off' } },
+  {
+    files: ['e2e/**'],
+    rules: {
+      'react-hooks/rules-of-hooks': 'off',
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'CallExpression[callee.property.name="waitForTimeout"]',
+          message: 'Wait for what shows, or let the page\'s time pass: page.clock.runFor.',
+        },
+      ],
+    },
+  },
 ];

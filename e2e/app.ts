@@ -1,8 +1,9 @@
-import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
+import { type BrowserContext, test as base, expect, type Page, type Route } from '@playwright/test';
 
 import { tapLikePeople } from './pace';
 
-type Route = { key: string; name: string; params?: any };
+/** A screen and what it was opened with, functions left out. */
+type OpenScreen = { name: string; data: any };
 
 export type AccountKind = 'member' | 'trial' | 'author' | 'newcomer';
 type TestAccount = { sms: string; password: string };
@@ -14,8 +15,12 @@ type Home = 'empty' | 'usual' | 'new';
 export class App {
   constructor(
     readonly page: Page,
-    private readonly home: Home,
+    private readonly home: Home = 'usual',
+    private readonly as: AccountKind | 'visitor' = 'visitor',
   ) {}
+
+  /** The account of this test, once it has logged in. */
+  account?: TestAccount;
 
   /**
    * Opens the app and waits for its first screen. An ad of the start page is skipped, and so is the
@@ -30,10 +35,12 @@ export class App {
       const isAsking = answers && find('privacy-notice');
       return (window as any).__app?.routes().length > 0 && find('home-search') && !isAsking;
     }, this.home !== 'new');
+    if (this.as !== 'visitor' && !this.account) await this.logIn(this.as);
   }
 
+  /** Opens a screen, which does not slide in but is there at once. */
   push(routeName: string, data?: unknown): Promise<void> {
-    return this.page.evaluate(([name, value]) => (window as any).__app.push(name, value), [
+    return this.page.evaluate(([name, value]) => (window as any).__app.push(name, value, 'null'), [
       routeName,
       data,
     ] as const);
@@ -56,15 +63,30 @@ export class App {
     return this.page.evaluate((value) => (window as any).__app.back(value), request);
   }
 
-  async routeNames(): Promise<string[]> {
-    const routes: Route[] = await this.page.evaluate(() =>
-      (window as any).__app.routes().map(({ key, name }: Route) => ({ key, name })),
+  /** The names of the open screens, the lowest first; none before the app has started. */
+  routeNames(): Promise<string[]> {
+    return this.page.evaluate(() =>
+      ((window as any).__app?.routes() ?? []).map(({ name }: { name: string }) => name),
     );
-    return routes.map((route) => route.name);
+  }
+
+  /** The screen on top. */
+  top(): Promise<OpenScreen | undefined> {
+    return this.page.evaluate(() => {
+      const screen = (window as any).__app?.routes().at(-1);
+      if (!screen) return undefined;
+      const { transition, data, ...own } = screen.params ?? {};
+      return { name: screen.name, data: JSON.parse(JSON.stringify(data ?? own)) };
+    });
   }
 
   nativeCalls(): Promise<{ module: string; operation: string; args: unknown[] }[]> {
     return this.page.evaluate(() => JSON.parse(JSON.stringify((window as any).__app.nativeCalls)));
+  }
+
+  /** What each call of a native operation was given. */
+  async callsOf(operation: string): Promise<unknown[][]> {
+    return (await this.nativeCalls()).filter((call) => call.operation === operation).map(({ args }) => args);
   }
 
   /** Calls an action as a screen does; resolves to the first answer that its callback gets. */
@@ -93,6 +115,7 @@ export class App {
         (window as any).__app.http.saveData(user, { username: sms, password }),
       [result, account] as const,
     );
+    this.account = account;
     return account;
   }
 
@@ -103,6 +126,21 @@ export class App {
   ): Promise<void> {
     const reply = await this.page.request.post('/__test/next', { data: { action, ...answer } });
     expect(reply.ok()).toBe(true);
+  }
+
+  /**
+   * Keeps the next request for an address that ends so waiting; returns what lets it go on, to the
+   * server or with a reply given here.
+   */
+  async holdBack(ending: string, reply?: object): Promise<() => void> {
+    let letGo = () => {};
+    const held = new Promise<void>((resolve) => (letGo = resolve));
+    const answer = async (route: Route) => {
+      await held;
+      await (reply ? route.fulfill({ json: reply }) : route.fallback());
+    };
+    await this.page.route((url) => url.pathname.endsWith(ending), answer, { times: 1 });
+    return letGo;
   }
 }
 
@@ -130,19 +168,27 @@ function store(records: Record<string, object>): void {
   }
 }
 
-export const test = base.extend<{ app: App; home: Home }>({
+type Options = {
+  home: Home;
+  /** Who has the phone: each test that asks for a user gets an account of its own. */
+  as: AccountKind | 'visitor';
+};
+
+export const test = base.extend<Options & { app: App }>({
   home: ['empty', { option: true }],
+  as: ['visitor', { option: true }],
 
   context: async ({ context, home }, use) => {
+    await context.clock.install();
     await furnish(context, home);
     await use(context);
   },
 
-  app: async ({ page, home }, use) => {
+  app: async ({ page, home, as }, use) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
     tapLikePeople(page);
-    await use(new App(page, home));
+    await use(new App(page, home, as));
     expect(errors, 'uncaught errors in the page').toEqual([]);
   },
 });

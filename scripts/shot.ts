@@ -59,7 +59,7 @@ async function main(): Promise<void> {
     const page = await context.newPage();
     page.on('pageerror', (error) => console.error(`Uncaught: ${error.message}`));
     page.on('console', (line) => line.type() === 'error' && console.error(line.text()));
-    const app = new App(page, 'usual');
+    const app = new App(page, 'usual', values.as as AccountKind | 'visitor');
     await page.goto('/').catch(() => {
       throw new Error(`Nothing answers at ${address}: TEST_HOOKS=1 npm start, or set PORT.`);
     });
@@ -67,7 +67,6 @@ async function main(): Promise<void> {
       throw new Error(`The server at ${address} was started without TEST_HOOKS=1.`);
     }
     await app.open(`/?os=${values.os}`);
-    if (values.as !== 'visitor') await app.logIn(values.as as AccountKind);
     const tab = page.getByRole('tab', { name, exact: true });
     if (await tab.count()) await tab.last().click();
     else {

@@ -185,19 +185,25 @@ test('an account that was taken over needs a code', async ({ app, page, request 
   await expect(page.getByPlaceholder('请输入验证码')).toHaveValue('');
 });
 
+/** Sends the form and sees that it can't be sent twice. */
+async function tapWhileSending(app: App): Promise<void> {
+  const send = await app.holdBack('mobile/login.do');
+  await button(app.page, '登录').click();
+  await expect(button(app.page, '登录')).toBeDisabled();
+  send();
+}
+
 test('after a lost connection or a slide puzzle the form can be sent again', async ({ app, page }) => {
   const { sms, password } = await openAccount(page, 'trial');
   await openGatedPage(app);
   await typePassword(page, sms, password);
   await agree(page);
-  await app.nextAnswer('mobile/login.do', { drop: true, delay: 600 });
-  await button(page, '登录').click();
-  await expect(button(page, '登录')).toBeDisabled();
+  await app.nextAnswer('mobile/login.do', { drop: true });
+  await tapWhileSending(app);
   await expect(button(page, '登录')).toBeEnabled();
-  await app.nextAnswer('mobile/login.do', { code: -429, delay: 600 });
+  await app.nextAnswer('mobile/login.do', { code: -429 });
   await app.nextAnswer('corpVerify/getImage.do', { drop: true });
-  await button(page, '登录').click();
-  await expect(button(page, '登录')).toBeDisabled();
+  await tapWhileSending(app);
   await expect(button(page, '登录')).toBeEnabled();
   await expect(alert(page)).toHaveCount(0);
   await button(page, '登录').click();

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from '../app';
-import { swipe, touchscreen } from '../touch';
+import { hold, swipe, touchscreen } from '../touch';
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true });
 
@@ -55,7 +55,6 @@ test.describe('the carousel', () => {
     for (const count of [2, 3, 4, 0]) {
       if (count === 0) await expect(carousel).toHaveCount(0);
       await last.getByText(`共${count}页`).click();
-      await page.waitForTimeout(510);
     }
     await expectPage(carousel, '第1页');
   });
@@ -67,9 +66,10 @@ test.describe('the carousel', () => {
     await expect(frontPage(carousel)).not.toHaveText(first);
 
     await app.push('GalleryPage', { title: '标签与线' });
-    await page.waitForTimeout(500);
+    await expect(page.getByText('标签与线').last()).toBeInViewport();
+    await page.clock.runFor(1000);
     const covered = await carousel.innerHTML();
-    await page.waitForTimeout(2500);
+    await page.clock.runFor(2500);
     expect(await carousel.innerHTML()).toBe(covered);
   });
 });
@@ -133,7 +133,7 @@ test('a company can be followed, its address copied and found', async ({ app, pa
   await expect(shown(page, '关注').last()).toBeVisible();
 
   const address = '江苏省江阴市临港街道滨江路江岭科技大楼';
-  await shown(page, address).first().click({ delay: 700 });
+  await hold(shown(page, address).first());
   await expect(shown(page, '地址复制成功！')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(address);
 

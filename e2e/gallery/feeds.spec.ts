@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '../app';
-import { swipe, touchscreen } from '../touch';
+import { doubleTap, hold, swipe } from '../touch';
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true });
 
@@ -48,7 +48,7 @@ test.describe('tab pager', () => {
     await app.openGallery('期货频道页');
     await expect(shown(page, '上期所频道')).toBeVisible();
     await swipe(page.locator('body'), -300);
-    await page.waitForTimeout(300);
+    await page.clock.runFor(500);
     await expect(shown(page, '上期所频道')).toBeVisible();
     await page.getByRole('tab', { name: 'LME' }).click();
     await expect(shown(page, 'LME频道')).toBeVisible();
@@ -90,7 +90,7 @@ test.describe('feed rows', () => {
   test('open what they are about, once for a double tap', async ({ app, page }) => {
     await app.openGallery('时间线资讯');
     const opens = async (text: string, route: string) => {
-      await page.getByText(text).dblclick();
+      await doubleTap(page.getByText(text));
       await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage', route]);
       await app.back();
     };
@@ -108,13 +108,8 @@ test.describe('feed rows', () => {
     await expect(page.getByText('分享成功')).toBeVisible();
     expect(await app.routeNames()).toEqual(['Tab', 'GalleryPage']);
 
-    // The alert appears under the finger, which then lifts off its first button.
-    const warning = page.getByText('删除后将不再展示给用户且无法恢复！');
-    const touch = await touchscreen(page);
-    const row = (await page.getByText('江苏某企业').boundingBox())!;
-    await touch('touchStart', { x: row.x + 40, y: row.y + 8 });
-    await expect(warning).toBeVisible();
-    await touch('touchEnd');
+    await hold(page.getByText('江苏某企业'));
+    await expect(page.getByText('删除后将不再展示给用户且无法恢复！')).toBeVisible();
     await page.getByRole('button', { name: '是的' }).click();
     await expect(page.getByText('江苏某企业')).toHaveCount(0);
     expect(await app.routeNames()).toEqual(['Tab', 'GalleryPage']);
@@ -178,8 +173,6 @@ test('the points mall opens for full members', async ({ app, page }) => {
   await expect(page.getByText('对不起，积分商城只向泽沃正式会员开放')).toBeVisible();
   await page.getByRole('button', { name: '确定' }).click();
   await app.logIn('member');
-  // A second tap within half a second would count as a slip of the finger.
-  await page.waitForTimeout(600);
   await page.getByText('积分商城').click();
   await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage', 'QuanPage']);
 });

@@ -1,10 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
-import { touchscreen } from '../touch';
-
-/** One after another, since the next answer that a test decides is the server's next to anyone. */
-test.describe.configure({ mode: 'default' });
+import { doubleTap, drawFinger } from '../touch';
 
 const FEED = 'gallery/feed.do';
 
@@ -47,7 +44,7 @@ const scroll = (page: Page, to: 'top' | 'end') =>
 const scrollDownUntil = (page: Page, check: () => Promise<void> | void) =>
   expect(async () => {
     await scroll(page, 'end');
-    await page.waitForTimeout(100);
+    await page.clock.runFor(100);
     await check();
   }).toPass({ timeout: 15_000 });
 
@@ -59,17 +56,13 @@ type Pointer = 'finger' | 'mouse';
 /** Drags down from a place near the top; returns what lets go again. */
 async function dragDown(page: Page, by: Pointer, distance: number): Promise<() => Promise<unknown>> {
   const [x, y] = [200, 200];
-  const stops = Array.from({ length: 10 }, (_, step) => y + (distance * (step + 1)) / 10);
   if (by === 'mouse') {
     await page.mouse.move(x, y);
     await page.mouse.down();
-    for (const stop of stops) await page.mouse.move(x, stop);
+    await page.mouse.move(x, y + distance, { steps: 10 });
     return () => page.mouse.up();
   }
-  const touch = await touchscreen(page);
-  await touch('touchStart', { x, y });
-  for (const stop of stops) await touch('touchMove', { x, y: stop });
-  return () => touch('touchEnd');
+  return drawFinger(page, { x, y }, { x, y: y + distance });
 }
 
 test('pages follow one another until a short one ends the list', async ({ app, page }) => {
@@ -77,7 +70,7 @@ test('pages follow one another until a short one ends the list', async ({ app, p
   await openList(app, '列表：三页');
   await scrollDownTo(page, '所有数据已加载完毕');
   await expectRowsInOrder(page, 45);
-  await page.waitForTimeout(700);
+  await page.clock.runFor(1000);
   expect(asked).toEqual([1, 2, 3]);
 });
 
@@ -85,7 +78,7 @@ test('a list of one page has no footer, and an empty one says so', async ({ app,
   const asked = askedPages(page);
   await openList(app, '列表：一页');
   await scrollDownTo(page, '19. ');
-  await page.waitForTimeout(700);
+  await page.clock.runFor(1000);
   await expect(page.getByText('所有数据已加载完毕')).toHaveCount(0);
   expect(asked).toEqual([1]);
 
@@ -112,12 +105,13 @@ for (const [system, by] of [
     expect(asked).toEqual([1]);
 
     const row = { id: 1, text: '新的一行', time: '10:00', hits: 1, defaultPicUrl: '' };
-    await app.nextAnswer(FEED, { delay: 500, body: { ok: true, returnValue: [row] } });
+    const deliver = await app.holdBack(FEED, { ok: true, returnValue: [row] });
     letGo = await dragDown(page, by, 200);
     if (system === 'ios') await expect(page.getByText('松开开始刷新')).toBeVisible();
     await letGo();
     await expect(page.getByTestId('pull-indicator')).toBeVisible();
     await expect(page.getByText('1. 华东')).toBeVisible();
+    deliver();
     await expect(page.getByText('新的一行')).toBeVisible();
     await expect(page.getByTestId('gallery-row')).toHaveCount(1);
     await expect(page.getByTestId('pull-indicator')).toHaveCount(0);
@@ -129,12 +123,13 @@ test('scrolling up and down during a load brings no row twice', async ({ app, pa
   const asked = askedPages(page);
   await openList(app, '列表：三页');
   await expect(page.getByText('1. 华东')).toBeVisible();
-  await app.nextAnswer(FEED, { delay: 4000 });
+  const deliver = await app.holdBack(FEED);
   await scrollDownUntil(page, () => expect(asked).toEqual([1, 2]));
   for (const place of ['top', 'end', 'top', 'end'] as const) {
     await scroll(page, place);
-    await page.waitForTimeout(600);
+    await page.clock.runFor(600);
   }
+  deliver();
   await scrollDownTo(page, '所有数据已加载完毕');
   await expectRowsInOrder(page, 45);
   expect(asked).toEqual([1, 2, 3]);
@@ -145,11 +140,12 @@ test('a reply that a refresh overtook changes nothing', async ({ app, page }) =>
   await openList(app, '列表：操作');
   await expect(page.getByText('1. 华东')).toBeVisible();
   const late = { id: 9, text: '过期的一行', time: '', hits: 0, defaultPicUrl: '' };
-  await app.nextAnswer(FEED, { delay: 3000, body: { ok: true, returnValue: [late] } });
+  const deliver = await app.holdBack(FEED, { ok: true, returnValue: [late] });
   await scrollDownUntil(page, () => expect(asked).toEqual([1, 2]));
   const lateReply = page.waitForResponse((reply) => reply.request().postDataJSON()?.page === 2);
   await page.getByText('重新加载').click();
   await expect(page.getByText('1. 华东')).toBeVisible();
+  deliver();
   await lateReply;
   await scrollDownTo(page, '所有数据已加载完毕');
   await expectRowsInOrder(page, 45);
@@ -175,7 +171,7 @@ test('a failed later page is asked for again at the end', async ({ app, page }) 
   await page.getByRole('alertdialog').getByText('确定').click();
   await expectRowsInOrder(page, 20);
   await scroll(page, 'top');
-  await page.waitForTimeout(300);
+  await page.clock.runFor(300);
   await scrollDownTo(page, '所有数据已加载完毕');
   await expectRowsInOrder(page, 45);
   expect(asked).toEqual([1, 2, 2, 3]);
@@ -204,7 +200,7 @@ test('a refresh at the end of a long list asks for no more than the reader sees'
   expect(asked).toEqual([1, 2, 3]);
   await page.getByText('刷新').click();
   await expect.poll(() => asked).toEqual([1, 2, 3, 1, 2]);
-  await page.waitForTimeout(1500);
+  await page.clock.runFor(1500);
   expect(asked).toEqual([1, 2, 3, 1, 2]);
 });
 
@@ -212,9 +208,9 @@ test('the older list loads its next page by a tap', async ({ app, page }) => {
   const asked = askedPages(page);
   await openList(app, '旧版列表');
   await scrollDownTo(page, '加载更多');
-  await page.waitForTimeout(700);
+  await page.clock.runFor(1000);
   expect(asked).toEqual([1]);
-  await page.getByText('加载更多').dblclick();
+  await doubleTap(page.getByText('加载更多'));
   await scrollDownTo(page, '40. ');
   expect(asked).toEqual([1, 2]);
 });

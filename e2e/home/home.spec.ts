@@ -172,10 +172,11 @@ test('a page that comes while another channel is shown is asked for again', asyn
   const requests = feedRequests(page);
   await app.open();
   await rows(page).first().waitFor();
-  await app.nextAnswer(FEED, { delay: 1500 });
+  const deliver = await app.holdBack(FEED);
   const late = page.waitForResponse((response) => response.url().endsWith(FEED));
   await scrollUntil(page, () => expect(requests).toHaveLength(2));
   await page.getByTestId('废钢_2').click();
+  deliver();
   await late;
   await page.getByTestId('推荐_1').click();
   await expect.poll(() => requests.map((request) => request.page)).toEqual([1, 2, 2]);
@@ -187,7 +188,6 @@ test('icons, banners and rows open what they name', async ({ app, page }) => {
     await expect.poll(() => lastRoute(app)).toBe(route);
     await app.back();
     await expect.poll(() => lastRoute(app)).toBe('Tab');
-    await page.waitForTimeout(500);
   };
   const steps: [text: string, route: string][] = [
     ['钢厂价格', 'SteelFactoryPricePage'],
@@ -246,7 +246,7 @@ test('a cancelled login opens no channel manager later', async ({ app, page }) =
   const channels = page.waitForResponse((response) => response.url().endsWith('indexNew.do'));
   await app.emit('__NAV_BAR_UPDATE__');
   await channels;
-  await page.waitForTimeout(500);
+  await page.clock.runFor(500);
   expect(await app.routeNames()).toEqual(['Tab']);
 });
 

@@ -20,19 +20,6 @@ async function openArticle(app: App, id: number, like?: 'member' | 'trial'): Pro
   await expect(frame(app.page).locator('.title')).toBeVisible();
 }
 
-/** A button takes no second press at once. */
-const nextPress = (page: Page) => page.waitForTimeout(500);
-
-const callsOf = async (app: App, operation: string) =>
-  (await app.nativeCalls()).filter((call) => call.operation === operation).map(({ args }) => args);
-
-/** The last screen, with the data that it was opened with. */
-const top = (page: Page) =>
-  page.evaluate(() => {
-    const { name, params } = (window as any).__app.routes().at(-1);
-    return { name, data: JSON.parse(JSON.stringify(params?.data ?? null)) };
-  });
-
 /** Marks the page in the frame, so that loading it again would show. */
 const markPage = (page: Page) => frame(page).locator('body').evaluate(() => ((window as any).marked = true));
 const isMarked = (page: Page) => frame(page).locator('body').evaluate(() => (window as any).marked === true);
@@ -49,7 +36,7 @@ test('an article opens with its tables, pictures and related reading, and is mar
   await expect(article.getByText('热门推荐')).toBeVisible();
   await expect(article.locator('.banner')).toHaveCount(0);
   await expect.poll(() => page.evaluate(() => (window as any).__app.storage.getIdsForKey('news'))).toEqual([WEEKLY]);
-  await expect.poll(() => callsOf(app, 'takeScreen')).not.toEqual([]);
+  await expect.poll(() => app.callsOf('takeScreen')).not.toEqual([]);
 
   const related = article.locator('.related a').first();
   const title = await related.locator('.name').innerText();
@@ -57,7 +44,7 @@ test('an article opens with its tables, pictures and related reading, and is mar
   await expect(frame(page).locator('.title')).toHaveText(title);
   expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
   await app.back();
-  await expect.poll(() => callsOf(app, 'isTakeScreen')).toContainEqual(['0']);
+  await expect.poll(() => app.callsOf('isTakeScreen')).toContainEqual(['0']);
 });
 
 test('typing and reading aloud leave the page where it is', async ({ app, page }) => {
@@ -67,7 +54,7 @@ test('typing and reading aloud leave the page where it is', async ({ app, page }
   await page.keyboard.press('Tab');
   await tapLink(page, '开始播报');
   await expect(frame(page).locator('img[src$="online.gif"]')).toBeVisible();
-  expect(JSON.stringify(await callsOf(app, 'speak'))).toContain('废钢周评');
+  expect(JSON.stringify(await app.callsOf('speak'))).toContain('废钢周评');
   expect(await isMarked(page)).toBe(true);
   await tapLink(page, '停止播报');
   await expect(frame(page).locator('img[src$="static.png"]')).toBeVisible();
@@ -82,7 +69,6 @@ test('a comment, a favourite and a praise stay', async ({ app, page }) => {
   const field = page.getByPlaceholder('想说两句');
   await field.fill('  ');
   await tapButton(page, '发送');
-  await nextPress(page);
   await field.fill('数据不错');
   await tapButton(page, '发送');
   await expect(page.getByRole('button', { name: '评论', exact: true })).toHaveText(String(count + 1));
@@ -90,7 +76,6 @@ test('a comment, a favourite and a praise stay', async ({ app, page }) => {
 
   await tapLink(page, '回复黄生的评论');
   await page.getByPlaceholder('回复:').fill('我也这么看');
-  await nextPress(page);
   await tapButton(page, '回复');
   await expect(page.getByRole('button', { name: '评论', exact: true })).toHaveText(String(count + 2));
   await tapLink(page, '赞黄生的评论');
@@ -128,7 +113,7 @@ test('every link of an article does what it says', async ({ app, page }) => {
   const screens: [link: string, name: string, data: unknown][] = [
     ['查看评论', 'CommentListPage', { generalID: 500_000 + GUIDE, id: GUIDE, isNew: true }],
     ['阅读本周废钢周评', 'NewsContentPage2', { data: { id: String(WEEKLY) } }],
-    ['开通手机行情', 'PurchasePage', null],
+    ['开通手机行情', 'PurchasePage', {}],
     ['查看钢厂价格表', 'SteelFactoryDetailPage', { id: 1001 }],
     ['积分活动', 'QuanPage', { url: expect.stringContaining('/mall/'), showWebViewTitleBar: true }],
     ['开通会员', 'NewPurchasePage', {}],
@@ -136,24 +121,24 @@ test('every link of an article does what it says', async ({ app, page }) => {
   ];
   for (const [link, name, data] of screens) {
     await frame(page).getByRole('link', { name: link }).first().click();
-    await expect.poll(() => top(page), link).toEqual({ name, data });
+    await expect.poll(() => app.top(), link).toEqual({ name, data });
     await app.back();
     await expect.poll(() => app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
   }
 
   await tapLink(page, '打开微信小程序');
-  await expect.poll(() => callsOf(app, 'wxLaunchMp')).toEqual([['gh_000000000000']]);
+  await expect.poll(() => app.callsOf('wxLaunchMp')).toEqual([['gh_000000000000']]);
   await tapLink(page, '联系客服专员');
   await tapLink(page, '废钢价格单（PDF）');
   await expect
-    .poll(async () => (await callsOf(app, 'openURL')).flat())
+    .poll(async () => (await app.callsOf('openURL')).flat())
     .toEqual(['tel:13800008888', expect.stringMatching(/price\.pdf$/)]);
   await tapLink(page, '分享本文');
   await verb(page, 'http://goshare/WEIXIN_CIRCLE').click();
   await expect
-    .poll(async () => (await callsOf(app, 'shareWithTitleAndPlatformType')).flat())
+    .poll(async () => (await app.callsOf('shareWithTitleAndPlatformType')).flat())
     .toContain('WEIXIN_CIRCLE');
-  expect(await callsOf(app, 'shareWithTitle')).toHaveLength(1);
+  expect(await app.callsOf('shareWithTitle')).toHaveLength(1);
   await tapLink(page, '关注我们');
   await verb(page, 'http://goshare/TAKE_PHOTO').click();
   await expect(page.getByText('请选择分享平台')).toBeVisible();
@@ -164,12 +149,12 @@ test('a page that a link leads to asks nothing of the app', async ({ app, page }
   await openArticle(app, GUIDE, 'member');
   await tapLink(page, '互动功能介绍');
   await expect(frame(page).getByRole('button', { name: '提示消息' })).toBeVisible();
-  const before = (await callsOf(app, 'openURL')).length;
+  const before = (await app.callsOf('openURL')).length;
   await tapLink(page, '拨打电话');
   await tapLink(page, '分享链接');
-  await page.waitForTimeout(300);
-  expect(await callsOf(app, 'openURL')).toHaveLength(before);
-  expect(await callsOf(app, 'shareWithTitle')).toEqual([]);
+  await page.clock.runFor(500);
+  expect(await app.callsOf('openURL')).toHaveLength(before);
+  expect(await app.callsOf('shareWithTitle')).toEqual([]);
   expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
 });
 
@@ -181,7 +166,7 @@ test('nothing that an article brings along runs', async ({ app, page }) => {
   await frame(page).getByText('转载请注明出处').click();
   expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
   await frame(page).locator('[data-part=content] img').last().click();
-  await expect.poll(() => top(page)).toMatchObject({ name: 'ImageGalleryPage' });
+  await expect.poll(() => app.top()).toMatchObject({ name: 'ImageGalleryPage' });
 });
 
 test('those who are no members are told what members can do', async ({ app, page }) => {
@@ -191,11 +176,11 @@ test('those who are no members are told what members can do', async ({ app, page
   await tapButton(page, '取消');
   await verb(page, 'http://goshare/TAKE_PHOTO').click();
   await tapButton(page, '确定');
-  await expect.poll(() => top(page)).toEqual({ name: 'NewPurchasePage', data: {} });
-  expect(await callsOf(app, 'showScreen')).toEqual([]);
+  await expect.poll(() => app.top()).toEqual({ name: 'NewPurchasePage', data: {} });
+  expect(await app.callsOf('showScreen')).toEqual([]);
   await app.back();
   await verb(page, 'http://toPay').click();
-  await expect.poll(() => top(page)).toEqual({ name: 'NewPurchasePage', data: {} });
+  await expect.poll(() => app.top()).toEqual({ name: 'NewPurchasePage', data: {} });
 });
 
 test('a refused article can be asked for again', async ({ app, page }) => {
@@ -239,17 +224,15 @@ test('a long thread comes in pages, and a thread without comments takes the firs
   await expect(page.getByText('暂无数据')).toBeVisible();
   await page.getByPlaceholder('想说两句').fill('第一条评论');
   await tapButton(page, '发送');
-  await expect.poll(() => top(page)).toMatchObject({ name: 'UserLoginPage' });
+  await expect.poll(() => app.top()).toMatchObject({ name: 'UserLoginPage' });
   await app.back();
   await app.logIn('member');
-  await nextPress(page);
   await tapButton(page, '发送');
   await expect(page.getByText('评论成功!')).toBeVisible();
   await expect(page.getByTestId('comment-row')).toHaveText(/第一条评论/);
 
   await page.getByText('第一条评论').click();
   await page.getByPlaceholder('回复陈国强:').fill('自己回复');
-  await nextPress(page);
   await tapButton(page, '回复');
   await expect(page.getByText('回复成功')).toBeVisible();
   await expect(page.getByTestId('comment-row')).toHaveText(/陈国强 回复 陈国强 ：自己回复/);

@@ -2,17 +2,8 @@ import { type App, expect, test } from '../app';
 
 const ANDROID = 'zelvo200300400://zelvo200300400/';
 
-/** The name of the screen on top and what it was opened with. */
-function topScreen(app: App): Promise<[string, any]> {
-  return app.page.evaluate(() => {
-    const { name, params } = (window as any).__app.routes().at(-1);
-    const { transition, data, ...own } = params ?? {};
-    return [name, JSON.parse(JSON.stringify(data ?? own))];
-  });
-}
-
 const expectTop = (app: App, name: string, data: unknown = {}) =>
-  expect.poll(() => topScreen(app)).toEqual([name, data]);
+  expect.poll(() => app.top()).toEqual({ name, data });
 
 test('pushes, jumps and opened addresses lead to their screens', async ({ app }) => {
   await app.open();
@@ -31,8 +22,8 @@ test('pushes, jumps and opened addresses lead to their screens', async ({ app })
   await app.emit('JPushNotification', { extras: {} });
   await app.emit('JPushNotification', { extras: { linkurl: 'priceModel' } });
   await app.emit('toNavigation', 'dis_disposal/88');
-  await app.emit('openedURL', `${ANDROID}SettingPage`);
-  await app.page.waitForTimeout(300);
+  await app.emit('openedURL', `${ANDROID}BlankPage`);
+  await app.page.clock.runFor(500);
   expect(await app.routeNames()).toEqual(open);
 
   await app.emit('openedURL', `${ANDROID}tab/my`);
@@ -102,7 +93,7 @@ test.describe('tapped links', () => {
 
   test('a link code waits for the login', async ({ app, page }) => {
     await tap(app, '广告 数据宝');
-    await expect.poll(async () => (await topScreen(app))[0]).toBe('UserLoginPage');
+    await expect.poll(async () => (await app.top())?.name).toBe('UserLoginPage');
     await page.evaluate(() => {
       const { routes, back } = (window as any).__app;
       const { callback } = routes().at(-1).params.data;

@@ -1,5 +1,6 @@
 import { type App, expect, test } from '../app';
 import { drop, logInElsewhere, puzzleBox } from '../phone';
+import { drawFinger } from '../touch';
 
 test.beforeEach(({ app }) => app.open());
 
@@ -26,7 +27,7 @@ test('a login elsewhere leads to the login page', async ({ app, page, request })
 });
 
 test('too many requests: the puzzle is solved by dragging', async ({ app, page }) => {
-  await app.push('SettingPage');
+  await app.push('BlankPage');
   await app.nextAnswer('mobile/signOut.do', { code: -429 });
   const answer = app.post('mobile/signOut.do');
 
@@ -47,7 +48,7 @@ test('too many requests: the puzzle is solved by dragging', async ({ app, page }
   await expect(page.getByText('向右滑动左侧箭头填充拼图')).toBeVisible();
   await drop(page, 2);
   await expect(page.getByText('验证通过！')).toBeVisible();
-  expect(await app.routeNames()).toEqual(['Tab', 'SettingPage']);
+  expect(await app.routeNames()).toEqual(['Tab', 'BlankPage']);
   await page.getByRole('button', { name: '确定' }).click();
   await expect(puzzleBox(page)).toHaveCount(0);
   expect(await answer).toMatchObject({ result: null, error: '' });
@@ -90,7 +91,7 @@ test('the renewal notice comes in the box that anything closes', async ({ app, p
     await app.nextAnswer('mobile/signOut.do', { code: -1 });
     await app.post('mobile/signOut.do');
     await expect(box.getByText('泽沃资讯：')).toBeInViewport();
-    await page.waitForTimeout(350);
+    await page.clock.runFor(400);
   };
   await notice();
   await page.keyboard.press('Escape');
@@ -99,10 +100,8 @@ test('the renewal notice comes in the box that anything closes', async ({ app, p
   await page.mouse.click(200, 200);
   await expect(box).toHaveCount(0);
   await notice();
-  await page.mouse.move(200, 670);
-  await page.mouse.down();
-  await page.mouse.move(200, 800, { steps: 5 });
-  await page.mouse.up();
+  const lift = await drawFinger(page, { x: 200, y: 670 }, { x: 200, y: 800 });
+  await lift();
   await expect(box).toHaveCount(0);
   await notice();
   await box.getByText('去续费').click();
@@ -119,7 +118,7 @@ test('the bare box closes on request only; the mask keeps taps from the tabs', a
   await expect(box).toBeVisible();
   await page.keyboard.press('Escape');
   await page.mouse.click(200, 100);
-  await page.waitForTimeout(400);
+  await page.clock.runFor(500);
   await expect(box).toBeVisible();
   await app.emit('chuzhiPublish', { action: 'close' });
   await expect(box).toHaveCount(0);
@@ -177,11 +176,11 @@ test('photos are uploaded and served back in their order', async ({ app, page })
 });
 
 test('a closed screen is reported to the log service', async ({ app, page }) => {
-  await app.push('SettingPage', { id: 5 });
-  await expect(page.getByText('用户协议', { exact: true })).toBeVisible();
+  await app.push('BlankPage', { id: 5 });
+  await expect(page.getByTestId('blank-screen')).toBeVisible();
   await app.back();
   const records = async () => (await page.request.get('/__test/pageViews')).json();
   await expect
     .poll(records)
-    .toContainEqual(expect.objectContaining({ logTarget: 'SettingPage', logTargetId: 5 }));
+    .toContainEqual(expect.objectContaining({ logTarget: 'BlankPage', logTargetId: 5 }));
 });

@@ -30,14 +30,17 @@ test('a damaged record of an ad does not keep the app from starting', async ({ a
   await expect(page.getByTestId('start-page')).toHaveCount(0);
 });
 
-test('a tab chosen before the app has loaded is the first to open', async ({ page }) => {
+test('a tab chosen before the app has loaded is the first to open', async ({ app, page }) => {
+  let load = () => {};
+  const tapped = new Promise<void>((resolve) => (load = resolve));
   await page.route('**/MainView-*.js', async (route) => {
-    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await tapped;
     await route.continue();
   });
   await page.goto('/');
   await page.getByRole('tab', { name: '行情' }).click();
-  await page.waitForFunction(() => (window as any).__app?.routes().length > 0);
+  load();
+  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
   await expect(page.getByRole('tab', { name: '行情' })).toHaveAttribute('aria-selected', 'true');
 });
 

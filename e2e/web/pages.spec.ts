@@ -20,9 +20,6 @@ async function openMessages(app: App, data: object = {}): Promise<void> {
 const asStranger = (page: Page) =>
   new URL(`/data2${MESSAGES}`, page.url()).href.replace('localhost', '127.0.0.1');
 
-const callsOf = async (app: App, operation: string) =>
-  (await app.nativeCalls()).filter((call) => call.operation === operation).map(({ args }) => args);
-
 test('a page of the data server can have the app call, share, pay and log in', async ({ app, page }) => {
   await openMessages(app);
   await say(page, '提示消息');
@@ -30,10 +27,10 @@ test('a page of the data server can have the app call, share, pay and log in', a
   await page.getByRole('button', { name: '确定' }).click();
 
   await say(page, '联系客服');
-  await expect.poll(() => callsOf(app, 'openURL')).toEqual([['tel:021-60000000']]);
+  await expect.poll(() => app.callsOf('openURL')).toEqual([['tel:021-60000000']]);
   await say(page, '分享本页');
   await expect
-    .poll(async () => JSON.stringify(await callsOf(app, 'shareWithTitle')))
+    .poll(async () => JSON.stringify(await app.callsOf('shareWithTitle')))
     .toMatch(/互动功能.*appMessages\.do\?c=16.*news\/1\.jpg/);
 
   await say(page, '抽奖一次');
@@ -103,10 +100,10 @@ test('links with a meaning to the app go to it, and other schemes nowhere', asyn
   await tap(page, '拨打电话');
   await tap(page, '下载价格单');
   await expect
-    .poll(async () => (await callsOf(app, 'openURL')).flat())
+    .poll(async () => (await app.callsOf('openURL')).flat())
     .toEqual(['tel:021-60000000', expect.stringMatching(/price\.pdf$/)]);
   await tap(page, '分享链接');
-  await expect.poll(async () => (await callsOf(app, 'shareWithTitle')).length).toBe(1);
+  await expect.poll(async () => (await app.callsOf('shareWithTitle')).length).toBe(1);
   await tap(page, '地图导航');
   await expect(page.getByText('检测到未安装该应用')).toBeVisible();
   await page.getByRole('button', { name: '确定' }).click();
@@ -125,7 +122,7 @@ test('back goes through the pages first, and flags in an address switch the bars
   await expect(page.getByText('互动功能 2')).toBeVisible();
   await page.getByRole('button', { name: '分享' }).click();
   await expect
-    .poll(async () => JSON.stringify(await callsOf(app, 'shareWithTitle')))
+    .poll(async () => JSON.stringify(await app.callsOf('shareWithTitle')))
     .toMatch(/互动功能 2.*网页与应用互动.*page=2.*news\/2\.jpg/);
 
   await page.keyboard.press('Escape');
@@ -208,7 +205,7 @@ test('a text inside a screen grows with its content, and its links leave it wher
   await expect(page.getByTestId('没有内容').getByTestId('html-block')).toHaveCount(0);
 
   await text.getByRole('link', { name: '13800138000' }).click();
-  await expect.poll(() => callsOf(app, 'openURL')).toEqual([['tel:13800138000']]);
+  await expect.poll(() => app.callsOf('openURL')).toEqual([['tel:13800138000']]);
   await text.getByRole('link', { name: '竞价规则' }).click();
   await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage', 'QuanPage']);
   await app.back();
@@ -218,17 +215,15 @@ test('a text inside a screen grows with its content, and its links leave it wher
 
 test('a PDF is shown and shared as a file', async ({ app, page }) => {
   const url = new URL('/documents/price.pdf', page.url()).href;
-  await page.route(url, async (route) => {
-    await new Promise((done) => setTimeout(done, 600));
-    await route.continue();
-  });
+  const deliver = await app.holdBack('/documents/price.pdf');
   await app.push('PDFViewPage', { url, title: '重废价格单' });
   const share = page.getByRole('button', { name: '分享至微信' });
   await share.click();
-  expect(await callsOf(app, 'shareToWeixin')).toEqual([]);
+  expect(await app.callsOf('shareToWeixin')).toEqual([]);
+  deliver();
   await expect(page.getByTitle('PDF')).toBeVisible();
   await share.click();
-  await expect.poll(() => callsOf(app, 'shareToWeixin')).toEqual([[expect.stringMatching(/^blob:/)]]);
+  await expect.poll(() => app.callsOf('shareToWeixin')).toEqual([[expect.stringMatching(/^blob:/)]]);
 });
 
 test('an address is picked on the map', async ({ app, page, context }) => {

@@ -39,7 +39,7 @@ export const stackScreens = mergeRoutes(
   mediaRoutes,
 );
 
-type DevelopmentScreens = Record<'GalleryPage', ScreenLoader>;
+type DevelopmentScreens = Record<'GalleryPage' | 'BlankPage', ScreenLoader>;
 type BuiltScreens = typeof stackScreens & DevelopmentScreens;
 
 declare module './navigationTypes' {
@@ -59,5 +59,8 @@ export const tabScreens: Record<TabName, ScreenLoader> = {
 /** Screens for developers, left out of builds that are not made for demonstration. */
 export const developmentScreens: Partial<DevelopmentScreens> =
   process.env.EXPO_PUBLIC_GALLERY === '1'
-    ? { GalleryPage: () => import('@/pages/gallery/GalleryPage') }
+    ? {
+        GalleryPage: () => import('@/pages/gallery/GalleryPage'),
+        BlankPage: () => import('@/pages/gallery/BlankPage'),
+      }
     : {};
