@@ -1,4 +1,4 @@
-import { createRef, type ReactElement, type ReactNode } from 'react';
+import { type ComponentType, createRef, type ReactElement, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ListFooterView } from '@/components/list/ListFooterView';
@@ -6,6 +6,7 @@ import { RecordView } from '@/components/status/ErrorBoundary';
 import { ReloadView } from '@/components/status/ReloadView';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
 import { PullScrollView, type PullScrollViewProps } from '@/native/PullScrollView';
+import { DeviceInfo } from '@/services/DeviceInfo';
 import { listOf } from '@/services/http/paging';
 import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
@@ -40,18 +41,34 @@ export abstract class FeedModule<
   protected requestCount = 0;
   private readonly list = createRef<FlatList<Row>>();
   /** The last page whose rows are shown. */
-  private page = 0;
+  protected page = 0;
   /** The page asked for last. */
   private wanted = 1;
   private isUnderWay = false;
   /** Whether the page asked for last came while the reader was elsewhere. */
   private wasMissed = false;
 
-  protected abstract requestFields(): Promise<object>;
-  protected abstract rowsOf(reply: Reply): Row[] | null | undefined;
+  /** What the channel asks for beside the page, the place and the user. */
+  protected abstract requestFields(): object | Promise<object>;
+  /** The rows of a page; without any list the first page counts as not there yet. */
+  protected abstract rowsOf(reply: Reply): Row[] | null;
   protected abstract received(reply: Reply, page: number): void;
   protected abstract renderHeader(): ReactElement;
   protected abstract renderRow(row: Row, index: number): ReactElement;
+  /** Whether nothing comes after a page with so many rows. */
+  protected endsWith(count: number): boolean {
+    return count === 0;
+  }
+  /** Whether a reload shows the same sign as pulling the list. */
+  protected showsReload(): boolean {
+    return false;
+  }
+  protected readonly separator: ComponentType | null = Separator;
+  protected readonly ground: string = 'white';
+  /** Puts something around the list. */
+  protected surround(list: ReactElement): ReactNode {
+    return list;
+  }
   /** Lies over the list. */
   protected renderOverlay(): ReactNode {
     return null;
@@ -86,11 +103,13 @@ export abstract class FeedModule<
     this.wasMissed = false;
     this.isLoading = page === 1;
     this.setState({ refreshing: page === 1, loadMoreError: false } as State);
-    const { latitude: lat, longitude: lng } = globals;
+    const { latitude: lat, longitude: lng, userInfo } = globals;
+    const version = DeviceInfo.syncInfoByRelease()?.version.replace('-debug', '');
+    const user = userInfo?.corpID && { corpID: userInfo.corpID };
     const fields = await this.requestFields();
     this.requests.load<Reply>(
       ACTION,
-      { pid: this.pid, page, pageSize: globals.__SYS_PAGE_SIZE__, lng, lat, ...fields },
+      { pid: this.pid, page, pageSize: globals.__SYS_PAGE_SIZE__, lng, lat, version, ...user, ...fields },
       (reply) => this.changeState(page, reply),
       { failed: () => this.changeState(page, null), background: true },
     );
@@ -100,23 +119,24 @@ export abstract class FeedModule<
     this.isUnderWay = this.isLoading = false;
     if (reply) this.received(reply, page);
     if (!this.isVisible) {
-      this.wasMissed = page > 1;
+      this.wasMissed = true;
       this.setState({ refreshing: false } as State);
     } else if (reply) {
-      this.showPage(page, listOf<Row>(this.rowsOf(reply)));
+      this.showPage(page, this.rowsOf(reply));
     } else {
       this.setState({ refreshing: false, loadMoreError: true } as State);
     }
   }
 
-  private showPage(page: number, rows: Row[]): void {
+  private showPage(page: number, received: Row[] | null): void {
     // One page in the place of several would leave the reader at its end.
     if (page < this.page) this.list.current?.scrollToOffset({ offset: 0, animated: false });
     this.page = page;
     if (page === 1) this.isLoaded = true;
+    const rows = received && listOf<Row>(received);
     this.setState(({ rows: before }) => {
-      const all = page === 1 ? rows : [...(before ?? []), ...rows];
-      return { rows: all, noMore: rows.length === 0, refreshing: false } as unknown as State;
+      const all = page === 1 ? rows : [...(before ?? []), ...(rows ?? [])];
+      return { rows: all, noMore: this.endsWith(received?.length ?? 0), refreshing: false } as unknown as State;
     });
   }
 
@@ -129,7 +149,7 @@ export abstract class FeedModule<
     <PullScrollView
       {...props}
       refreshable
-      refreshing={false}
+      refreshing={this.state.refreshing && this.showsReload()}
       onRefresh={() => this._onRefresh()}
       colors={globals.__REFRESHABLE_COLORS__}
       progressBackgroundColor="white"
@@ -147,32 +167,35 @@ export abstract class FeedModule<
       if (!loadMoreError) return <FeedSkeleton width={allWidth} />;
       return <ReloadView isVisible reloadAction={this.retry} customStyle={styles.reload} />;
     }
+    const list = (
+      <FlatList
+        ref={this.list}
+        data={rows}
+        extraData={this.state}
+        keyExtractor={keyOf}
+        renderItem={this.renderItem}
+        renderScrollComponent={this.createScrollView}
+        ItemSeparatorComponent={this.separator}
+        ListHeaderComponent={this.renderHeader()}
+        ListFooterComponent={
+          <ListFooterView
+            isVisible={!refreshing}
+            loadMoreError={loadMoreError}
+            noMore={noMore}
+            reloadAction={this.retry}
+          />
+        }
+        showsVerticalScrollIndicator={false}
+        onEndReachedThreshold={0.1}
+        onEndReached={this._onEndReached}
+        initialNumToRender={5}
+        maxToRenderPerBatch={5}
+        windowSize={5}
+      />
+    );
     return (
-      <View style={styles.page}>
-        <FlatList
-          ref={this.list}
-          data={rows}
-          extraData={this.state}
-          keyExtractor={keyOf}
-          renderItem={this.renderItem}
-          renderScrollComponent={this.createScrollView}
-          ItemSeparatorComponent={Separator}
-          ListHeaderComponent={this.renderHeader()}
-          ListFooterComponent={
-            <ListFooterView
-              isVisible={!refreshing}
-              loadMoreError={loadMoreError}
-              noMore={noMore}
-              reloadAction={this.retry}
-            />
-          }
-          showsVerticalScrollIndicator={false}
-          onEndReachedThreshold={0.1}
-          onEndReached={this._onEndReached}
-          initialNumToRender={5}
-          maxToRenderPerBatch={5}
-          windowSize={5}
-        />
+      <View style={[styles.page, { backgroundColor: this.ground }]}>
+        {this.surround(list)}
         {this.renderOverlay()}
       </View>
     );
@@ -186,7 +209,7 @@ function Separator() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
+  page: { flex: 1 },
   separator: { height: 1, marginHorizontal: 10, backgroundColor: '#F4F4F4' },
   reload: { top: 0 },
 });

@@ -3,7 +3,6 @@ import type { ReactElement, ReactNode } from 'react';
 import type { NewsItem } from '@/components/feed/pressRow';
 import type { AdRecord } from '@/services/ads/storedAds';
 import { updateReadIdsByKey, wasRead } from '@/services/CommonUtils';
-import { DeviceInfo } from '@/services/DeviceInfo';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openLoginPage } from '@/services/http/loginPage';
 import { listOf } from '@/services/http/paging';
@@ -98,17 +97,10 @@ export class HomeRecommendModule extends FeedModule<Reply, NewsItem, State> {
   }
 
   protected async requestFields(): Promise<object> {
-    const lastTime = await storage.getItem('readTime');
-    const corpID = globals.userInfo?.corpID;
-    return {
-      hasDisposalNew: true,
-      lastTime,
-      version: DeviceInfo.syncInfoByRelease()?.version.replace('-debug', ''),
-      ...(corpID && { corpID }),
-    };
+    return { hasDisposalNew: true, lastTime: await storage.getItem('readTime') };
   }
 
-  protected rowsOf = (reply: Reply) => reply.box;
+  protected rowsOf = (reply: Reply) => listOf<NewsItem>(reply.box);
 
   protected received(reply: Reply, page: number): void {
     events.emit('unreadMessage', reply.unreadMessage);

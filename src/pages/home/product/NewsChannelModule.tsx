@@ -1,0 +1,95 @@
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { FeedItemRow } from '@/components/feed/FeedItemRow';
+import type { NewsItem } from '@/components/feed/pressRow';
+import { LineView } from '@/components/lines/LineView';
+import { getCurrentPosition, hasLocationPermission } from '@/services/tools/location';
+import { globals } from '@/shell/globals';
+
+import { FeedModule, type FeedState } from '../feed/FeedModule';
+import { type ChannelParts, type ChannelReply, partsOf } from './channelParts';
+
+export type NewsChannelState = FeedState<NewsItem> & {
+  parts: ChannelParts;
+  /** Which of the categories in `parts.newsNav` the news are of. */
+  newsNavIndex: number;
+};
+
+/** One refusal counts for all channels until the app is started anew. */
+let hasAskedForPlace = false;
+
+/** A channel with the news of one section of the trade. Subclasses draw what stands over the news. */
+export abstract class NewsChannelModule<
+  State extends NewsChannelState = NewsChannelState,
+> extends FeedModule<ChannelReply, NewsItem, State> {
+  protected readonly separator = Separator;
+
+  state = { ...FeedModule.startState<NewsItem>(null), parts: partsOf({}), newsNavIndex: 0 } as State;
+
+  protected moduleDidMount(): void {
+    super.moduleDidMount();
+    this.findPlace();
+  }
+
+  /** The news come at once; with the user's place, what is near him comes first. */
+  private findPlace(): void {
+    if (hasAskedForPlace || (globals.longitude && globals.latitude)) return;
+    hasAskedForPlace = true;
+    hasLocationPermission(() =>
+      getCurrentPosition(!globals.__IS_ANDROID__, () => {
+        if (!this.requests.isClosed && this.page <= 1) this._onRefresh();
+      }),
+    );
+  }
+
+  protected requestFields(): object {
+    const { parts, newsNavIndex } = this.state;
+    const type = parts.newsNav[newsNavIndex]?.category;
+    return type ? { type } : {};
+  }
+
+  protected rowsOf({ news }: ChannelReply): NewsItem[] | null {
+    return Array.isArray(news) ? news : null;
+  }
+
+  protected endsWith(count: number): boolean {
+    return count < globals.__SYS_PAGE_SIZE__;
+  }
+
+  /** Another category of news is no reload of the channel. */
+  protected showsReload(): boolean {
+    return this.state.parts.newsNav.length === 0;
+  }
+
+  protected received(reply: ChannelReply, page: number): void {
+    if (page > 1 || !this.isVisible) return;
+    const parts = partsOf(reply);
+    this.setState(({ newsNavIndex }) => ({
+      parts,
+      newsNavIndex: newsNavIndex < parts.newsNav.length ? newsNavIndex : 0,
+    }));
+  }
+
+  protected hide(item: NewsItem): void {
+    this.setState(({ rows }) => ({ rows: rows?.filter((row) => row !== item) ?? null }));
+  }
+
+  private readonly closeRow = (item: NewsItem): void => {
+    this.requests.send('index/deletePushMessageIOS.do', { id: item.id }, () => {}, { background: true });
+    this.hide(item);
+  };
+
+  protected renderRow(item: NewsItem, index: number): ReactElement {
+    const { ids } = this.state;
+    return (
+      <FeedItemRow {...{ item, index, ids }} useNewStyle={false} context={this} deleteAction={this.closeRow} />
+    );
+  }
+}
+
+function Separator() {
+  return <LineView style={styles.line} />;
+}
+
+const styles = StyleSheet.create({ line: { width: 'auto', marginLeft: 10 } });
