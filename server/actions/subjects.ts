@@ -5,6 +5,7 @@ export { articleActions } from './articles';
 export { catalystActions } from './catalysts';
 export { commentActions } from './comments';
 export { galleryActions } from './gallery';
+export { goodsSourceActions } from './goodsSources';
 export { homeActions } from './home';
 export { loginActions } from './login';
 export { marketCompanyActions } from './marketCompanies';

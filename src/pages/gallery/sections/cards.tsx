@@ -5,6 +5,7 @@ import my from '@imgs/tab/my.png';
 import spot from '@imgs/tab/spot.png';
 import { CorpItemView } from '@/components/company/CorpItemView';
 import { CategoryGridView } from '@/components/grid/CategoryGridView';
+import { ResourceItemView } from '@/components/market/ResourceItemView';
 import { PriceCardSwiper, type QuoteItem, renderItem } from '@/components/quote/PriceCardSwiper';
 import { ToastUtils } from '@/services/ToastUtils';
 import { settings } from '@/settings';
@@ -83,10 +84,23 @@ function Companies() {
   );
 }
 
+function Goods() {
+  const photo = [1, 2, 3, 4].map((number) => `${settings.imageHost}/pictures/scrap/${number}.jpg`).join(',');
+  const goods = { content: '重型废钢现货，厚度6mm以上', quantity: 800, unit: '吨', hits: 126, updateTime: '2025-05-28 16:05' };
+  const callPhone = (id: number | string) => ToastUtils.show(`拨打${id}`, 0, 1500);
+  return (
+    <ScrollView style={styles.grey}>
+      <ResourceItemView id={1} {...goods} tradeAddress="江苏省江阴市临港街道滨江路18号" photo={photo} callPhone={callPhone} />
+      <ResourceItemView id={2} {...goods} callPhone={callPhone} />
+    </ScrollView>
+  );
+}
+
 export const cardSections = [
   { title: '行情卡片', View: Quotes },
   { title: '分类图标', View: Categories },
   { title: '公司卡片', View: Companies },
+  { title: '货源卡片', View: Goods },
 ];
 
 const styles = StyleSheet.create({
