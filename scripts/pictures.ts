@@ -13,6 +13,7 @@ import { puzzlePictures } from './pictures/slidePuzzle';
 import type { Pictures } from './pictures/shapes';
 import { statePictures } from './pictures/states';
 import { tabPictures } from './pictures/tabs';
+import { vipPictures } from './pictures/vip';
 
 const inApp = {
   ...accountPictures,
@@ -24,6 +25,7 @@ const inApp = {
   ...puzzlePictures,
   ...statePictures,
   ...tabPictures,
+  ...vipPictures,
 };
 
 async function main(): Promise<void> {

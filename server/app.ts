@@ -3,6 +3,7 @@ import { resolve } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 
 import { actions } from './actions';
+import { drawReport } from './documents';
 import { answer } from './envelope';
 import { readFields } from './http/body';
 import { sendBytes, sendFile } from './http/staticFiles';
@@ -78,6 +79,8 @@ async function handle(
     sendHtml(request, response, pages[path]);
   } else if (path.startsWith('/pictures/')) {
     await sendPicture(response, path);
+  } else if (path.startsWith('/reports/')) {
+    await sendReport(request, response, path);
   } else if (await sendFile(request, response, PUBLIC_FOLDER, path)) {
     return;
   } else if (options.fallback) {
@@ -150,6 +153,16 @@ async function sendPicture(response: ServerResponse, path: string): Promise<void
   response.setHeader('Content-Type', 'image/jpeg');
   response.setHeader('Cache-Control', 'public, max-age=3600');
   response.end(bytes);
+}
+
+async function sendReport(request: IncomingMessage, response: ServerResponse, path: string): Promise<void> {
+  const plain = await drawReport(path);
+  if (!plain) {
+    response.writeHead(404).end();
+    return;
+  }
+  response.setHeader('Content-Type', 'application/pdf');
+  sendBytes(request, response, { plain });
 }
 
 async function sendPage(

@@ -2,9 +2,11 @@ import type { Session } from '../session';
 import { aboutPages } from './about';
 import { agreementPages } from './agreements';
 import { messagePages } from './appMessages';
+import { forecastPages } from './forecastShare';
 import { mallPages } from './mall';
 import { mapPages } from './maps';
 import { newsPages } from './newsShare';
+import { paidArticlePages } from './paidArticle';
 import { siblingPages } from './siblingApp';
 
 /** A web page of the server: from the query and the session to its HTML. */
@@ -14,9 +16,11 @@ export type Page = (query: URLSearchParams, session: Session) => string;
 export const pages: Record<string, Page> = {
   ...aboutPages,
   ...agreementPages,
+  ...forecastPages,
   ...mallPages,
   ...mapPages,
   ...messagePages,
   ...newsPages,
+  ...paidArticlePages,
   ...siblingPages,
 };

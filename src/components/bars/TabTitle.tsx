@@ -7,6 +7,8 @@ import { navigate } from '@/services/tools/navigation';
 import { globals } from '@/shell/globals';
 import type { ScreenNavigation } from '@/shell/navigationTypes';
 
+import { BackButton } from './BackButton';
+
 type Props = {
   width: number;
   /** The `testID` of the way to the search. */
@@ -14,19 +16,30 @@ type Props = {
   /** What others search for now. */
   hotWord?: string | null;
   onSearch(): void;
+  /** What stands at the left: the brand, which can lead to the subscription of quotes, or the way back. */
+  start?: 'subscription' | 'brand' | 'back';
   navigation: ScreenNavigation;
 };
 
 /** The title row of the first tabs: the brand, the way to the search, and the way to publish. */
-export function TabTitle({ width, searchID, hotWord, onSearch, navigation }: Props) {
+export function TabTitle({ width, searchID, hotWord, onSearch, start = 'subscription', navigation }: Props) {
   const height = globals.__SYS_NAV_TITLE_BAR_HEIGHT__;
   return (
     <View style={[styles.row, { width, height, marginTop: globals.isIphone14promax ? 15 : 0 }]}>
-      <ZVTouchableOpacity accessibilityRole="button" style={styles.end} onPress={() => navigate(navigation, 'SubscribeSpot')}>
-        <Text fixedSize style={styles.brand}>
-          泽沃
-        </Text>
-      </ZVTouchableOpacity>
+      {start === 'back' ? (
+        <BackButton extraWidth={-10} onPress={() => navigation.goBack()} />
+      ) : (
+        <ZVTouchableOpacity
+          accessibilityRole={start === 'brand' ? undefined : 'button'}
+          disabled={start === 'brand'}
+          style={styles.end}
+          onPress={() => navigate(navigation, 'SubscribeSpot')}
+        >
+          <Text fixedSize style={styles.brand}>
+            泽沃
+          </Text>
+        </ZVTouchableOpacity>
+      )}
       <ZVTouchableOpacity
         testID={searchID}
         accessibilityRole="search"

@@ -10,7 +10,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { colorIsLight } from '@/services/tools/colors';
@@ -18,6 +17,8 @@ import { statusBarSpace } from '@/services/tools/device';
 import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
 import type { ScreenNavigation } from '@/shell/navigationTypes';
+
+import { BackButton } from './BackButton';
 
 type ItemProps<Side extends 'left' | 'right'> = {
   [K in `${Side}ItemTitle`]?: string;
@@ -98,23 +99,12 @@ type SlotProps = NavigatorBarProps & { light: boolean };
 function LeftSlot(props: SlotProps) {
   const { backButtonShow = true, leftItemFunc, light, navigation } = props;
   if (backButtonShow && !props.leftImageSource) {
-    const size = globals.__SYS_NAV_TITLE_BAR_HEIGHT__;
     return (
       <View style={styles.side}>
-        <ZVTouchableOpacity
-          testID="navigator-back"
-          accessibilityRole="button"
-          accessibilityLabel="返回"
-          activeOpacity={0.7}
-          style={[styles.back, { width: size + 10, height: size }]}
+        <BackButton
+          color={props.backButtonColor ?? (light ? 'grey' : 'white')}
           onPress={leftItemFunc ?? (() => navigation?.goBack())}
-        >
-          <Icon
-            name="chevron-left"
-            size={16}
-            color={props.backButtonColor ?? (light ? 'grey' : 'white')}
-          />
-        </ZVTouchableOpacity>
+        />
       </View>
     );
   }
@@ -211,7 +201,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   side: { width: 80, justifyContent: 'center', alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
-  back: { paddingLeft: 12, justifyContent: 'center', alignItems: 'flex-start' },
   title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   titleText: { fontSize: 18 },
   leftItem: { marginLeft: 8, justifyContent: 'center', alignItems: 'flex-start' },

@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 import { sidewaysTouches } from '@/native/ownTouches';
 import { globals } from '@/shell/globals';
 
-import { type ChartInput, type ChartLabel, chartLayout, type ChartLayout } from './chartLayout';
+import { type ChartInput, type ChartLabel, chartLayout, type ChartLayout, type Series } from './chartLayout';
 import { ChartTooltip } from './ChartTooltip';
 import { Path, Shape, Surface } from './drawing';
 import { useChartTouch } from './useChartTouch';
@@ -14,6 +14,8 @@ export type CategoryChartProps = Pick<ChartInput, 'width' | 'height' | 'categori
   isZoom?: boolean;
   /** Writes each bar's value above it. */
   isShowLabel?: boolean;
+  /** The series that the tooltip tells of at a category, if not all of them. */
+  toldAt?(series: readonly Series[], index: number): readonly Series[];
 };
 
 const FONT_SIZE = 11;
@@ -26,7 +28,7 @@ export function CategoryChart(props: CategoryChartProps) {
   return <Chart key={props.categories.length} {...props} />;
 }
 
-function Chart({ isZoom = false, isShowLabel = false, ...input }: CategoryChartProps) {
+function Chart({ isZoom = false, isShowLabel = false, toldAt = (all) => all, ...input }: CategoryChartProps) {
   const { width, height, categories, series } = input;
   const defaultColor = globals.__NAV_BAR_BG_COLOR__;
   const { window, selected, handlers } = useChartTouch(categories.length, isZoom);
@@ -54,7 +56,12 @@ function Chart({ isZoom = false, isShowLabel = false, ...input }: CategoryChartP
       </View>
       {selected >= 0 && (
         <View style={[styles.tooltip, tooltipSide, { top: plot.top }]}>
-          <ChartTooltip title={categories[selected]} index={selected} {...{ series, defaultColor }} />
+          <ChartTooltip
+            title={categories[selected]}
+            index={selected}
+            series={toldAt(series, selected)}
+            defaultColor={defaultColor}
+          />
         </View>
       )}
     </View>

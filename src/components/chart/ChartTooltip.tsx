@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 
 import { colorOf, type Series, valueOf } from './chartLayout';
+import { LineMark } from './LineMark';
 import { groupDigits } from './scale';
 
 type Props = {
@@ -22,7 +23,11 @@ export function ChartTooltip({ title, series, index, defaultColor }: Props) {
         const backgroundColor = colorOf(item.data[index]) ?? item.color ?? defaultColor;
         return (
           <View key={order} style={styles.row}>
-            <View style={[styles.mark, { backgroundColor }]} />
+            {item.type === 'line' ? (
+              <LineMark color={backgroundColor} isDashed={Boolean(item.strokeDash)} length={item.strokeDash ? 7 : 18} height={3} />
+            ) : (
+              <View style={[styles.mark, { backgroundColor }]} />
+            )}
             {item.name ? <Text style={styles.text}>{item.name}</Text> : null}
             <Text style={styles.value}>{Number.isFinite(value) ? groupDigits(value) : '-'}</Text>
           </View>

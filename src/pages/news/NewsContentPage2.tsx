@@ -3,9 +3,8 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CommentBar, type CommentBarHandle } from '@/components/article/CommentBar';
 import { PartsFrame } from '@/components/article/PartsFrame';
-import { Icon } from '@/components/icons/Icon';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { ShareButton } from '@/components/share/ShareButton';
 import { keepScreenshots, offerScreenshot, takeScreenshot } from '@/native/screenshots';
 import type { ShareTarget } from '@/native/UMengShare';
 import { AlertUtils } from '@/services/AlertUtils';
@@ -221,14 +220,11 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
   private createShareButton(): ReactNode {
     const { imgUrl } = this.article;
     return (
-      <ZVTouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="分享文章"
-        style={styles.share}
+      <ShareButton
+        label="分享文章"
+        color="#454545"
         onPress={() => this.forMembers(() => this.toShare(Boolean(imgUrl) || undefined))}
-      >
-        <Icon name="share" size={22} />
-      </ZVTouchableOpacity>
+      />
     );
   }
 
@@ -288,5 +284,4 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
-  share: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

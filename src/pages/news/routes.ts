@@ -1,9 +1,9 @@
 import { defineRoutes, unbuilt } from '@/shell/defineRoutes';
 
 export const newsRoutes = defineRoutes({
-  VipPage: unbuilt,
-  PriceForcastPage: unbuilt,
-  PriceForcastDetailPage: unbuilt,
+  VipPage: () => import('./reports/VipPage'),
+  PriceForcastPage: () => import('./forecast/PriceForcastPage'),
+  PriceForcastDetailPage: () => import('./forecast/PriceForcastDetailPage'),
   CommonNewsListPage: () => import('./CommonNewsListPage'),
   FuturesAnalyzeNewsPage: unbuilt,
   NewsCategoryListPage: () => import('./NewsCategoryListPage'),
@@ -12,9 +12,9 @@ export const newsRoutes = defineRoutes({
   NewsRecommendListPage: () => import('./NewsRecommendListPage'),
   NewsSearchListPage: unbuilt,
   NewsSearchPage: unbuilt,
-  VipNewsContentPage: unbuilt,
-  VipNewsContentPage2: unbuilt,
-  VipCenterPage: unbuilt,
-  VipNewsListPage: unbuilt,
+  VipNewsContentPage: () => import('./paidArticle/VipNewsContentPage'),
+  VipNewsContentPage2: () => import('./reports/VipNewsContentPage2'),
+  VipCenterPage: () => import('./reports/VipCenterPage'),
+  VipNewsListPage: () => import('./reports/VipNewsListPage'),
   CommentListPage: () => import('./CommentListPage'),
 });

@@ -1,11 +1,9 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 
 import { TabTitle } from '@/components/bars/TabTitle';
-import { PartBoundary } from '@/components/screen/PartBoundary';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ReloadView } from '@/components/status/ReloadView';
-import { changeModule } from '@/components/tabs/changeModule';
-import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
+import { ChannelPager } from '@/components/tabs/ChannelPager';
 import type { ChannelNavigation, QuoteChannel } from '@/services/quotes/markets';
 import { ReloadFlag } from '@/services/ReloadFlag';
 import { getParams } from '@/services/tools/navigation';
@@ -49,7 +47,6 @@ type State = {
 export default class SpotPage extends BasePage<ScreenProps, State> {
   private params: Params = getParams(this);
   private readonly channelsChanged = new ReloadFlag('spotDidUpdateNavigationData');
-  private readonly views = new Map<number, SpotChannelView>();
 
   state: State = {
     showData: null,
@@ -121,11 +118,6 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
     if (page !== undefined) this.setState({ initialPage: page });
   };
 
-  private readonly changePage = (change: TabChange): void => {
-    const views = this.state.showData?.map(({ id }) => this.views.get(id)) ?? [];
-    changeModule(views, change);
-  };
-
   private readonly openChannelManager = (): void => {
     if (!this.getUser()) {
       this.navigateWithVertical('UserLoginPage');
@@ -159,33 +151,21 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
         }}
       >
         {this.waterMark()}
-        <TabPagerView
+        <ChannelPager
           key={edition}
+          channels={showData ?? []}
           initialPage={initialPage}
-          barHeight={40}
-          tabsBarBgColor="white"
-          activeColor="#3675fc"
-          underline={false}
-          tabLineWidth={26}
           rightItemFuc={this.openChannelManager}
-          handleChangeTab={this.changePage}
         >
-          {showData?.map((channel) => (
-            <TabPage key={channel.id} tabLabel={channel.text}>
-              <PartBoundary>
-                <SpotChannelView
-                  ref={(view) => {
-                    if (view) this.views.set(channel.id, view);
-                    else this.views.delete(channel.id);
-                  }}
-                  channel={channel}
-                  indexArea={indexArea}
-                  navigation={navigation}
-                />
-              </PartBoundary>
-            </TabPage>
-          ))}
-        </TabPagerView>
+          {(channel, ref) => (
+            <SpotChannelView
+              ref={ref as Ref<SpotChannelView>}
+              channel={channel}
+              indexArea={indexArea}
+              navigation={navigation}
+            />
+          )}
+        </ChannelPager>
         <ReloadView isVisible={showData?.length === 0} reloadAction={this.loadChannels} customStyle={{ top: 0 }} />
       </ScreenFrame>
     );

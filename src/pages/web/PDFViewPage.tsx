@@ -6,13 +6,12 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { PdfDocument } from '@/native/PdfDocument';
-import { shareToWeixin } from '@/native/shareToWeixin';
 import { getParams } from '@/services/tools/navigation';
-import { toSharePDF } from '@/services/tools/share';
+import { shareDocument } from '@/services/tools/shareDocument';
 import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
 
-/** Shows a PDF document and shares it to WeChat: the file itself on Android, its address on an iPhone. */
+/** Shows a PDF document and shares it to WeChat. */
 export default class PDFViewPage extends BasePage {
   private readonly params: { url: string; title?: string } = getParams(this);
   private path: string | null = null;
@@ -24,9 +23,7 @@ export default class PDFViewPage extends BasePage {
   }
 
   private readonly share = (): void => {
-    const { title, url } = this.params;
-    if (!globals.__IS_ANDROID__) toSharePDF('WEIXIN', globals.__SYS_APP_NAME__, title, url);
-    else if (this.path) shareToWeixin(this.path);
+    shareDocument({ ...this.params, path: this.path });
   };
 
   render(): ReactNode {

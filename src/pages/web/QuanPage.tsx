@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import type { GlyphName } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
+import { ShareButton } from '@/components/share/ShareButton';
 import { LoadingView } from '@/components/status/LoadingView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -170,18 +171,7 @@ export default class QuanPage extends BasePage<ScreenProps, State> {
         backButtonShow={!buttonsInBar}
         leftItemFunc={this.close}
         leftItemView={buttonsInBar && this.createBarButtons()}
-        rightItemView={
-          canShare && (
-            <ZVTouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel="分享"
-              style={styles.share}
-              onPress={this.askForShare}
-            >
-              <Icon name="share" size={22} color="white" />
-            </ZVTouchableOpacity>
-          )
-        }
+        rightItemView={canShare && <ShareButton onPress={this.askForShare} />}
       />
     );
   }
@@ -276,7 +266,6 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
   centred: { alignItems: 'center', justifyContent: 'center' },
-  share: { marginRight: -2 },
   barButtons: { flexDirection: 'row', marginLeft: -8 },
   navBar: { flexDirection: 'row', borderTopWidth: 0.5, borderColor: '#cccccc' },
   navButton: { flex: 1 },

@@ -1,10 +1,13 @@
 /** What links of articles can ask of the app, in place of the host of an address. */
 const VERBS = [
+  'articlepayment',
+  'articleyearpayment',
   'collection',
   'follow',
   'goadpage',
   'goshare',
   'mini_program',
+  'newsdetail',
   'praise',
   'replay',
   'tel',

@@ -1,0 +1,141 @@
+import type { FactorGroup, ForecastInfo, ForecastPoint, Frequency } from '../../src/pages/news/forecast/forecast';
+import { chance } from '../chance';
+import { daysAgo } from './calendar';
+import { findProduct, type Product } from './commodities';
+import { type Priced, quoteOf } from './prices';
+
+type Weights = Record<string, number>;
+
+export type ForecastModel = {
+  id: number;
+  /** The label of its page. */
+  name: string;
+  productId: number;
+  /** What it rests on; the weights of the rest are told as they are. */
+  weights: Weights;
+  comment?: string;
+};
+
+export const forecastModels: readonly ForecastModel[] = [
+  {
+    id: 8101,
+    name: '废钢',
+    productId: 1716001,
+    weights: { 螺纹钢期货主力: 0.31, 电炉开工率: 0.24, 废钢社会库存: -0.18, 铁水成本: 0.16, 钢厂到货量: -0.11 },
+    comment:
+      '<p>本周废钢市场整体持稳，钢厂到货量处于中位，电炉利润略有修复。模型显示未来四周价格以窄幅波动为主，需关注成材去库速度与钢厂检修计划。</p><br>',
+  },
+  {
+    id: 8102,
+    name: '螺纹钢',
+    productId: 112000,
+    weights: { 表观消费量: 0.34, 社会库存: -0.27, 铁矿石价格: 0.21, 焦炭价格: 0.18 },
+    comment: '<p>螺纹钢表观消费小幅回升，库存连续去化，但终端资金偏紧。预计价格震荡运行，上方空间取决于需求的持续性。</p><br>',
+  },
+  {
+    id: 8103,
+    name: '铁矿石',
+    productId: 361000,
+    weights: { 日均铁水产量: 0.38, 港口库存: -0.29, 海外发运量: -0.2, 美元指数: -0.13 },
+  },
+  {
+    id: 8104,
+    name: '废铜',
+    productId: 201000,
+    weights: { 沪铜主力: 0.52, 精废价差: -0.21, 铜杆开工率: 0.17, 进口到港量: -0.1 },
+    comment: '<p>精废价差收窄，再生铜杆企业采购谨慎，废铜价格跟随盘面波动。</p><br>',
+  },
+  { id: 8105, name: '硅锰', productId: 521000, weights: { 锰矿港口价: 0.41, 钢厂招标价: 0.33, 电力成本: 0.26 } },
+];
+
+export const findForecastModel = (id: unknown) => forecastModels.find((model) => String(model.id) === String(id));
+
+const PACES: Record<Frequency, { days: number; past: number; ahead: number; label(daysAgo: number): string }> = {
+  week: { days: 7, past: 20, ahead: 4, label: (days) => daysAgo(days) },
+  month: { days: 30, past: 12, ahead: 3, label: (days) => daysAgo(days).slice(0, 7) },
+};
+
+/** What the model said about each week or month, with the real prices as far as they are known. */
+function pointsOf(product: Product, frequency: Frequency): ForecastPoint[] {
+  const { days, past, ahead, label } = PACES[frequency];
+  const next = chance(product.id + days);
+  const step = product.step ?? 10;
+  const rounded = (value: number) => Number((Math.round(value / step) * step).toFixed(2));
+  const trend = (quoteOf(product).price - quoteOf(product, days * 4).price) / 8;
+  return Array.from({ length: past + ahead }, (_, index) => {
+    const back = past - 1 - index;
+    const real = quoteOf(product, Math.max(back, 0) * days).price;
+    const miss = (next() - 0.5) * product.price * 0.012;
+    const ai = rounded(real + miss + (back < 0 ? -back * trend : 0));
+    return { dataMonth: label(back * days), ...(back >= 0 && { his: real }), ai };
+  });
+}
+
+/** Figures that influence all prices, by their groups. */
+const FACTORS: Record<string, Record<string, (Priced & { unit: string })[]>> = {
+  供应: {
+    库存: [
+      { id: 90001, price: 862, step: 1, unit: '万吨' },
+      { id: 90002, price: 14.6, step: 0.1, unit: '天' },
+    ],
+    产量: [{ id: 90003, price: 238.4, step: 0.1, unit: '万吨/日' }],
+  },
+  需求: {
+    开工: [
+      { id: 90004, price: 68.5, step: 0.1, unit: '%' },
+      { id: 90005, price: 82.3, step: 0.1, unit: '%' },
+    ],
+  },
+  宏观: { 指数: [{ id: 90006, price: 50.2, step: 0.1, unit: '' }, { id: 90007, price: 7.12, step: 0.01, unit: '' }] },
+};
+
+const FACTOR_NAMES: Record<number, string> = {
+  90001: '五大钢材社会库存',
+  90002: '钢厂废钢库存可用天数',
+  90003: '日均铁水产量',
+  90004: '电炉开工率',
+  90005: '高炉开工率',
+  90006: '制造业采购经理指数',
+  90007: '美元兑人民币汇率',
+};
+
+const factorGroups = (): FactorGroup[][] =>
+  Object.entries(FACTORS).map(([firstNodeName, groups]) => [
+    {
+      firstNodeName,
+      items: Object.values(groups).map((figures) => ({
+        items: figures.map((figure) => {
+          const { date, price } = quoteOf(figure);
+          return { factorName: FACTOR_NAMES[figure.id], time: date, value1: price, unit: figure.unit };
+        }),
+      })),
+    },
+  ]);
+
+const CLOSED = '****';
+
+/** A forecast; those who may not see it are told what it is about, without its values. */
+export function forecastOf(model: ForecastModel, frequency: Frequency, isOpen: boolean): ForecastInfo {
+  const product = findProduct(model.productId)!;
+  const fullName = `${product.city}${product.variety.name}${product.grade}`;
+  const points = pointsOf(product, frequency);
+  return {
+    frequencyResult: {
+      items: [{ targetNameAll: `${fullName}价格`, unit: product.unit }],
+      dataList: isOpen ? points : points.map((point) => ({ ...point, ...('his' in point && { his: null }), ai: CLOSED })),
+    },
+    divisor: { items: Object.entries(model.weights).map(([divisorName, value]) => ({ divisorName, value })) },
+    factor: { items: factorGroups() },
+    advance: model.comment ? { predictDes: model.comment } : undefined,
+    info: {
+      targetName: model.name,
+      desc: {
+        name: `${fullName}市场价`,
+        unit: product.unit,
+        time: frequency === 'week' ? '每周' : '每月',
+        explain: '以当地主流成交价为准，由价格采集员每个工作日上午向贸易商、基地和钢厂询价后汇总，剔除异常报价。',
+      },
+    },
+    modelInfo: { agriName: '多因子动态回归模型' },
+  };
+}

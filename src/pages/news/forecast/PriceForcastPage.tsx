@@ -1,0 +1,109 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { ChannelPager } from '@/components/tabs/ChannelPager';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { AlertUtils } from '@/services/AlertUtils';
+import { listOf } from '@/services/http/paging';
+import { toShareUrl } from '@/services/tools/share';
+import { settings } from '@/settings';
+import { BasePage } from '@/shell/BasePage';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { type ForecastNavigation, type ForecastTarget, ON_TRIAL } from './forecast';
+import { IntroductionBox } from './IntroductionBox';
+import { PriceForcastModelView } from './PriceForcastModelView';
+
+type State = { targets: readonly ForecastTarget[]; role?: number | null };
+
+/** Price forecasts, one page for each price. */
+export default class PriceForcastPage extends BasePage<ScreenProps, State> {
+  state: State = { targets: [] };
+
+  protected screenDidMount(): void {
+    this.requests.load<ForecastNavigation | null>('priceModel/navigation.do', null, (reply) => {
+      const targets = listOf<ForecastTarget>(reply?.navigation);
+      this.setState({ targets, role: reply?.roleId });
+      if (!targets.length) AlertUtils.alertWithMsg('当前订阅的品种暂无预测模型!', '确定', () => this.goBack());
+    });
+  }
+
+  private readonly share = (): void => {
+    toShareUrl(
+      '抢先预见市场行情，限时免费试用！',
+      '泽沃价格预测功能已就位，预测未来价格走势，把握市场先机！',
+      `${settings.dataHost}/data/common/priceModelShare.do`,
+      settings.shareThumbnail,
+      '',
+      '',
+    );
+  };
+
+  private createTrialBanner(): ReactNode {
+    return (
+      <View style={styles.banner}>
+        <Text style={styles.offer}>已赠送您7天免费试用福利，点击‘立即购买’即可长期把握市场先机!</Text>
+        <ZVTouchableOpacity
+          accessibilityRole="button"
+          style={styles.buy}
+          onPress={() => this.navigateWithHorizontal('PriceForcastPurchasePage')}
+        >
+          <Text style={styles.buyText}>立即购买</Text>
+        </ZVTouchableOpacity>
+      </View>
+    );
+  }
+
+  render(): ReactNode {
+    const { targets, role } = this.state;
+    const isOnTrial = role === ON_TRIAL;
+    const shareButton = (
+      <ZVTouchableOpacity accessibilityRole="button" style={styles.share} onPress={this.share}>
+        <Icon name="share" size={20} color="white" />
+        <Text style={styles.shareText}>分享</Text>
+      </ZVTouchableOpacity>
+    );
+    return (
+      <ScreenFrame screen={this} bar={{ title: '价格预测', rightItemView: shareButton }}>
+        {isOnTrial && this.createTrialBanner()}
+        <ChannelPager channels={targets}>
+          {(target, ref) => (
+            <PriceForcastModelView
+              ref={ref as Ref<PriceForcastModelView>}
+              showData={target}
+              role={role}
+              navigation={this.props.navigation}
+            />
+          )}
+        </ChannelPager>
+        {isOnTrial && targets.length > 0 && <IntroductionBox />}
+      </ScreenFrame>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    minHeight: 60,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: '#fff7dd',
+  },
+  offer: { flex: 1, marginRight: 10, fontSize: 13, lineHeight: 18, color: '#7a5410' },
+  buy: {
+    minWidth: 80,
+    minHeight: 30,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#f65e19',
+  },
+  buyText: { fontSize: 14, color: 'white' },
+  share: { paddingHorizontal: 8, alignItems: 'center' },
+  shareText: { fontSize: 12, color: 'white' },
+});

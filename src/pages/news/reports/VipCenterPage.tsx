@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LineView } from '@/components/lines/LineView';
+import { type FetchPage, ListView } from '@/components/list/ListView';
+import { PaymentCover } from '@/components/payment/PaymentCover';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { Text } from '@/components/text/Text';
+import { AlertUtils } from '@/services/AlertUtils';
+import { openOutsideApp } from '@/services/links/openAddress';
+import { actionOrder } from '@/services/payment/orders';
+import { Payment } from '@/services/payment/Payment';
+import { getParams } from '@/services/tools/navigation';
+import { settings } from '@/settings';
+import { BasePage } from '@/shell/BasePage';
+import { events } from '@/shell/events';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { REPORT_CHANNELS_CHANGED, type ReportInfo, type ReportRow, REPORTS_BOUGHT } from './report';
+import { ReportRowView } from './ReportRowView';
+import { SeriesCard } from './SeriesCard';
+
+type State = { info: ReportInfo | null };
+
+/** Sells a year of a series of reports, and shows which issues there have been. */
+export default class VipCenterPage extends BasePage<ScreenProps, State> {
+  private readonly params: Pick<ReportRow, 'articleID' | 'reportID'> = getParams(this);
+  /** Whom to call is told by the login at the start. */
+  private readonly user = this.getUser();
+  private readonly payment = new Payment(this, {
+    onPaid: () => {
+      events.emit(REPORTS_BOUGHT);
+      events.emit(REPORT_CHANNELS_CHANGED);
+    },
+  });
+
+  state: State = { info: null };
+
+  private readonly fetchInfo: FetchPage = (_page, deliver, fail) => {
+    const { articleID } = this.params;
+    const corpID = this.getUser()?.corpID;
+    const show = (info: ReportInfo | null) => {
+      this.setState({ info });
+      deliver(info?.list, { allLoaded: true });
+    };
+    this.requests.load('report/info.do', { articleID, corpID }, show, { background: true, failed: fail });
+  };
+
+  private subscribe({ price }: ReportInfo): void {
+    const { reportID } = this.params;
+    this.payment.doPaySubmit(actionOrder('pay/reportOrder.do', { reportID, money: price }));
+  }
+
+  private callService(): void {
+    const { user } = this;
+    const question = user ? `是否需要联系您的客服专员: ${user.name ?? ''}` : '是否需要拨打客服热线';
+    const number = user ? user.tel : settings.hotline;
+    AlertUtils.alertWithMsg(question, '确定', () => openOutsideApp(`tel:${number}`), '取消');
+  }
+
+  render(): ReactNode {
+    const { info } = this.state;
+    return (
+      <ScreenFrame
+        screen={this}
+        style={styles.page}
+        bar={{ title: '报告会员中心', barBGColor: 'white' }}
+        overlay={<PaymentCover payment={this.payment} />}
+      >
+        <SeriesCard info={info} onSubscribe={(known) => this.subscribe(known)} onCall={() => this.callService()} />
+        <View style={styles.issues}>
+          <Text style={styles.heading}>过往目录</Text>
+          <LineView />
+          <ListView<ReportRow>
+            refreshable={false}
+            listViewWidth={globals.__ScreenWidth__ - 2 * MARGIN}
+            fetchingViewHeight={300}
+            separatorView={() => <View style={styles.separator} />}
+            onFetch={this.fetchInfo}
+            renderItem={(row) => <ReportRowView row={row} opens={false} />}
+          />
+        </View>
+      </ScreenFrame>
+    );
+  }
+}
+
+const MARGIN = 18;
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#EFEFEF' },
+  issues: {
+    flex: 1,
+    marginHorizontal: MARGIN,
+    marginBottom: MARGIN,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: 'white',
+  },
+  heading: { padding: 12, fontSize: 16, fontWeight: 'bold', color: '#222222' },
+  separator: { height: 1, backgroundColor: '#f1f1f1' },
+});

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { ShareButton } from '@/components/share/ShareButton';
+import { PdfDocument } from '@/native/PdfDocument';
+import { getParams } from '@/services/tools/navigation';
+import { shareDocument } from '@/services/tools/shareDocument';
+import { BasePage } from '@/shell/BasePage';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import type { ReportInfo, ReportRow } from './report';
+import { ReportLogo } from './ReportLogo';
+
+type State = { url: string | null };
+
+/** Shows one issue of a research report. */
+export default class VipNewsContentPage2 extends BasePage<ScreenProps, State> {
+  private readonly params: Pick<ReportRow, 'articleID' | 'title'> = getParams(this);
+  private path: string | null = null;
+
+  state: State = { url: null };
+
+  protected showStatusBar(): void {}
+
+  protected logsPageView(): boolean {
+    return false;
+  }
+
+  protected screenDidMount(): void {
+    const { articleID } = this.params;
+    const show = (info: ReportInfo | null) => this.setState({ url: info?.pdfUrl ?? null });
+    this.requests.load('report/info.do', { articleID }, show, { keepsContent: true });
+  }
+
+  private readonly share = (): void => {
+    const { title = '' } = this.params;
+    const { url } = this.state;
+    if (url) shareDocument({ url, title, path: this.path, fileName: title || '报告' });
+  };
+
+  render(): ReactNode {
+    const { url } = this.state;
+    return (
+      <ScreenFrame
+        screen={this}
+        bar={{
+          titleView: <ReportLogo />,
+          showBarBorderBottomLine: true,
+          rightItemView: <ShareButton label="分享报告" onPress={this.share} />,
+        }}
+      >
+        <View style={styles.document}>
+          {url && <PdfDocument url={url} onLoaded={(path) => (this.path = path)} />}
+        </View>
+      </ScreenFrame>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  /** A zoomed document stays within its area. */
+  document: { flex: 1, overflow: 'hidden' },
+});

@@ -1,0 +1,74 @@
+import type { ReactNode, Ref } from 'react';
+
+import { TabTitle } from '@/components/bars/TabTitle';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { ChannelPager } from '@/components/tabs/ChannelPager';
+import { ReloadFlag } from '@/services/ReloadFlag';
+import { getParams } from '@/services/tools/navigation';
+import { BasePage } from '@/shell/BasePage';
+import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { REPORT_CHANNELS_CHANGED, type ReportChannelItem } from './report';
+import { VipReportChannelView } from './VipReportChannelView';
+
+type State = {
+  /** Nothing until the server has answered. */
+  channels: readonly ReportChannelItem[] | null;
+  /** Rises with each answer, so that every channel lists its reports again. */
+  edition: number;
+  allWidth: number;
+};
+
+/** The research reports of each channel, as the third tab. */
+export default class VipPage extends BasePage<ScreenProps, State> {
+  private readonly isFromModule0 = Boolean(getParams(this).isFromModule0);
+  private readonly channelsChanged = new ReloadFlag('vipDidUpdateNavigationData');
+
+  state: State = { channels: null, edition: 0, allWidth: globals.__ScreenWidth__ };
+
+  protected screenDidMount(): void {
+    this.own(events.on(REPORT_CHANNELS_CHANGED, () => this.loadChannels(true)));
+    this.own(events.on('vip_news_subscribe_item_key', () => this.loadChannels()));
+    this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.setState({ allWidth: globals.__ScreenWidth__ })));
+    this.loadChannels();
+  }
+
+  protected componentDidFocus(): void {
+    if (this.channelsChanged.take()) this.loadChannels();
+  }
+
+  /** What the reader sees already stays while it is renewed, and after a failure. */
+  private loadChannels(quietly = false): void {
+    const keepsContent = this.state.channels !== null;
+    const show = (rows: ReportChannelItem[]) => {
+      const channels = rows[0]?.values ? rows : rows.slice(1);
+      this.setState(({ edition }) => ({ channels, edition: edition + 1 }));
+    };
+    this.requests.loadList('report/navigation.do', null, show, { keepsContent, background: quietly && keepsContent });
+  }
+
+  render(): ReactNode {
+    const { navigation } = this.props;
+    const { channels, edition, allWidth } = this.state;
+    const title = (
+      <TabTitle
+        width={allWidth}
+        start={this.isFromModule0 ? 'back' : 'brand'}
+        searchID="report-search"
+        navigation={navigation}
+        onSearch={() => this.navigateWithoutAnimation('VipNewsListPage', { text: '' })}
+      />
+    );
+    return (
+      <ScreenFrame screen={this} bar={{ customNavBar: title }}>
+        <ChannelPager key={edition} channels={channels ?? []}>
+          {(channel, ref) => (
+            <VipReportChannelView ref={ref as Ref<VipReportChannelView>} showData={channel} navigation={navigation} />
+          )}
+        </ChannelPager>
+      </ScreenFrame>
+    );
+  }
+}
