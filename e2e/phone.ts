@@ -32,3 +32,10 @@ export async function logInElsewhere(phone: APIRequestContext, sms: string): Pro
   const code = await sentCode(phone, sms);
   expect(await call('mobile/login.do', { sms, code })).toMatchObject({ username: '周晓燕' });
 }
+
+/** Answers the app that the phone opens for a payment, which names what is paid for. */
+export async function answerPayment(page: Page, answer: string, title?: string): Promise<void> {
+  const weChat = page.getByRole('dialog', { name: '微信支付' });
+  if (title) await expect(weChat).toContainText(title);
+  await weChat.getByRole('button', { name: answer }).click();
+}

@@ -1,19 +1,13 @@
 import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
+import { answerPayment } from '../phone';
 
 const WEEKLY = 300301;
 const GUIDE = 300501;
 
 const tapButton = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 const covered = (page: Page) => page.getByTestId('loading-view');
-
-/** Answers the app that the phone opens for the payment. */
-async function answerPayment(page: Page, answer: string, title?: string): Promise<void> {
-  const weChat = page.getByRole('dialog', { name: '微信支付' });
-  if (title) await expect(weChat).toContainText(title);
-  await weChat.getByRole('button', { name: answer }).click();
-}
 
 async function openAs(app: App, like: 'trial' | 'member', route: string, data?: unknown): Promise<void> {
   await app.open();

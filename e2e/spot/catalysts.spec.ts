@@ -1,4 +1,5 @@
 import { expect, test } from '../app';
+import { answerPayment } from '../phone';
 
 test('the catalogue of converters is searched, bought and read', async ({ app, page }) => {
   await app.open();
@@ -21,7 +22,7 @@ test('the catalogue of converters is searched, bought and read', async ({ app, p
   await page.getByRole('radio', { name: /12月/ }).click();
   await expect(page.getByText('省169')).toBeVisible();
   await page.getByRole('button', { name: '结算' }).click();
-  await page.getByRole('dialog', { name: '微信支付' }).getByRole('button', { name: '立即支付' }).click();
+  await answerPayment(page, '立即支付');
   const again = page.waitForRequest('**/mia/getProductList.do');
   await expect.poll(() => app.routeNames()).toEqual(['Tab', 'wayCatalysisListPage']);
   expect((await again).postDataJSON()).toMatchObject({ page: 1, search: '汉兰达' });

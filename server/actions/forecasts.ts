@@ -1,12 +1,18 @@
 import type { ForecastInfo, ForecastNavigation } from '../../src/pages/news/forecast/forecast';
 import { type Account, accountOf, ON_TRIAL } from '../accounts';
 import { type Actions, Failure } from '../action';
-import { findForecastModel, forecastModels, forecastOf } from '../data/forecasts';
+import { findForecastModel, type ForecastModel, forecastModels, forecastOf } from '../data/forecasts';
 import { hasRight, purchasesOf } from '../rights';
 
 const TRIAL = 0;
 const BOUGHT = 1;
 const CLOSED = 2;
+
+/** Who has bought forecasts one by one sees these; everyone else is shown what there is. */
+function modelsFor(account: Account | undefined): readonly ForecastModel[] {
+  const isBuyer = account && !hasRight(account, 'forecast') && purchasesOf(account, 'forecast').length;
+  return isBuyer ? forecastModels.filter(({ id }) => hasRight(account, 'forecast', id)) : forecastModels;
+}
 
 function roleOf(account: Account | undefined): number {
   if (!account) return CLOSED;
@@ -15,14 +21,16 @@ function roleOf(account: Account | undefined): number {
 }
 
 export const forecastActions: Actions = {
-  'priceModel/navigation.do': (_body, session): ForecastNavigation => ({
-    navigation: forecastModels.map(({ id, name }) => ({ id, text: name })),
-    roleId: roleOf(accountOf(session)),
-  }),
+  'priceModel/navigation.do': (_body, session): ForecastNavigation => {
+    const account = accountOf(session);
+    return { navigation: modelsFor(account).map(({ id, name }) => ({ id, text: name })), roleId: roleOf(account) };
+  },
 
   'priceModel/info.do': ({ targetId, frequency }, session): ForecastInfo => {
+    const account = accountOf(session);
     const model = findForecastModel(targetId);
     if (!model) throw new Failure('该品种暂无预测模型');
-    return forecastOf(model, frequency === 'month' ? 'month' : 'week', roleOf(accountOf(session)) !== CLOSED);
+    const isOpen = roleOf(account) !== CLOSED && modelsFor(account).includes(model);
+    return forecastOf(model, frequency === 'month' ? 'month' : 'week', isOpen);
   },
 };

@@ -10,6 +10,8 @@ import { hasRight, purchasesOf } from '../rights';
 
 const BOUGHT = -1;
 const LONGEST_LIST = 60;
+/** The cover that names no series. */
+const PLAIN_COVER = 4;
 
 /** Daily and weekly reports belong to the membership of their channel. */
 const isIncluded = ({ period }: ReportSeries) => period === '日报' || period === '周报';
@@ -76,7 +78,7 @@ export const reportActions: Actions = {
     const account = accountOf(session);
     return {
       title: series.title,
-      coverImage: picture('cover', series.id),
+      coverImage: picture('cover', series.id * 5 + PLAIN_COVER),
       price: series.price,
       isPay: isSoldHere(series),
       pdfUrl: mayRead(account, series) ? reportAddress(report.id) : undefined,

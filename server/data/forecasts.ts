@@ -2,51 +2,49 @@ import type { FactorGroup, ForecastInfo, ForecastPoint, Frequency } from '../../
 import { chance } from '../chance';
 import { daysAgo } from './calendar';
 import { findProduct, type Product } from './commodities';
+import { forecastShelf, rightsOf } from './memberships';
 import { type Priced, quoteOf } from './prices';
 
-type Weights = Record<string, number>;
+type Drivers = { weights: Record<string, number>; comment?: string };
 
-export type ForecastModel = {
-  id: number;
-  /** The label of its page. */
-  name: string;
-  productId: number;
-  /** What it rests on; the weights of the rest are told as they are. */
-  weights: Weights;
-  comment?: string;
-};
-
-export const forecastModels: readonly ForecastModel[] = [
-  {
-    id: 8101,
-    name: '废钢',
-    productId: 1716001,
+/** What moves each market, with the weights that a forecast gives it. */
+const DRIVERS = {
+  scrap: {
     weights: { 螺纹钢期货主力: 0.31, 电炉开工率: 0.24, 废钢社会库存: -0.18, 铁水成本: 0.16, 钢厂到货量: -0.11 },
     comment:
       '<p>本周废钢市场整体持稳，钢厂到货量处于中位，电炉利润略有修复。模型显示未来四周价格以窄幅波动为主，需关注成材去库速度与钢厂检修计划。</p><br>',
   },
-  {
-    id: 8102,
-    name: '螺纹钢',
-    productId: 112000,
+  steel: {
     weights: { 表观消费量: 0.34, 社会库存: -0.27, 铁矿石价格: 0.21, 焦炭价格: 0.18 },
-    comment: '<p>螺纹钢表观消费小幅回升，库存连续去化，但终端资金偏紧。预计价格震荡运行，上方空间取决于需求的持续性。</p><br>',
+    comment: '<p>钢材表观消费小幅回升，库存连续去化，但终端资金偏紧。预计价格震荡运行，上方空间取决于需求的持续性。</p><br>',
   },
-  {
-    id: 8103,
-    name: '铁矿石',
-    productId: 361000,
-    weights: { 日均铁水产量: 0.38, 港口库存: -0.29, 海外发运量: -0.2, 美元指数: -0.13 },
-  },
-  {
-    id: 8104,
-    name: '废铜',
-    productId: 201000,
+  ore: { weights: { 日均铁水产量: 0.38, 港口库存: -0.29, 海外发运量: -0.2, 美元指数: -0.13 } },
+  copper: {
     weights: { 沪铜主力: 0.52, 精废价差: -0.21, 铜杆开工率: 0.17, 进口到港量: -0.1 },
     comment: '<p>精废价差收窄，再生铜杆企业采购谨慎，废铜价格跟随盘面波动。</p><br>',
   },
-  { id: 8105, name: '硅锰', productId: 521000, weights: { 锰矿港口价: 0.41, 钢厂招标价: 0.33, 电力成本: 0.26 } },
-];
+} satisfies Record<string, Drivers>;
+
+/** The price behind each forecast that is sold. */
+const MODELS: Record<number, [productId: number, market: keyof typeof DRIVERS]> = {
+  5101: [1716001, 'scrap'],
+  5102: [1716010, 'scrap'],
+  5103: [1716013, 'scrap'],
+  5104: [1716022, 'scrap'],
+  5201: [112000, 'steel'],
+  5202: [23000, 'steel'],
+  5203: [35000, 'steel'],
+  5301: [361000, 'ore'],
+  5302: [381000, 'ore'],
+  5303: [201000, 'copper'],
+};
+
+export type ForecastModel = { id: number; /** The label of its page. */ name: string; productId: number } & Drivers;
+
+export const forecastModels: readonly ForecastModel[] = rightsOf(forecastShelf).map(({ id, name }) => {
+  const [productId, market] = MODELS[id];
+  return { id, name: name.replace('价格预测', ''), productId, ...DRIVERS[market] };
+});
 
 export const findForecastModel = (id: unknown) => forecastModels.find((model) => String(model.id) === String(id));
 

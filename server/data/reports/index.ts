@@ -1,4 +1,4 @@
-import { daysAgo, published, tradingDays } from '../calendar';
+import { daysAgo, monthAndDay, published, tradingDays } from '../calendar';
 import { productsBy } from '../commodities';
 import { quoteOf } from '../prices';
 import { type Period, reportSeries, type ReportSeries } from './series';
@@ -48,7 +48,6 @@ function mood(series: ReportSeries, day: number, span: number): string {
 }
 
 const fullMonth = (date: string) => `${Number(date.slice(0, 4))}年${Number(date.slice(5, 7))}月`;
-const fullDay = (date: string) => `${fullMonth(date)}${Number(date.slice(8))}日`;
 
 const daysOfYear = Array.from({ length: YEAR }, (_, day) => day);
 const dateOf = (day: number) => daysAgo(day);
@@ -62,14 +61,14 @@ const ISSUES: Record<Period, (series: ReportSeries) => Issue[]> = {
   日报: (series) =>
     daysOfYear
       .filter((day) => tradingDays.includes(dateOf(day)))
-      .map((day) => ({ day, date: dateOf(day), title: `${fullDay(dateOf(day))}${series.title}：${mood(series, day, 1)}` })),
+      .map((day) => ({ day, date: dateOf(day), title: `${monthAndDay(day)}${series.title}：${mood(series, day, 1)}` })),
   周报: (series) =>
     daysOfYear
       .filter((day) => isWeekday(day, FRIDAY))
       .map((day) => ({
         day,
         date: `${dateOf(day + 4)}至${dateOf(day)}`,
-        title: `${fullDay(dateOf(day))}${series.title}：本周${mood(series, day, 7)}`,
+        title: `${monthAndDay(day)}${series.title}：本周${mood(series, day, 7)}`,
       })),
   月报: (series) =>
     daysOfYear

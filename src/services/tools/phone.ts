@@ -9,12 +9,9 @@ export function callPhone(number?: string | null): void {
 }
 
 /** Offers a call to the user's own customer-service specialist, and to visitors the hotline. */
-export function callSpecialist(): void {
-  const { userInfo } = globals;
-  const question = userInfo
-    ? `是否需要联系您的客服专员: ${userInfo.name ?? ''}`
-    : '是否需要拨打客服热线';
-  const call = () => callPhone(userInfo ? userInfo.tel : settings.hotline);
+export function callSpecialist(user = globals.userInfo): void {
+  const question = user ? `是否需要联系您的客服专员: ${user.name ?? ''}` : '是否需要拨打客服热线';
+  const call = () => callPhone(user ? user.tel : settings.hotline);
   AlertUtils.alertWithMsg(question, '确定', call, '取消');
 }
 

@@ -6,12 +6,10 @@ import { type FetchPage, ListView } from '@/components/list/ListView';
 import { PaymentCover } from '@/components/payment/PaymentCover';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
-import { AlertUtils } from '@/services/AlertUtils';
-import { openOutsideApp } from '@/services/links/openAddress';
 import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { getParams } from '@/services/tools/navigation';
-import { settings } from '@/settings';
+import { callSpecialist } from '@/services/tools/phone';
 import { BasePage } from '@/shell/BasePage';
 import { events } from '@/shell/events';
 import { globals } from '@/shell/globals';
@@ -52,13 +50,6 @@ export default class VipCenterPage extends BasePage<ScreenProps, State> {
     this.payment.doPaySubmit(actionOrder('pay/reportOrder.do', { reportID, money: price }));
   }
 
-  private callService(): void {
-    const { user } = this;
-    const question = user ? `是否需要联系您的客服专员: ${user.name ?? ''}` : '是否需要拨打客服热线';
-    const number = user ? user.tel : settings.hotline;
-    AlertUtils.alertWithMsg(question, '确定', () => openOutsideApp(`tel:${number}`), '取消');
-  }
-
   render(): ReactNode {
     const { info } = this.state;
     return (
@@ -68,7 +59,7 @@ export default class VipCenterPage extends BasePage<ScreenProps, State> {
         bar={{ title: '报告会员中心', barBGColor: 'white' }}
         overlay={<PaymentCover payment={this.payment} />}
       >
-        <SeriesCard info={info} onSubscribe={(known) => this.subscribe(known)} onCall={() => this.callService()} />
+        <SeriesCard info={info} onSubscribe={(known) => this.subscribe(known)} onCall={() => callSpecialist(this.user)} />
         <View style={styles.issues}>
           <Text style={styles.heading}>过往目录</Text>
           <LineView />

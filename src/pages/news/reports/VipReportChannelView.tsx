@@ -113,11 +113,11 @@ export class VipReportChannelView extends TabModuleBase<Props, State> {
 
 const styles = StyleSheet.create({
   channel: { flex: 1, flexDirection: 'row' },
-  products: { flex: 1 - LIST_SHARE, backgroundColor: '#f7f7f7' },
+  products: { flexGrow: 0, width: `${100 * (1 - LIST_SHARE)}%`, backgroundColor: '#f7f7f7' },
   product: { minHeight: 50, padding: 4, alignItems: 'center', justifyContent: 'center' },
   chosenProduct: { backgroundColor: '#e9e9e9' },
   productName: { fontSize: 13, textAlign: 'center', color: '#222222' },
-  reports: { flex: LIST_SHARE },
+  reports: { flex: 1 },
   periods: { height: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
   period: { paddingVertical: 6, paddingHorizontal: 14, borderRadius: 15, backgroundColor: '#f7f7f7' },
   periodName: { fontSize: 15, color: 'black' },

@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+
+import { type AccountKind, type App, expect, test } from '../app';
+
+const tapTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last().click();
+const tapButton = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+const topRoute = async (app: App) => (await app.routeNames()).at(-1);
+
+async function openForecasts(app: App, like?: AccountKind): Promise<void> {
+  await app.open();
+  if (like) await app.logIn(like);
+  await app.push('PriceForcastPage');
+  await expect(app.page.getByText('本期影响因素')).toBeVisible();
+}
+
+test('a member sees real values or the forecast, its factors and the comments', async ({ app, page }) => {
+  await openForecasts(app, 'member');
+  await expect(page.getByText('立即购买')).toHaveCount(0);
+  const chart = page.getByTestId('chart');
+  const { width } = (await chart.boundingBox())!;
+  const tooltip = page.getByTestId('chart-tooltip');
+  await chart.click({ position: { x: width / 2, y: 80 } });
+  await expect(tooltip).toContainText('真实值:');
+  await expect(tooltip).not.toContainText('AI预测:');
+  await chart.click({ position: { x: width - 20, y: 80 } });
+  await expect(tooltip).toContainText('AI预测:');
+  await expect(tooltip).not.toContainText('真实值:');
+
+  await expect(page.getByText('+31.00%')).toBeVisible();
+  await tapTab(page, '行情评述');
+  await expect(page.getByText(/^本周废钢市场整体持稳/)).toBeVisible();
+  await tapTab(page, '周度预测');
+  await expect(page.getByText('其他影响因素')).toBeVisible();
+  await tapButton(page, '数据说明');
+  await expect(page.getByText('统计周期：每周')).toBeVisible();
+  await tapButton(page, '关闭');
+  await tapButton(page, '分享');
+  await expect(page.getByText('分享成功')).toBeVisible();
+});
+
+test('the last chosen frequency counts, and one that does not come can be asked for again', async ({ app, page }) => {
+  await openForecasts(app, 'member');
+  const period = page.getByText(/^预测周期:/);
+  await app.nextAnswer('priceModel/info.do', { delay: 1500 });
+  await tapTab(page, '月度预测');
+  await tapTab(page, '周度预测');
+  await page.waitForTimeout(1800);
+  await expect(period).toHaveText(/^预测周期:\d+-\d+-\d+至/);
+
+  await app.nextAnswer('priceModel/info.do', { drop: true });
+  await tapTab(page, '月度预测');
+  await page.getByText('点击重新加载').click();
+  await expect(period).toHaveText(/^预测周期:\d+-\d+至/);
+});
+
+test('those on trial are greeted once and offered the purchase', async ({ app, page }) => {
+  await openForecasts(app, 'newcomer');
+  await tapButton(page, '立即体验');
+  await expect(page.getByText('立即体验')).toHaveCount(0);
+  await expect(page.getByTestId('chart')).toBeVisible();
+  await app.back();
+  await app.push('PriceForcastPage');
+  await expect(page.getByTestId('chart')).toBeVisible();
+  await expect(page.getByText('立即体验')).toHaveCount(0);
+  await tapButton(page, '立即购买');
+  await expect.poll(() => topRoute(app)).toBe('PriceForcastPurchasePage');
+});
+
+test('those without the right see no values, and visitors log in before they buy', async ({ app, page }) => {
+  await openForecasts(app);
+  await expect(page.getByTestId('chart')).toHaveCount(0);
+  await expect(page.getByText('****').first()).toBeVisible();
+  await tapButton(page, '立即购买');
+  await expect.poll(() => topRoute(app)).toBe('PriceForcastPurchasePage');
+  await app.back();
+  await app.push('PriceForcastDetailPage');
+  await tapButton(page, '立即购买');
+  await expect.poll(() => topRoute(app)).toBe('UserLoginPage');
+});
+
+test('without forecasts for what was bought there is only the way back', async ({ app, page }) => {
+  await app.open();
+  await app.nextAnswer('priceModel/navigation.do', { body: { ok: true, returnValue: { navigation: [], roleId: 1 } } });
+  await app.push('PriceForcastPage');
+  await expect(page.getByText('当前订阅的品种暂无预测模型!')).toBeVisible();
+  await tapButton(page, '确定');
+  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+});
