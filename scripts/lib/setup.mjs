@@ -1,18 +1,17 @@
-import { existsSync, rmSync } from 'node:fs';
+import { existsSync, statSync } from 'node:fs';
 
 import chromium from './chromium.js';
 import { must, run } from './run.mjs';
-import { onceFor } from './stamp.mjs';
 
 const { findChromium } = chromium;
 
-/** Installs the packages that the lock names, when they are missing or the lock has changed. */
+const changedAt = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
+
+/** Installs the packages that the lock names, when they are missing or the lock has changed since. */
 export async function installPackages() {
-  if (!existsSync('node_modules/.package-lock.json')) rmSync('.cache/stamps/packages', { force: true });
-  await onceFor('packages', ['package.json', 'package-lock.json'], async () => {
-    console.log('Installing packages…');
-    await must('npm', ['ci', '--no-audit', '--no-fund'], { quiet: true });
-  });
+  if (changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json')) return;
+  console.log('Installing packages…');
+  await must('npm', ['ci', '--no-audit', '--no-fund'], { quiet: true });
 }
 
 /** Answers whether a browser is there for tests; it installs one where the system's packages allow. */
