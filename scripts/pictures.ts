@@ -9,6 +9,7 @@ import { homePictures } from './pictures/home';
 import { paymentPictures } from './pictures/payment';
 import { newsPictures } from './pictures/news';
 import { playerPictures } from './pictures/player';
+import { priceExportPictures } from './pictures/priceExport';
 import { puzzlePictures } from './pictures/slidePuzzle';
 import type { Pictures } from './pictures/shapes';
 import { statePictures } from './pictures/states';
@@ -22,6 +23,7 @@ const inApp = {
   ...paymentPictures,
   ...newsPictures,
   ...playerPictures,
+  ...priceExportPictures,
   ...puzzlePictures,
   ...statePictures,
   ...tabPictures,

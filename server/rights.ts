@@ -55,6 +55,9 @@ export const purchasesOf = (account: Account, kind: RightKind): string[] =>
 /** A full member, who may also call the people behind prices and offers. */
 export const isMember = (account: Account | undefined) => account?.roleID === MEMBER;
 
+/** Members have price certificates among their benefits; others buy them. */
+export const mayExport = (account: Account | undefined) => isMember(account) || hasRight(account, 'priceExport');
+
 /** The `roleName` of the channel lists; the app takes "已购买" for a member. */
 export function roleName(account: Account | undefined): string {
   if (!account) return '';

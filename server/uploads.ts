@@ -6,7 +6,7 @@ export type StoredFile = { plain: Buffer; type: string };
 
 const KEPT_BYTES = 256 * 1024 * 1024;
 
-/** What users uploaded, in memory; the oldest go first. */
+/** What users uploaded and what was made for them, in memory; the oldest go first. */
 const files = new Map<string, StoredFile>();
 
 const starts = (bytes: Buffer, text: string, at = 0) =>
@@ -28,6 +28,11 @@ const KINDS: [ending: string, type: string, test: (bytes: Buffer) => boolean][] 
 export function storeFile(bytes: Buffer): string {
   const [ending, type] = KINDS.find(([, , test]) => test(bytes)) ?? [];
   if (!ending || !type) throw new Failure('只能上传图片或视频');
+  return keepFile(bytes, ending, type);
+}
+
+/** Keeps a file that the server has made itself, at an address that nobody can guess. */
+export function keepFile(bytes: Buffer, ending: string, type: string): string {
   const path = `/uploads/${randomUUID()}.${ending}`;
   files.set(path, { plain: bytes, type });
   let size = [...files.values()].reduce((sum, file) => sum + file.plain.length, 0);

@@ -45,7 +45,7 @@ export const adActions: Actions = {
         ...quoteAds(52, strip(2), strip(1)),
       },
       IProjectAD: { IProjectAD: [ad(12, 'project')], IProjectAD11_461: [strip(0), strip(2)] },
-      IZelvoIQuoteAD: { ...marketAds(21, strip(1), strip(0)), ...marketAds(98, strip(0)), ...marketAds(52, strip(2)) },
+      IZelvoIQuoteAD: { ...marketAds(0, strip(1)), ...marketAds(21, strip(1), strip(0)), ...marketAds(98, strip(0)), ...marketAds(52, strip(2)) },
     },
   }),
 };

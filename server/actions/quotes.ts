@@ -4,27 +4,27 @@ import type { ProductTable } from '../../src/services/quotes/quote';
 import { accountOf } from '../accounts';
 import { type Actions, Failure } from '../action';
 import { published } from '../data/calendar';
-import { type Channel, channels, findProduct } from '../data/commodities';
+import { type Channel, channels } from '../data/commodities';
 import { companies, type TradeName } from '../data/companies';
 import { areaId, findMarket, type Market, markets } from '../data/markets';
 import { pricesOfMill } from '../data/millPrices';
 import { historyOf, type Priced, type Quote, quoteOf, quoteTime } from '../data/prices';
-import { findTablePrice } from '../data/priceTables';
+import { findQuotedPrice } from '../data/quotedPrices';
 import { picture } from '../pictures';
-import { hasRight, roleName } from '../rights';
+import { hasRight, mayExport, roleName } from '../rights';
 import type { Session } from '../session';
 import { bookableCompanies } from './marketCompanies';
 import { starOf } from './quoteStars';
 
 /** The channels that new users are shown; they find the others in the channel manager. */
-const SHOWN = [21, 98, 11, 22, 52, 20, 486, 38, 36, 37, 7, 2706];
+export const SHOWN = [21, 98, 11, 22, 52, 20, 486, 38, 36, 37, 7, 2706];
 
 const BUILDING_STEEL = 11;
 const ALL = 0;
 const HEADLINES = 4;
 const CHANGE_COLORS: Record<string, string> = { 涨: '#FF0000', 跌: '#2AAB5A' };
 
-function filtersOf({ id, varieties }: Channel): FilterColumn[] {
+export function filtersOf({ id, varieties }: Channel): FilterColumn[] {
   const areas = new Set(markets.filter(({ channel }) => channel.id === id).map(({ province }) => province));
   return [
     { name: 'variety', values: [{ text: '全部品种', id: ALL }, ...varieties.map((one) => ({ text: one.name, id: one.id }))] },
@@ -38,10 +38,10 @@ const navigationOf = (channel: Channel): QuoteChannel => ({
   quoteList: filtersOf(channel),
 });
 
-const maySee = ({ isOpen, channel }: Market, session: Session) =>
+export const maySee = ({ isOpen, channel }: Market, session: Session) =>
   isOpen || hasRight(accountOf(session), 'channel', channel.id);
 
-function marketRow(market: Market, session: Session): QuoteMarketRow {
+export function marketRow(market: Market, session: Session): QuoteMarketRow {
   const isAllowed = maySee(market, session);
   const [first] = market.products;
   return {
@@ -53,6 +53,7 @@ function marketRow(market: Market, session: Session): QuoteMarketRow {
     items: market.products.slice(0, HEADLINES).map((product) => {
       const { priceStr, uad } = quoteOf(product);
       return {
+        pid: product.id,
         text: `${product.city}${product.grade}`,
         price: isAllowed ? priceStr : '****',
         uad,
@@ -60,6 +61,15 @@ function marketRow(market: Market, session: Session): QuoteMarketRow {
       };
     }),
   };
+}
+
+/** The markets of a channel that a choice of filters leaves. */
+export function marketsIn(channelId: unknown, filter?: { variety?: unknown; area?: unknown }): Market[] {
+  const fits = (wanted: unknown, own: number) => !wanted || Number(wanted) === own;
+  return markets.filter(
+    ({ channel, variety, province }) =>
+      channel.id === Number(channelId) && fits(filter?.variety, variety.id) && fits(filter?.area, areaId(province)),
+  );
 }
 
 /** Who buys and sells what a channel lists. */
@@ -126,15 +136,8 @@ export const quoteActions: Actions = {
     roleName: roleName(accountOf(session)),
   }),
 
-  'quote/queryQuote.do': ({ id, filter }, session): QuoteMarketRow[] => {
-    const fits = (wanted: unknown, own: number) => !wanted || Number(wanted) === own;
-    return markets
-      .filter(
-        ({ channel, variety, province }) =>
-          channel.id === Number(id) && fits(filter?.variety, variety.id) && fits(filter?.area, areaId(province)),
-      )
-      .map((market) => marketRow(market, session));
-  },
+  'quote/queryQuote.do': ({ id, filter }, session): QuoteMarketRow[] =>
+    marketsIn(id, filter).map((market) => marketRow(market, session)),
 
   'quote/queryArea.do': (): FilterColumn => {
     const [, areas] = filtersOf(channels.find(({ id }) => id === BUILDING_STEEL)!);
@@ -148,15 +151,14 @@ export const quoteActions: Actions = {
   },
 
   'quote/queryQuoteData.do': ({ productID, ...range }, session): PriceHistory => {
-    const product = findProduct(productID);
-    const item = product ?? findTablePrice(productID);
-    if (!item) throw new Failure('没有找到该品种的价格');
+    const quoted = findQuotedPrice(productID);
+    if (!quoted) throw new Failure('没有找到该品种的价格');
     return {
-      data: historyRows(item, range),
-      specifications: product ? `${product.city}${product.grade}` : findTablePrice(productID)!.name,
-      priceType: '市场价(不含税)',
+      data: historyRows(quoted.item, range),
+      specifications: quoted.name,
+      priceType: quoted.priceType,
       exportPdf: true,
-      exportRole: hasRight(accountOf(session), 'priceExport'),
+      exportRole: mayExport(accountOf(session)),
       isSubscribe: starOf(productID, session).isPush,
     };
   },

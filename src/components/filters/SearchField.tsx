@@ -25,6 +25,7 @@ type Props = {
   /** Leaves the reader's font size out of account. */
   fixedSize?: boolean;
   autoFocus?: boolean;
+  maxLength?: number;
   ref?: Ref<TextInputHandle>;
 };
 
@@ -65,6 +66,7 @@ export function SearchField({
         ref={ref}
         fixedSize={fixedSize}
         autoFocus={props.autoFocus}
+        maxLength={props.maxLength}
         style={[styles.input, { color }]}
         value={value}
         placeholder={placeholder}

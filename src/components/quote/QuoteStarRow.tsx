@@ -12,11 +12,14 @@ type Look = {
   priceBelow?: boolean;
   titleWidth?: number;
   titleLines?: number;
+  subTitleLines?: number;
   priceSize: number;
   /** Gives the price the colour of its change. */
   colorsPrice?: boolean;
   timeSize: number;
 };
+
+const SUBSCRIPTION: Look = { hasCaption: true, priceSize: 18, colorsPrice: true, timeSize: 12, subTitleLines: 1 };
 
 /** How the lists that show prices with a star differ. */
 const LOOKS = {
@@ -24,15 +27,10 @@ const LOOKS = {
   market: { hasCaption: true, priceBelow: true, priceSize: 16, timeSize: 14 },
   /** The section tabs, the bulletins and the older market table. */
   plain: { titleWidth: 120, priceSize: 18, timeSize: 14 },
-  /** Subscriptions. */
-  subscription: {
-    hasCaption: true,
-    titleWidth: 180,
-    titleLines: 2,
-    priceSize: 18,
-    colorsPrice: true,
-    timeSize: 12,
-  },
+  /** What can be subscribed to. */
+  subscription: { ...SUBSCRIPTION, titleWidth: 180, titleLines: 2 },
+  /** What the user has subscribed to. */
+  subscribed: { ...SUBSCRIPTION, titleLines: 1 },
 } satisfies Record<string, Look>;
 
 type Content = string | number | null;
@@ -84,7 +82,12 @@ export function QuoteStarRow({ look = 'plain', isConfig, onStar, ...row }: Quote
         ) : (
           <Line left={title} right={price} />
         )}
-        <LastLine subTitle={row.subTitle} time={row.time} timeStyle={timeStyle} />
+        <LastLine
+          subTitle={row.subTitle}
+          subTitleLines={style.subTitleLines}
+          time={row.time}
+          timeStyle={timeStyle}
+        />
       </View>
     </View>
   );
@@ -99,13 +102,18 @@ function Line({ left, right }: { left: ReactNode; right: ReactNode }) {
   );
 }
 
-type LastLineProps = Pick<QuoteStarRowProps, 'subTitle' | 'time'> & { timeStyle: StyleProp<TextStyle> };
+type LastLineProps = Pick<QuoteStarRowProps, 'subTitle' | 'time'> &
+  Pick<Look, 'subTitleLines'> & { timeStyle: StyleProp<TextStyle> };
 
-function LastLine({ subTitle, time, timeStyle }: LastLineProps) {
+function LastLine({ subTitle, subTitleLines, time, timeStyle }: LastLineProps) {
   if (!subTitle && !time) return null;
   return (
     <Line
-      left={<Text style={styles.subTitle}>{subTitle}</Text>}
+      left={
+        <Text numberOfLines={subTitleLines} style={styles.subTitle}>
+          {subTitle}
+        </Text>
+      }
       right={<Text style={timeStyle}>{time}</Text>}
     />
   );

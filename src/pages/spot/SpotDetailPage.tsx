@@ -1,4 +1,5 @@
 import { createRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { MarketTable, type MarketTableHandle } from '@/components/quote/MarketTable';
 import { RequestCover } from '@/components/screen/RequestCover';
@@ -25,7 +26,7 @@ import { PreferredCompanyList } from './components/PreferredCompanyList';
 import { HOME_CHANNELS, type MarketParams, newsCountAction, newsTabs } from './market';
 import SpotRelatedNewsPage from './SpotRelatedNewsPage';
 
-/** How the two screens of a market differ. */
+/** How the screens of a market differ. */
 const VARIANTS = {
   SpotDetailPage: {
     look: 'detail',
@@ -33,15 +34,29 @@ const VARIANTS = {
     bar: () => ({}),
     /** Asks for the variety that the market was found by, and tells the history its channel. */
     isPrecise: true,
-    /** Has the ad and the way to the companies that the answer names. */
-    hasOffers: true,
+    /** Has the ad that the answer names, and the way to companies that process. */
+    hasAd: true,
+    hasProcessors: true,
+    /** Has the news and the companies beside the prices, otherwise the companies below them. */
+    hasTabs: true,
   },
   OldSpotDetailPage: {
     look: 'older',
     refreshEvent: __VERARODA_MODULES_RELOAD_PAGE__,
     bar: () => ({ barBGColor: 'white', rightTextColor: 'black' }),
     isPrecise: false,
-    hasOffers: false,
+    hasAd: false,
+    hasProcessors: false,
+    hasTabs: true,
+  },
+  SubscribeDetailPage: {
+    look: 'subscribed',
+    refreshEvent: __VERARODA_MODULES_RELOAD_PAGE__,
+    bar: () => ({}),
+    isPrecise: false,
+    hasAd: true,
+    hasProcessors: false,
+    hasTabs: false,
   },
 } as const;
 
@@ -170,10 +185,24 @@ export default class SpotDetailPage extends BasePage<ScreenProps, State> {
     );
   }
 
+  private createPlainContent(): ReactNode {
+    const companies = this.state.productData?.corpInfo;
+    return (
+      <>
+        {this.createPrices()}
+        {companies?.length ? (
+          <View style={styles.companies}>
+            <PreferredCompanyList array={companies} navigation={this.props.navigation} />
+          </View>
+        ) : null}
+      </>
+    );
+  }
+
   render(): ReactNode {
     const { id, pid, title } = this.market;
     const { productData } = this.state;
-    const { hasOffers, bar } = this.variant;
+    const { hasAd, hasProcessors, hasTabs, bar } = this.variant;
     return (
       <ScreenFrame
         screen={this}
@@ -186,9 +215,9 @@ export default class SpotDetailPage extends BasePage<ScreenProps, State> {
         }}
         overlay={this.waterMark()}
       >
-        <MarketAds channelId={pid} adMobile={hasOffers ? productData?.viewAdMobile : null} />
-        {this.createTabs()}
-        {hasOffers && productData?.showCompany && (
+        <MarketAds channelId={pid} adMobile={hasAd ? productData?.viewAdMobile : null} />
+        {hasTabs ? this.createTabs() : this.createPlainContent()}
+        {hasProcessors && productData?.showCompany && (
           <FloatingButton
             icon="factory"
             text="企业"
@@ -201,3 +230,7 @@ export default class SpotDetailPage extends BasePage<ScreenProps, State> {
     );
   }
 }
+
+const styles = StyleSheet.create({
+  companies: { height: '32%', borderTopWidth: 8, borderTopColor: '#F2F3F5' },
+});

@@ -23,7 +23,17 @@ export type QuoteMarketRow = {
   time?: string | null;
   /** Whether the user may see the prices. */
   hasRight?: boolean | null;
-  items?: { text: string; price?: string | number | null; uad?: string | number | null; color?: string | null }[] | null;
+  items?: MarketItem[] | null;
+};
+
+/** One of the prices that a market shows among others. */
+export type MarketItem = {
+  /** The product. */
+  pid?: number | string;
+  text: string;
+  price?: string | number | null;
+  uad?: string | number | null;
+  color?: string | null;
 };
 
 export type MarketListRow = QuoteMarketRow | ListAdRow;

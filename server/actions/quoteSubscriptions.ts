@@ -1,0 +1,96 @@
+import type { QuoteMarketRow } from '../../src/services/quotes/markets';
+import type { QuoteRow } from '../../src/services/quotes/quote';
+import type { SubscribedPrices, SubscriptionNavigation } from '../../src/pages/spot/subscriptions/subscriptions';
+import { accountOf, sampleAccounts } from '../accounts';
+import type { Actions } from '../action';
+import { type Channel, channels } from '../data/commodities';
+import { areaId } from '../data/markets';
+import { quoteOf, quoteTime } from '../data/prices';
+import { type QuotedPrice, quotedPrices } from '../data/quotedPrices';
+import { followedPrices, notifiedPrices } from '../marks';
+import { pageOf } from '../paging';
+import { hasRight } from '../rights';
+import type { Session } from '../session';
+import { filtersOf, marketRow, marketsIn, maySee, SHOWN } from './quotes';
+import { starOf } from './quoteStars';
+
+/** What the sample member follows from the start. */
+for (const { item } of quotedPrices.slice(0, 5)) {
+  followedPrices.set(item.id, sampleAccounts.member.id, true);
+  notifiedPrices.set(item.id, sampleAccounts.member.id, true);
+}
+
+const shownChannels = SHOWN.map((id) => channels.find((channel) => channel.id === id)!);
+
+const columnsOf = (channel: Channel) => {
+  const [varieties, areas] = filtersOf(channel);
+  const [all, ...others] = areas.values;
+  return [varieties, { ...areas, values: [{ ...all, text: '所有地区' }, ...others] }];
+};
+
+const groupOf = (channel: Channel) => ({ id: channel.id, text: channel.name, quoteList: columnsOf(channel) });
+
+const subscribed = (session: Session) =>
+  quotedPrices.filter(({ item }) => followedPrices.has(item.id, session.accountId));
+
+/** Whether each word that was searched for stands in the texts. */
+function holds(texts: readonly string[], search: unknown): boolean {
+  const words = String(search ?? '').split(/\s+/);
+  return words.every((word) => texts.some((text) => text.includes(word)));
+}
+
+const fits = (wanted: unknown, own?: number) => !wanted || Number(wanted) === own;
+
+const maySeePrice = ({ market, channelId }: QuotedPrice, session: Session) =>
+  market ? maySee(market, session) : hasRight(accountOf(session), 'channel', channelId);
+
+function priceRow(quoted: QuotedPrice, session: Session): QuoteRow {
+  const { item, texts } = quoted;
+  const quote = quoteOf(item);
+  return {
+    id: item.id,
+    item: [...texts],
+    price: maySeePrice(quoted, session) ? quote.priceStr : '****',
+    uad: quote.uad,
+    time: quoteTime(quote, item.id),
+    ...starOf(item.id, session),
+  };
+}
+
+export const quoteSubscriptionActions: Actions = {
+  // The first group has the filters to begin with; it is no kind of its own.
+  'quote/navigationAll.do': (): SubscriptionNavigation => ({
+    show: [{ text: '全部', quoteList: columnsOf(shownChannels[0]) }, ...shownChannels.map(groupOf)],
+  }),
+
+  'quote/corpSubscribesNav.do': (_body, session): SubscriptionNavigation => {
+    const rows = subscribed(session);
+    const provinces = new Set(rows.flatMap(({ market }) => market?.province ?? []));
+    const areas = [{ text: '所有地区', id: 0 }, ...[...provinces].map((text) => ({ text, id: areaId(text) }))];
+    const followed = channels.filter((channel) => rows.some(({ channelId }) => channelId === channel.id));
+    return { show: [{ text: '全部', quoteList: [{ name: 'area', values: areas }] }, ...followed.map(groupOf)] };
+  },
+
+  'applets/queryQuote.do': (body, session): QuoteMarketRow[] => {
+    const { id, filter } = body;
+    const found = marketsIn(id, filter).filter(({ title, products }) =>
+      holds([title, ...products.flatMap(({ city, grade }) => [city, grade])], filter?.search),
+    );
+    return pageOf(found, body).map((market) => marketRow(market, session));
+  },
+
+  'quote/corpSubscribesData.do': (body, session): SubscribedPrices => {
+    const { id, filter } = body;
+    const found = subscribed(session).filter(
+      ({ channelId, market, texts }) =>
+        fits(id, channelId) &&
+        fits(filter?.variety, market?.variety.id) &&
+        fits(filter?.area, market && areaId(market.province)) &&
+        holds([...texts, market?.title ?? ''], filter?.search),
+    );
+    return {
+      hasRight: found.some((quoted) => maySeePrice(quoted, session)),
+      data: { body: pageOf(found, body).map((quoted) => priceRow(quoted, session)) },
+    };
+  },
+};

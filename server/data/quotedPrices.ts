@@ -1,0 +1,42 @@
+import { type Market, markets } from './markets';
+import type { Priced } from './prices';
+import { priceTables } from './priceTables';
+
+/** A price with a history, which can be followed and certified: that of a product, or one of a table. */
+export type QuotedPrice = {
+  item: Priced;
+  channelId: number;
+  /** Where a product is listed. */
+  market?: Market;
+  name: string;
+  /** What rows show of it, the most telling first. */
+  texts: readonly string[];
+  priceType: string;
+  unit?: string;
+};
+
+const ofMarkets = markets.flatMap((market) =>
+  market.products.map(
+    (item): QuotedPrice => ({
+      item,
+      channelId: market.channel.id,
+      market,
+      name: `${item.city}${item.grade}`,
+      texts: [item.city, item.grade, market.variety.name, item.unit],
+      priceType: '市场价(不含税)',
+      unit: item.unit,
+    }),
+  ),
+);
+
+const ofTables = priceTables.flatMap(({ channelId, name: tableName, prices }) => {
+  // Such as "港口库存/万吨".
+  const [kind, unit] = tableName.split('/');
+  return prices.map((item): QuotedPrice => ({ item, channelId, name: item.name, texts: [item.name, '', kind], priceType: kind, unit }));
+});
+
+export const quotedPrices: readonly QuotedPrice[] = [...ofMarkets, ...ofTables];
+
+const byId = new Map(quotedPrices.map((quoted) => [String(quoted.item.id), quoted]));
+
+export const findQuotedPrice = (id: unknown) => byId.get(String(id));

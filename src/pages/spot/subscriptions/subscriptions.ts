@@ -1,0 +1,34 @@
+import type { FilterColumn } from '@/services/quotes/markets';
+import type { QuoteRow } from '@/services/quotes/quote';
+
+/** A section of the trade whose prices can be subscribed to, with its filters. */
+export type QuoteKind = { id?: number; text: string; quoteList?: FilterColumn[] | null };
+
+/** The answer of "quote/navigationAll.do" and "quote/corpSubscribesNav.do". */
+export type SubscriptionNavigation = { show?: QuoteKind[] | null };
+
+/** The answer of "quote/corpSubscribesData.do": what the user has subscribed to. */
+export type SubscribedPrices = { hasRight?: boolean; data?: { body?: QuoteRow[] | null } | null };
+
+/** What a list is filtered by: the text that was searched for, the kind, and a choice for each further column. */
+export type SubscriptionFilter = { search: string; id?: number | string; [column: string]: unknown };
+
+const KIND_COLUMN = 0;
+const ALL_AREAS = '所有地区';
+
+/** The choice among these kinds, beside the filters of the first group of the navigation. */
+export function filterColumns(kinds: readonly QuoteKind[], first?: QuoteKind): FilterColumn[] {
+  const values = kinds.map(({ text, id = 0 }) => ({ text, id }));
+  return [{ name: 'id', values }, ...(first?.quoteList ?? [])];
+}
+
+/** The filter after a choice; another kind has filters of its own, so that the others are dropped. */
+export function choose(
+  filter: SubscriptionFilter,
+  column: number,
+  name: string,
+  { text, id }: FilterColumn['values'][number],
+): SubscriptionFilter {
+  if (column === KIND_COLUMN) return { search: filter.search, id };
+  return { ...filter, [name]: text === ALL_AREAS ? null : id };
+}
