@@ -25,7 +25,7 @@ const INNER = WIDTH - 2 * SIDE;
 
 /** The days stand in columns side by side. */
 const COLUMNS = 3;
-const ROWS = 28;
+const ROWS = 30;
 const COLUMN = INNER / COLUMNS;
 const ROW = 36;
 const TABLE_TOP = 480;

@@ -10,8 +10,12 @@ import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { BasePage } from '@/shell/BasePage';
 import { events, PAY_REFRESH_DATA } from '@/shell/events';
+import { globals } from '@/shell/globals';
 
 const PRICE = 99;
+const SIDE = 10;
+/** Of its width. */
+const PICTURE_HEIGHT = 2480 / 1392;
 
 /** Sells price certificates to those who have no right to them. */
 export default class OutPriceNoAuthPage extends BasePage {
@@ -24,10 +28,11 @@ export default class OutPriceNoAuthPage extends BasePage {
     this.payment.doPaySubmit(actionOrder('pay/quoteVIPByYear.do', { money: PRICE }));
 
   render(): ReactNode {
+    const width = globals.__ScreenWidth__ - 2 * SIDE;
     return (
       <ScreenFrame screen={this} bar={{ title: '导出价格' }} overlay={<PaymentCover payment={this.payment} />}>
         <ScrollView contentContainerStyle={styles.content}>
-          <Image source={promotion} resizeMode="stretch" style={styles.promotion} />
+          <Image source={promotion} resizeMode="stretch" style={{ width, height: width * PICTURE_HEIGHT }} />
         </ScrollView>
         <ZVTouchableOpacity accessibilityRole="button" style={styles.offer} onPress={this.buy}>
           <Text style={styles.text}>
@@ -44,8 +49,7 @@ export default class OutPriceNoAuthPage extends BasePage {
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 10 },
-  promotion: { width: '100%', height: undefined, aspectRatio: 1392 / 2480 },
+  content: { padding: SIDE },
   offer: {
     minHeight: 56,
     alignItems: 'center',
