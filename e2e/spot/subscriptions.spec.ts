@@ -21,19 +21,26 @@ test('prices are subscribed to, found again and removed', async ({ app, page }) 
     await expect(page.getByTestId('loading-view')).toHaveCount(0);
   }
 
+  await first.getByText('查看全部').click();
+  const row = page.getByTestId('market-row').nth(2);
+  await row.getByRole('button', { name: '订阅' }).click();
+  await expect(row.getByRole('button', { name: '取消订阅' })).toBeVisible();
+  await expect(page.getByTestId('loading-view')).toHaveCount(0);
+  await app.back();
+
   // Whoever has subscriptions sees them first.
   await app.back();
   await app.push('SubscribeSpot');
   const own = page.getByTestId('subscribed-row');
-  await expect(own).toHaveCount(2);
+  await expect(own).toHaveCount(3);
 
   await app.nextAnswer(SAVE, { code: 1, message: '稍后再试' });
   await own.first().getByRole('button', { name: '取消订阅' }).click();
   await page.getByText('确定').click();
-  await expect(own).toHaveCount(2);
+  await expect(own).toHaveCount(3);
   await own.first().getByRole('button', { name: '取消订阅' }).click();
-  await expect(own).toHaveCount(1);
-  await own.click({ position: { x: 200, y: 20 } });
+  await expect(own).toHaveCount(2);
+  await own.first().click({ position: { x: 200, y: 20 } });
   await expect.poll(() => app.routeNames()).toContain('SpotHistoryTrendPage');
 });
 

@@ -29,6 +29,8 @@ type Params = {
 type State = CertificateRange & { notes: string };
 
 const LONGEST_NOTE = 30;
+/** In letters. */
+const NAME_WIDTH = 5.8;
 const DISCLAIMER =
   '泽沃网所用价格由泽沃网采集与发布，该价格可在泽沃资讯APP查询，但由于价格的实时性与随机性，确认单所示价格仅供产业客户现货交易时用作定价参考，最终交易价格由买卖双方自行确定。泽沃网价格并不构成决策建议，客户所作出的任何决策与泽沃网无关，泽沃网保留对价格发布机制调整的权利，包括不限于：价格、发布时间、发布频次等。';
 
@@ -131,7 +133,7 @@ type FieldProps = { name: string; isRequired?: boolean; children: ReactNode };
 function Field({ name, isRequired, children }: FieldProps) {
   return (
     <View style={styles.field}>
-      <Text style={styles.name}>
+      <Text style={[styles.name, { width: NAME_WIDTH * (16 + globals.font) }]}>
         {isRequired && <Text style={styles.required}>*</Text>}
         {name}
       </Text>
@@ -143,7 +145,7 @@ function Field({ name, isRequired, children }: FieldProps) {
 const styles = StyleSheet.create({
   form: { paddingHorizontal: 15, paddingTop: 12, paddingBottom: 30 },
   field: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { minWidth: 96, fontSize: 16, textAlign: 'right', color: '#333333' },
+  name: { fontSize: 16, textAlign: 'right', color: '#333333' },
   required: { fontSize: 16, color: 'red' },
   value: { flex: 1, fontSize: 16, color: '#666666' },
   input: { flex: 1, height: 36 },

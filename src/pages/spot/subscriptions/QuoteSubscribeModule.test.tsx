@@ -1,0 +1,68 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
+
+import { HttpUtils } from '@/services/http/HttpUtils';
+import type { ServerCallback } from '@/services/http/post';
+import { globals } from '@/shell/globals';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
+
+import { OWN_QUOTES, QuoteSubscribeModule } from './QuoteSubscribeModule';
+import { filterColumns, type QuoteKind } from './subscriptions';
+
+const AREAS = { name: 'area', values: [{ text: '所有地区', id: 0 }, { text: '江苏', id: 10 }] };
+const KINDS: QuoteKind[] = [{ text: '全部', quoteList: [AREAS] }, { id: 21, text: '废钢', quoteList: [AREAS] }];
+const navigation = { addListener: () => () => {} } as unknown as ScreenNavigation;
+
+const asked: { action: string; body: any; answer: ServerCallback }[] = [];
+const latest = (action: string) => asked.findLast((request) => request.action === action)!;
+const prices = (from: number, count: number) => ({
+  hasRight: true,
+  data: { body: Array.from({ length: count }, (_, index) => ({ id: from + index, item: [`重废${from + index}`], isConfig: true })) },
+});
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  asked.length = 0;
+  globals.userInfo = { corpID: 1 };
+  jest.spyOn(HttpUtils, 'post').mockImplementation(async (action, body, answer) => void asked.push({ action, body, answer }));
+  const quoteList = filterColumns(KINDS.slice(1), KINDS[0]);
+  const tab = { id: OWN_QUOTES, text: '自选行情', quoteList };
+  render(<QuoteSubscribeModule pid={OWN_QUOTES} index={0} showData={[tab]} dropShow={KINDS} navigation={navigation} />);
+  await act(async () => undefined);
+});
+afterEach(() => jest.useRealTimers());
+
+const LIST = 'quote/corpSubscribesData.do';
+
+test('all pages of a list are those of one search, whatever is typed meanwhile', () => {
+  act(() => latest(LIST).answer(prices(100, 20), null));
+  const field = screen.getByPlaceholderText('输入关键词汇搜索');
+  fireEvent.changeText(field, '江阴');
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached', { distanceFromEnd: 0 });
+  act(() => jest.advanceTimersByTime(600));
+  expect(latest(LIST).body).toMatchObject({ page: 2, id: 0, filter: { search: '' } });
+  act(() => latest(LIST).answer(prices(200, 3), null));
+
+  fireEvent(field, 'submitEditing');
+  expect(latest(LIST).body).toMatchObject({ page: 1, filter: { search: '江阴' } });
+  expect(screen.queryByText('重废100')).toBeNull();
+});
+
+test("a choice from columns that the user's own kinds replace is taken back", () => {
+  act(() => latest(LIST).answer(prices(100, 1), null));
+  fireEvent.press(screen.getByText('所有地区'));
+  fireEvent.press(screen.getByText('江苏'));
+  expect(latest(LIST).body.filter).toEqual({ search: '', area: 10 });
+  act(() => latest('quote/corpSubscribesNav.do').answer({ show: KINDS }, null));
+  expect(latest(LIST).body.filter).toEqual({ search: '' });
+  expect(screen.getByText('所有地区')).toBeTruthy();
+});
+
+test('a cancelled price is asked to be neither followed nor sent, whatever its row holds', () => {
+  act(() => latest(LIST).answer(prices(100, 1), null));
+  fireEvent.press(screen.getByLabelText('取消订阅'));
+  const save = latest('quote/saveCorpMobilePushAndConfig.do');
+  expect(save.body).toEqual({ pid: 100, isConfig: false, isPush: false });
+  act(() => save.answer(null, '稍后再试'));
+  expect(screen.getByText('重废100')).toBeTruthy();
+});
