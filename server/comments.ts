@@ -1,3 +1,4 @@
+import type { CommentRecord } from '../src/components/comments/comment';
 import type { Account } from './accounts';
 import { minutesAgo, now } from './data/calendar';
 import { opinions } from './data/opinions';
@@ -67,7 +68,7 @@ function threadOf(generalID: unknown): Comment[] {
 }
 
 /** A comment as that reader sees it. */
-function seenBy(account: Account | undefined, comment: Comment): object {
+function seenBy(account: Account | undefined, comment: Comment): CommentRecord {
   const { oldPraises, listComment, ...shown } = comment;
   return {
     ...shown,
@@ -77,7 +78,7 @@ function seenBy(account: Account | undefined, comment: Comment): object {
   };
 }
 
-export function commentsOf(generalID: unknown, account?: Account): object[] {
+export function commentsOf(generalID: unknown, account?: Account): CommentRecord[] {
   return threadOf(generalID).map((comment) => seenBy(account, comment));
 }
 

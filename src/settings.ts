@@ -51,6 +51,8 @@ export const settings = {
     [1, 2, 3, 4].map((number) => `${origin}/test${number}/data2`),
   /** The picture of shared links that have none of their own. */
   shareThumbnail: process.env.EXPO_PUBLIC_SHARE_THUMBNAIL ?? `${origin}/pictures/logo/1.jpg`,
+  /** The same for articles of self-media accounts. */
+  selfMediaThumbnail: process.env.EXPO_PUBLIC_SELF_MEDIA_THUMBNAIL ?? `${origin}/pictures/logo/2.jpg`,
   /** Where the recycling app of the same maker is to be had. */
   siblingAppStorePage: process.env.EXPO_PUBLIC_SIBLING_STORE_PAGE ?? `${origin}/sibling/ios`,
   siblingAppPackage: process.env.EXPO_PUBLIC_SIBLING_PACKAGE ?? `${origin}/sibling/android`,

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
+import { callsOf, frame, tapButton, tapLink, top } from './articlePage';
 
 const WEEKLY = 300301;
 const MEMBERS_ONLY = 300503;
@@ -8,9 +9,6 @@ const GUIDE = 300501;
 const HOSTILE = 300505;
 const LOADS = 'applets/getNews2.do';
 
-const frame = (page: Page) => page.frameLocator('iframe').last();
-const tapLink = (page: Page, name: string) => frame(page).getByRole('link', { name, exact: true }).click();
-const tapButton = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 const verb = (page: Page, address: string) => frame(page).locator(`a[href="${address}"]`).first();
 
 async function openArticle(app: App, id: number, like?: 'member' | 'trial'): Promise<void> {

@@ -2,6 +2,7 @@ import { accountOf, specialist } from '../accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { countComments } from '../comments';
 import { type Article, articles, findArticle } from '../data/articles';
+import { findReading } from '../data/readings';
 import { favouriteArticles } from '../marks';
 import { picture } from '../pictures';
 import { isMember } from '../rights';
@@ -9,7 +10,7 @@ import { isMember } from '../rights';
 const RELATED = 5;
 
 /** The comment thread of an article has an id of its own. */
-const threadId = ({ id }: Article) => id + 500_000;
+export const threadId = ({ id }: { id: number }) => id + 500_000;
 
 /** The newest articles of the same channel, filled up with those of others. */
 function relatedTo(article: Article): object[] {
@@ -63,7 +64,7 @@ export const articleActions: Actions = {
   },
 
   'index/saveOrdeleteFavorite.do': loggedIn(({ generalID }, session) => {
-    if (!findArticle(generalID)) throw new Failure('该文章不存在或已被删除');
+    if (!findReading(generalID)) throw new Failure('该文章不存在或已被删除');
     const accountId = accountOf(session)!.id;
     favouriteArticles.toggle(generalID, accountId);
     return favouriteArticles.has(generalID, accountId) ? '收藏成功' : '已取消收藏';

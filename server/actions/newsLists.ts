@@ -1,7 +1,10 @@
 import type { NewsItem } from '../../src/components/feed/pressRow';
+import type { FuturesCategory, FuturesNews } from '../../src/pages/news/FuturesAnalyzeNewsPage';
+import type { NewsHit } from '../../src/pages/news/NewsSearchListPage';
 import type { TitleItem } from '../../src/pages/news/titleList';
 import type { Action, Actions } from '../action';
-import type { Article } from '../data/articles';
+import { allArticles, type Article } from '../data/articles';
+import { FUTURES, futuresAnalyses } from '../data/articles/futures';
 import { metalOffers } from '../data/metalOffers';
 import { newsOfCategory, newsOfSection, sectionOfEntry } from '../data/sectionNews';
 import { pageOf } from '../paging';
@@ -37,7 +40,31 @@ const entryNews =
   (body, session) =>
     sectionNews(sectionOfEntry(body.id) ?? usual)(body, session);
 
+const titleRow = ({ id, title, time }: Article) => ({ id, title, time });
+
+const futuresNews = (category: { title: string }) =>
+  allArticles.filter(({ channel }) => channel === `${category.title}期货`).map(titleRow);
+
+const allFutures = new Set(futuresAnalyses.map(({ id }) => id));
+
+/** Finds articles by the words of their titles. */
+const search =
+  (isSearched: (article: Article) => boolean): Action =>
+  (body) => {
+    const found = matching(allArticles.filter(isSearched), ({ title }) => title, body.text);
+    return pageOf(found, body).map(({ id, title, time }): NewsHit => ({ id, title, item: time }));
+  };
+
 export const newsListActions: Actions = {
+  'business/queryFuturesNews.do': (): FuturesCategory[] =>
+    FUTURES.map(({ id, title }) => ({ id, title, list: pageOf(futuresNews({ title })) })),
+  'business/queryNewsByMore.do': (body): FuturesNews[] => {
+    const category = FUTURES.find(({ id }) => String(id) === String(body.id));
+    return category ? pageOf(futuresNews(category), body) : [];
+  },
+  'business/searchFuturesNews.do': search(({ id }) => allFutures.has(id)),
+  'news/searchNews.do': search(() => true),
+
   'index/news.do': entryNews(),
   'index/forecastByDuvavav.do': sectionNews(21),
   'index/newsBySteelBpc.do': sectionNews(2),
@@ -51,5 +78,5 @@ export const newsListActions: Actions = {
   'news/queryArticleByCategory.do': (body) =>
     pageOf(newsOfCategory(body.id), body).map(({ id, title, time }): TitleItem => ({ articleID: id, title, updateTime: time })),
   'news/queryNewsByCategory.do': (body) =>
-    pageOf(newsOfCategory(body.id), body).map(({ id, title, time }): TitleItem => ({ id, title, time })),
+    pageOf(newsOfCategory(body.id), body).map(titleRow) satisfies TitleItem[],
 };

@@ -1,6 +1,7 @@
 // The subjects of the data server, one line each, in alphabetical order.
 export { addressActions } from './addresses';
 export { adActions } from './ads';
+export { articleDetailActions } from './articleDetails';
 export { articleActions } from './articles';
 export { catalystActions } from './catalysts';
 export { certificateActions } from './certificates';
@@ -17,6 +18,7 @@ export { newsListActions } from './newsLists';
 export { priceSummaryActions } from './priceSummaries';
 export { priceTableActions } from './priceTables';
 export { paidArticleActions } from './paidArticles';
+export { policyActions } from './policies';
 export { quoteActions } from './quotes';
 export { pushSettingActions } from './pushSettings';
 export { quoteStarActions } from './quoteStars';

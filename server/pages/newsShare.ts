@@ -1,10 +1,10 @@
-import { findArticle } from '../data/articles';
+import { findReading } from '../data/readings';
 import type { Page } from './index';
 import { escapeHtml, layout } from './layout';
 
 /** What those see who get the link of an article. */
 const newsShare: Page = (query) => {
-  const article = findArticle(query.get('id'));
+  const article = findReading(query.get('id'));
   if (!article) {
     return layout({ title: '文章不存在', query, body: '<div class="card">该文章不存在或已被删除。</div>' });
   }

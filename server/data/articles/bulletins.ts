@@ -49,9 +49,11 @@ function bulletin(channel: Channel, variety: Variety, days: number, id: number):
   };
 }
 
-let lastId = FIRST_ID;
+const varieties = channels.flatMap((channel) => channel.varieties);
 
 /** The daily news of each section of the trade, a month back. */
 export const bulletins: ArticleText[] = channels.flatMap((channel) =>
-  channel.varieties.flatMap((variety) => daysBack.map((days) => bulletin(channel, variety, days, lastId++))),
+  channel.varieties.flatMap((variety) =>
+    daysBack.map((days) => bulletin(channel, variety, days, FIRST_ID + varieties.indexOf(variety) * 50 + days)),
+  ),
 );

@@ -1,6 +1,7 @@
 import { published } from '../calendar';
 import type { ArticleText } from './article';
 import { bulletins } from './bulletins';
+import { futuresAnalyses } from './futures';
 import { industryArticles } from './industry';
 import { marketArticles } from './market';
 import { millArticles } from './mills';
@@ -31,7 +32,7 @@ export const articles = newestFirst(
 );
 
 /** Everything, with the daily news of the sections. */
-export const allArticles = newestFirst([...articles, ...bulletins.map(dated)]);
+export const allArticles = newestFirst([...articles, ...[...bulletins, ...futuresAnalyses].map(dated)]);
 
 const byId = new Map(allArticles.map((article) => [String(article.id), article]));
 

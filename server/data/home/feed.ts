@@ -1,6 +1,7 @@
 import { picture, type PictureKind } from '../../pictures';
 import { articles } from '../articles';
 import { published } from '../calendar';
+import { selfMediaArticles } from '../selfMedia';
 import { millPrices, offers } from './offers';
 
 /** One row of the mixed feeds. */
@@ -27,10 +28,9 @@ const CHANNEL_NAMES: Record<string, string> = {
   dis_buy: '求购',
   dis_auction: '竞价',
   zichan: '资产',
-  zvhNew: '泽沃号',
 };
 
-const PICTURES: Record<string, PictureKind> = { sell: 'lot', zvhNew: 'yard', dis_auction: 'machine' };
+const PICTURES: Record<string, PictureKind> = { sell: 'lot', dis_auction: 'machine' };
 
 const blank = { link: '', defaultPicUrl: '', hits: 0, channelName: '' };
 
@@ -58,6 +58,18 @@ const traded: Dated[] = Object.entries(offers).flatMap(([type, texts], kind) =>
     channelName: CHANNEL_NAMES[type],
   })),
 );
+
+const selfMedia: Dated[] = selfMediaArticles.slice(0, 12).map(({ id, title, time, updateTime, picture: address, hits }) => ({
+  ...blank,
+  id,
+  type: 'zvhNew',
+  text: title,
+  time,
+  updateTime,
+  defaultPicUrl: address,
+  hits,
+  channelName: '泽沃号',
+}));
 
 const move = (change: number) => (change ? `${change > 0 ? '上调' : '下调'}${Math.abs(change)}` : '持稳');
 
@@ -96,7 +108,7 @@ const ads: FeedRow[] = [
 const dropped = ({ updateTime: _updateTime, ...row }: Dated): FeedRow => row;
 
 /** Five pages of everything, newest first, with an ad on each. */
-export const feed: FeedRow[] = [...news, ...traded, ...quotes]
+export const feed: FeedRow[] = [...news, ...traded, ...selfMedia, ...quotes]
   .sort((one, other) => other.updateTime.localeCompare(one.updateTime))
   .map(dropped);
 ads.forEach((ad, page) => feed.splice(page * PAGE + AD_AFTER, 0, ad));

@@ -44,13 +44,6 @@ export const offers: Record<string, string[]> = {
     '破产管理人公告：某钢管公司存货整体处置',
     '某铁路局废旧钢轨公开处置，约2600吨',
   ],
-  zvhNew: [
-    '老孙说废钢：这轮回调还有多少空间？三个信号值得留意',
-    '一线基地走访：到货量下降背后，是谁在惜售',
-    '手把手教你看懂钢厂扣杂，少吃一半亏',
-    '废不锈钢散户记账本：一吨料的真实利润',
-    '跑了三个码头，聊聊进口再生钢铁原料的真实成本',
-  ],
 };
 
 /** Mills with what they pay for heavy scrap, and by how much they last changed it. */

@@ -22,9 +22,11 @@ type Props<Target> = {
   onSend(text: string, target: Target | null): void;
   /** Stands beside the field until the user types; without it the send button always shows. */
   tools?: ReactNode;
+  toolsWidth?: number;
+  /** Shows the send button beside the tools, too. */
+  sendStays?: boolean;
 };
 
-const TOOLS_WIDTH = 160;
 const SEND_WIDTH = 60;
 /** Just one line shows at a time, whatever the font size. */
 const LINE_HEIGHT = 28;
@@ -32,7 +34,7 @@ const LINE_HEIGHT = 28;
 const idle = { placeholder: '想说两句', sendText: '发送', target: null };
 
 /** The field for comments at the foot of a screen. What is typed stays in here, so the screen isn't drawn anew. */
-export function CommentBar<Target>({ ref, onSend, tools }: Props<Target>) {
+export function CommentBar<Target>({ ref, onSend, tools, toolsWidth = 160, sendStays = !tools }: Props<Target>) {
   const input = useRef<TextInputHandle>(null);
   const [text, setText] = useState('');
   const [mode, setMode] = useState<{ placeholder: string; sendText: string; target: Target | null }>(idle);
@@ -51,8 +53,8 @@ export function CommentBar<Target>({ ref, onSend, tools }: Props<Target>) {
 
   const trimmed = text.trim();
   const part = (from: number, to: number) => typing.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
-  const toolsLook = { width: part(TOOLS_WIDTH, 0), opacity: part(1, 0) };
-  const sendLook = tools ? { width: part(0, SEND_WIDTH), opacity: typing } : { width: SEND_WIDTH };
+  const toolsLook = { width: part(toolsWidth, 0), opacity: part(1, 0) };
+  const sendLook = sendStays ? { width: SEND_WIDTH } : { width: part(0, SEND_WIDTH), opacity: typing };
   const height = (globals.__IS_ANDROID__ ? 52 : 46) + (isIphoneX() ? 20 : 0);
 
   return (

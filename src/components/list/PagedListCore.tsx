@@ -66,6 +66,8 @@ export type PagedListProps<Row> = PlatformProps<Row> & {
   loadErrorView?: (retry: () => void) => ReactNode;
   /** Offers that retry after a failed first page, too, in place of the empty view. */
   retriesFirstPage?: boolean;
+  /** Offers it after a failed next page at once; otherwise the end of the list asks for that page again. */
+  retriesNextPage?: boolean;
 };
 
 /** What a screen can ask of its list. */
@@ -103,6 +105,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
       fetch: (...request) => this.props.onFetch(...request),
       checkEnd: () => this.atEnd && this.checkEndSoon(),
       showFooter: () => this.scrollToEnd(),
+      stopsAtFailure: () => Boolean(this.props.retriesNextPage),
     });
   }
 
@@ -228,8 +231,9 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
       const isShown = autoPagination || views.waitingByTap;
       return isShown && views.waitingView?.(this.loadNext, isLoadingNext);
     }
-    if (page === 1) return null;
-    if (status === PaginationStatus.loadError) return views.loadErrorView?.(this.retry);
+    const failed = status === PaginationStatus.loadError;
+    if (page === 1 && !(failed && views.retriesNextPage && rows.length)) return null;
+    if (failed) return views.loadErrorView?.(this.retry);
     return rows.length > 0 && views.allLoadedView?.();
   }
 

@@ -11,6 +11,8 @@ type Host = {
   /** Asks for the next page if the reader still is at the end of the list. */
   checkEnd(): void;
   showFooter(): void;
+  /** Whether a failed next page waits for the reader's word. */
+  stopsAtFailure?(): boolean;
 };
 
 type Request = { answered: boolean; start?: number };
@@ -149,7 +151,7 @@ export class Paging<Row> {
 
   private failNext(request: Request): void {
     request.answered = true;
-    if (this.isLoadingMore) this.showFailure();
+    if (this.isLoadingMore || this.host.stopsAtFailure?.()) this.showFailure();
     this.host.draw();
   }
 

@@ -4,11 +4,11 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { CommentBar, type CommentBarHandle } from '@/components/article/CommentBar';
 import type { CommentRecord } from '@/components/comments/comment';
 import { CommentRowView } from '@/components/comments/CommentRowView';
+import { publishComment, type ReplyTarget } from '@/components/comments/publishComment';
 import { type FetchPage, type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { actionFailed } from '@/services/http/actionFailed';
 import { openLoginPage } from '@/services/http/loginPage';
-import { ToastUtils } from '@/services/ToastUtils';
 import { getParams } from '@/services/tools/navigation';
 import { afterTransitions } from '@/shell/afterTransitions';
 import { BasePage } from '@/shell/BasePage';
@@ -16,15 +16,12 @@ import type { ScreenProps } from '@/shell/navigationTypes';
 
 type Params = { generalID?: number | string; isNew?: boolean };
 
-/** Whom the next comment answers, and under which comment it goes. */
-type Target = { toUser: string; commentID: CommentRecord['commentID'] };
-
 type State = { isLoaded: boolean };
 
 /** News articles and self-media articles keep their comments apart. */
 const ACTIONS = {
-  news: { list: 'index/queryComment2.do', save: 'index/saveComment.do', praise: 'index/saveOrdeletePraise.do' },
-  selfMedia: { list: 'business/queryComment2.do', save: 'business/saveComment.do', praise: 'business/praises.do' },
+  news: { list: 'index/queryComment2.do', praise: 'index/saveOrdeletePraise.do' },
+  selfMedia: { list: 'business/queryComment2.do', praise: 'business/praises.do' },
 };
 
 /** Every comment on an article, to answer and to praise. */
@@ -33,7 +30,7 @@ export default class CommentListPage extends BasePage<ScreenProps, State> {
   private readonly isNew = this.params.isNew === true;
   private readonly actions = this.isNew ? ACTIONS.news : ACTIONS.selfMedia;
   private readonly list = createRef<ListHandle<CommentRecord>>();
-  private readonly bar = createRef<CommentBarHandle<Target>>();
+  private readonly bar = createRef<CommentBarHandle<ReplyTarget>>();
 
   state: State = { isLoaded: false };
 
@@ -50,28 +47,28 @@ export default class CommentListPage extends BasePage<ScreenProps, State> {
       this.loadPage(page, show, fail, options);
     });
 
-  private readonly toReplay = (toUser: string, userName: string, commentID: Target['commentID']): void =>
+  private readonly toReplay = (toUser: string, userName: string, commentID: ReplyTarget['commentID']): void =>
     this.bar.current?.reply(`回复${userName}:`, { toUser, commentID });
 
-  private readonly toPublish = (content: string, target: Target | null): void => {
+  private readonly toPublish = (content: string, target: ReplyTarget | null): void => {
     if (!this.getUser()) {
       openLoginPage(this.props.navigation);
       return;
     }
-    const params = { content, generalID: this.params.generalID, ...target };
+    const comment = { content, generalID: this.params.generalID };
     const published = () => {
       this.bar.current?.clear();
-      if (!this.isNew) ToastUtils.show(target ? '回复成功' : '评论成功!');
       this.showAnew();
     };
-    const failed = (error: string) => {
-      if (this.isNew) actionFailed(error);
-      else ToastUtils.show(target ? '回复失败' : '发布失败');
-    };
-    this.requests.send(this.actions.save, params, published, { failed });
+    if (this.isNew) {
+      const failed = actionFailed;
+      this.requests.send('index/saveComment.do', { ...comment, ...target }, published, { failed });
+    } else {
+      publishComment(this.requests, comment, target, published);
+    }
   };
 
-  private readonly toPraises = (commentID: Target['commentID']): void =>
+  private readonly toPraises = (commentID: ReplyTarget['commentID']): void =>
     this.requests.send(this.actions.praise, { commentID }, () => this.showAnew(), { failed: actionFailed });
 
   private showAnew(): void {

@@ -1,17 +1,17 @@
-import { defineRoutes, unbuilt } from '@/shell/defineRoutes';
+import { defineRoutes } from '@/shell/defineRoutes';
 
 export const newsRoutes = defineRoutes({
   VipPage: () => import('./reports/VipPage'),
   PriceForcastPage: () => import('./forecast/PriceForcastPage'),
   PriceForcastDetailPage: () => import('./forecast/PriceForcastDetailPage'),
   CommonNewsListPage: () => import('./CommonNewsListPage'),
-  FuturesAnalyzeNewsPage: unbuilt,
+  FuturesAnalyzeNewsPage: () => import('./FuturesAnalyzeNewsPage'),
   NewsCategoryListPage: () => import('./NewsCategoryListPage'),
-  NewsContentPage: unbuilt,
+  NewsContentPage: () => import('./NewsContentPage'),
   NewsContentPage2: () => import('./NewsContentPage2'),
   NewsRecommendListPage: () => import('./NewsRecommendListPage'),
-  NewsSearchListPage: unbuilt,
-  NewsSearchPage: unbuilt,
+  NewsSearchListPage: () => import('./NewsSearchListPage'),
+  NewsSearchPage: () => import('./NewsSearchPage'),
   VipNewsContentPage: () => import('./paidArticle/VipNewsContentPage'),
   VipNewsContentPage2: () => import('./reports/VipNewsContentPage2'),
   VipCenterPage: () => import('./reports/VipCenterPage'),

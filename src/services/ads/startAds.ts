@@ -6,8 +6,8 @@ import { storage } from '@/services/storage';
 import { afterTransitions } from '@/shell/afterTransitions';
 import { globals } from '@/shell/globals';
 
+import { drawAdNumber, pickAd } from './pickAd';
 import { type AdRecord, START_ADS, type StartAdRecord, storedAds } from './storedAds';
-
 
 const UNCHANGED = 0;
 const CHANGED = 1;
@@ -100,13 +100,7 @@ export const startAds = {
 
   /** Picks one by weight; weights below 100 together leave a chance of none. */
   async getRandomStartPageAd(): Promise<StartAdRecord | null> {
-    const drawn = Math.floor(Math.random() * 100) + 1;
-    let sum = 0;
-    for (const ad of await storedAds()) {
-      sum += Number(ad.probability) || 0;
-      if (drawn <= sum) return ad;
-    }
-    return null;
+    return pickAd(await storedAds(), drawAdNumber());
   },
 };
 

@@ -176,8 +176,11 @@ export class ScreenRequests {
     });
   }
 
-  /** Covers the screen until the last of those who asked for it has taken it back. */
-  private cover(): () => void {
+  /**
+   * Covers the screen until the last of those who asked for it has taken it back; for requests that
+   * a service makes on the screen's behalf.
+   */
+  cover(): () => void {
     let covering = true;
     this.underWay++;
     this.tell();

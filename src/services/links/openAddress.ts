@@ -61,11 +61,24 @@ function isOwnPage(address: string): boolean {
   return `.${host}`.endsWith(`.${settings.webDomain}`) && host !== hostOf(settings.contentHost);
 }
 
-/** Follows a link of a text that is part of a screen and never gives way to another page. */
-export function openBodyLink(navigation: ScreenNavigation, address: string): void {
-  if (answerVerb(address, { mini_program: (id) => void toWxMiniProgram(id) })) return;
+const PHONE = /^(?:(?:(?:0|\+)\d{2,3}-)?(?:0\d{2,3}-)?\d{7,8}(?:-\d{3,})?|400-\d[\d-]{7}|(?:\(\+86\)|\+?86)?1\d{10})$/;
+const WEB_NAME = /^(?:[a-z0-9-]+\.)+[a-z]{2,6}(?=[:/?]|$)/;
+
+/** What authors leave out of a number or an address, the phone needs. */
+function withScheme(address: string): string {
+  if (PHONE.test(address)) return `tel:${address}`;
+  return WEB_NAME.test(address) ? `http://${address}` : address;
+}
+
+/**
+ * Follows a link of a text that is part of a screen and never gives way to another page; the
+ * service's own pages get a title bar when their address or the caller asks for one.
+ */
+export function openBodyLink(navigation: ScreenNavigation, written: string, titleBar = false): void {
+  if (answerVerb(written, { mini_program: (id) => void toWxMiniProgram(id) })) return;
+  const address = withScheme(written.trim());
   if (isOwnPage(address)) {
-    const showWebViewTitleBar = address.includes('showTitleBar=true');
+    const showWebViewTitleBar = titleBar || address.includes('showTitleBar=true');
     navigate(navigation, 'QuanPage', { url: address, showWebViewTitleBar });
   } else if (isWebAddress(address) || /^(tel|mailto):/i.test(address)) {
     openOutsideApp(address);

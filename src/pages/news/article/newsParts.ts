@@ -4,6 +4,7 @@ import { type PageParts, withSchemes } from '@/services/html/htmlPage';
 import { settings } from '@/settings';
 import { globals } from '@/shell/globals';
 
+import { image, link } from './markup';
 import { type NewsArticle, spokenText } from './newsArticle';
 
 const CONTENT_PICTURES = `${settings.contentHost}/mobile/ad`;
@@ -15,11 +16,6 @@ const SHARE_TARGETS = [
   ['WEIXIN_FAVORITE', '微信收藏', 'shoucang'],
   ['TAKE_PHOTO', '截屏分享', 'icon'],
 ];
-
-const link = (address: string, inner: string, name = '') =>
-  `<a class="${name}" href="${escapeHtml(address)}">${inner}</a>`;
-const image = (address: string | undefined, name = '', words = '') =>
-  `<img class="${name}" src="${escapeHtml(address)}" alt="${words}">`;
 
 function readingRow({ article, role }: NewsArticle, isSpeaking: boolean): string {
   if (role == null || !spokenText(article)) return '';

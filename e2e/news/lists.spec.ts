@@ -1,0 +1,94 @@
+import { expect, test } from '../app';
+import { frame, tapButton, top } from './articlePage';
+
+test('a section lists its news, greys what was read, and has resources among them', async ({ app, page }) => {
+  await app.open();
+  await app.push('CommonNewsListPage', { id: 5, pid: 20, pName: '废有色快讯' });
+  await expect(page.getByText('废有色快讯')).toBeVisible();
+  const title = page.getByText('再生铜原料供应偏紧').first();
+  const color = () => title.evaluate((node) => getComputedStyle(node).color);
+  const before = await color();
+  await title.click();
+  await expect(frame(page).locator('.title')).toContainText('再生铜原料供应偏紧');
+  await app.back();
+  await expect.poll(color).not.toBe(before);
+
+  await page.getByText('台州现货：光亮铜线').click();
+  await expect
+    .poll(() => top(page))
+    .toEqual({ name: 'AuctionDetailPage', data: { id: 650_001, type: 'fyszy', isHidden: true } });
+});
+
+test('futures analyses change with their category, and a page that failed comes with the next tap', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await app.push('FuturesAnalyzeNewsPage');
+  await expect(page.getByText(/螺纹钢.*期货点评/).first()).toBeVisible();
+  await page.getByRole('button', { name: '贵金属' }).click();
+  await expect(page.getByText(/黄金.*期货点评/).first()).toBeVisible();
+  await expect(page.getByText(/螺纹钢.*期货点评/)).toHaveCount(0);
+
+  await page.getByRole('button', { name: '煤焦' }).click();
+  await expect(page.getByText(/焦炭.*期货点评/).first()).toBeVisible();
+  await app.nextAnswer('business/queryNewsByMore.do', { drop: true });
+  const end = async (text: string) => {
+    await page.getByText(/期货点评/).last().scrollIntoViewIfNeeded();
+    await expect(page.getByText(text)).toBeVisible({ timeout: 1500 });
+  };
+  await expect(() => end('点击加载更多')).toPass();
+  await page.getByText('点击加载更多').click();
+  await expect(() => end('所有数据已加载完毕')).toPass();
+});
+
+test('a search starts from a word or from the field, and going back skips its start', async ({ app, page }) => {
+  await app.open();
+  await app.push('FuturesAnalyzeNewsPage');
+  await page.getByText('请输入搜索的内容').click();
+  await expect(page.getByRole('button', { name: '铁矿', exact: true })).toHaveCount(2);
+  const field = page.getByPlaceholder('请输入搜索的内容');
+  await field.press('Enter');
+  expect(await app.routeNames()).toHaveLength(3);
+  await tapButton(page, '白银');
+  await expect(page.getByText(/^白银.*期货点评/).first()).toBeVisible();
+  expect(await app.routeNames()).toEqual(['Tab', 'FuturesAnalyzeNewsPage', 'NewsSearchListPage']);
+  await app.back();
+
+  await page.getByText('请输入搜索的内容').click();
+  await field.fill('没有这样的期货');
+  await field.press('Enter');
+  await expect(page.getByText('无此数据')).toBeVisible();
+});
+
+test('each kind of news is searched in its own place', async ({ app, page }) => {
+  await app.open();
+  const start = async (mode: object, word: string) => {
+    await app.push('NewsSearchPage', { hideKeywords: true, keywords: '废钢', ...mode });
+    await expect(page.getByText('热搜')).toHaveCount(0);
+    await page.getByPlaceholder('请输入搜索的内容').fill(word);
+    await page.getByPlaceholder('请输入搜索的内容').press('Enter');
+  };
+  const policy = page.getByText('江苏：再生资源回收企业增值税');
+  await start({ isFromPolicy: true, isFromBusiness: '' }, '江苏 增值税');
+  await policy.click();
+  await expect.poll(() => top(page)).toMatchObject({
+    name: 'NewsContentPage',
+    data: { policyData: { categoryID: 32, hasRight: true } },
+  });
+  await app.back();
+  await expect(policy).toHaveCSS('color', 'rgb(211, 211, 211)');
+  await app.back();
+
+  await start({ isFromZelvoNumber: true }, '扣杂');
+  await page.getByText('手把手教你看懂钢厂扣杂').click();
+  await expect.poll(() => top(page)).toMatchObject({
+    name: 'NewsContentPage',
+    data: { isFromBusiness: 'zelvo', data: { isSelf: false } },
+  });
+  await app.back(2);
+
+  await start({}, '硅锰招标');
+  await page.getByText('硅锰招标价格公布').click();
+  await expect.poll(() => top(page)).toMatchObject({ name: 'NewsContentPage2', data: { text: '硅锰招标' } });
+});

@@ -1,0 +1,98 @@
+import type { ZelvoArticle } from '../../src/components/feed/ZelvoArticleRowView';
+import type { ArticleDetail } from '../../src/pages/news/article/articleDetail';
+import { accountOf } from '../accounts';
+import { type Action, type Actions, Failure } from '../action';
+import { commentsOf, countComments } from '../comments';
+import { findArticle } from '../data/articles';
+import { categoryOf, newsOfCategory } from '../data/sectionNews';
+import { findSelfMediaArticle, type SelfMediaArticle, selfMediaArticles } from '../data/selfMedia';
+import { favouriteArticles, followedAuthors, praisedArticles } from '../marks';
+import { pageOf } from '../paging';
+import { picture } from '../pictures';
+import type { Session } from '../session';
+import { threadId } from './articles';
+import { matching } from './newsLists';
+
+const NEWEST_COMMENTS = 3;
+const RELATED = 5;
+const RECOMMENDED = 4;
+
+const missing = () => new Failure('该文章不存在或已被删除');
+
+function selfMediaDetail(article: SelfMediaArticle, session: Session): ArticleDetail {
+  const { author, title, body, summary, time, hits, isPinned } = article;
+  const reader = accountOf(session);
+  const generalID = threadId(article);
+  const others = selfMediaArticles.filter((other) => other.author === author && other !== article);
+  return {
+    ...author,
+    title,
+    content: body,
+    description: summary,
+    updateTime: time,
+    hits,
+    isFavorite: favouriteArticles.has(article.id, reader?.id),
+    countFans: author.oldFans + followedAuthors.count(author.zelvoSignID),
+    isFollow: followedAuthors.has(author.zelvoSignID, reader?.id),
+    isComment: true,
+    generalID,
+    countComment: countComments(generalID),
+    countPraise: article.oldPraises + praisedArticles.count(generalID),
+    isPraise: praisedArticles.has(generalID, reader?.id),
+    defaultPicUrl: article.picture,
+    ...(isPinned && { bottomImg: picture('strip', 1), bottomUrl: '@origin/data2/mall/index.do' }),
+    listComment2: commentsOf(generalID, reader).slice(0, NEWEST_COMMENTS),
+    listArticle: others
+      .slice(0, RECOMMENDED)
+      .map((other) => ({ articleID: other.id, title: other.title, defaultPicUrl: other.picture })),
+  };
+}
+
+/** News as the older article screen shows them. */
+const newsDetail: Action = ({ id }, session): ArticleDetail => {
+  const article = findArticle(id);
+  if (!article) throw missing();
+  article.hits++;
+  const category = categoryOf(article);
+  const related = newsOfCategory(category.id).filter((other) => other !== article);
+  const { title, body, summary, updateTime, hits } = article;
+  return {
+    title,
+    content: body,
+    description: summary,
+    updateTime,
+    hits,
+    isFavorite: favouriteArticles.has(article.id, accountOf(session)?.id),
+    isComment: true,
+    generalID: threadId(article),
+    countComment: countComments(threadId(article)),
+    channelID: category.id,
+    rNewsData: { ...category, list: related.slice(0, RELATED).map((other) => ({ id: other.id, title: other.title, time: other.time })) },
+  };
+};
+
+const listRow = (article: SelfMediaArticle): ZelvoArticle => ({
+  articleID: article.id,
+  title: article.title,
+  defaultPicUrl: article.picture,
+  updateTime: article.time,
+  hits: article.hits,
+  nickname: article.author.nickname,
+  eliteLevel: article.isPinned ? 1 : 0,
+});
+
+export const articleDetailActions: Actions = {
+  'news/getNews.do': newsDetail,
+  'business/getNews.do': newsDetail,
+  'business/getFuturesNews.do': newsDetail,
+
+  'business/getZelvoNews.do': ({ id }, session) => {
+    const article = findSelfMediaArticle(id);
+    if (!article) throw missing();
+    article.hits++;
+    return selfMediaDetail(article, session);
+  },
+
+  'business/getListArticle.do': (body) =>
+    pageOf(matching(selfMediaArticles, ({ title, author }) => title + author.nickname, body.keyword), body).map(listRow),
+};

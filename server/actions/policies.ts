@@ -1,0 +1,37 @@
+import type { PolicyItem, PolicyReply } from '../../src/pages/news/article/articleDetail';
+import { accountOf } from '../accounts';
+import { type Actions, Failure } from '../action';
+import { findPolicy, policies, type Policy } from '../data/policies';
+import { favouriteArticles } from '../marks';
+import { pageOf } from '../paging';
+import { matching } from './newsLists';
+
+const RELATED = 6;
+
+const policyItem = ({ articleID, categoryID, channelID, title, time }: Policy): PolicyItem => ({
+  articleID,
+  categoryID,
+  channelID,
+  title,
+  updateTime: time,
+});
+
+export const policyActions: Actions = {
+  'treasure/getListArticle.do': (body) => {
+    const { categoryID, keyword } = body;
+    const wanted = policies.filter((policy) => !categoryID || String(policy.categoryID) === String(categoryID));
+    return pageOf(matching(wanted, ({ title }) => title, keyword), body).map(policyItem);
+  },
+
+  'treasure/getArticle.do': ({ articleID }, session): PolicyReply => {
+    const policy = findPolicy(articleID);
+    if (!policy) throw new Failure('该文章不存在或已被删除');
+    const { title, content, summary, updateTime, categoryID } = policy;
+    const isFavorite = favouriteArticles.has(articleID, accountOf(session)?.id);
+    const others = policies.filter((other) => other.categoryID === categoryID && other !== policy);
+    return {
+      article: { title, content, description: summary, updateTime, isFavorite },
+      list: others.slice(0, RELATED).map(policyItem),
+    };
+  },
+};

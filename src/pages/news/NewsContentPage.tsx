@@ -1,0 +1,289 @@
+import { createRef, type ReactNode } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { CommentBar, type CommentBarHandle } from '@/components/article/CommentBar';
+import { PartsFrame } from '@/components/article/PartsFrame';
+import { authorText } from '@/components/comments/comment';
+import { publishComment, type ReplyTarget } from '@/components/comments/publishComment';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { Text } from '@/components/text/Text';
+import { drawAdNumber, pickAd } from '@/services/ads/pickAd';
+import { AlertUtils } from '@/services/AlertUtils';
+import { FollowPraiseUtils } from '@/services/FollowPraiseUtils';
+import { PICTURE_TAPPED } from '@/services/html/htmlPage';
+import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
+import { openBodyLink, openPicture } from '@/services/links/openAddress';
+import { storage } from '@/services/storage';
+import { ToastUtils } from '@/services/ToastUtils';
+import { getParams } from '@/services/tools/navigation';
+import { toShare } from '@/services/tools/share';
+import { settings } from '@/settings';
+import { afterTransitions } from '@/shell/afterTransitions';
+import { BasePage } from '@/shell/BasePage';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import type { ShownArticle } from './article/articleDetail';
+import { COMMENT_COUNT_WIDTH, CommentCount } from './article/CommentCount';
+import { DetailButtons } from './article/DetailButtons';
+import { DETAIL_PARTS, detailBody, detailParts } from './article/detailParts';
+import { detailStyle } from './article/detailStyle';
+import { type ArticleRecord, loadDetail, type PolicyRecord } from './article/loadDetail';
+import { readingVerbs } from './article/readingVerbs';
+
+type Id = number | string;
+
+type Params = {
+  data?: ArticleRecord;
+  policyData?: PolicyRecord;
+  /** "zelvo" for self-media, "futures", "news", or nothing for the rest. */
+  isFromBusiness?: string;
+  /** Names the ads that the article shows one of. */
+  pid?: Id;
+  cid?: Id;
+  followcallback?(zelvoSignID: Id, isFollow: boolean): void;
+  praiseCallback?(isPraise: boolean, countPraise: number): void;
+};
+
+type State = { article: ShownArticle | null };
+
+const CHANNEL_WITHOUT_ADS = '83';
+
+/** Articles of self-media accounts, policies, and what older lists lead to. */
+export default class NewsContentPage extends BasePage<ScreenProps, State> {
+  private readonly params: Params = getParams(this);
+  private readonly record: ArticleRecord = this.params.data ?? this.params.policyData ?? {};
+  private readonly byAccount = this.params.isFromBusiness === 'zelvo';
+  /** Openers that leave the right out show what everybody may read. */
+  private readonly hasRight =
+    Boolean(this.params.isFromBusiness || this.params.policyData) || this.record.hasRight !== false;
+  private readonly ad = this.pickAd();
+  private readonly bar = createRef<CommentBarHandle<ReplyTarget>>();
+  private readonly style = detailStyle();
+
+  state: State = { article: null };
+
+  protected screenDidMount(): void {
+    const { id } = this.record;
+    const key = this.params.policyData && !this.params.data ? 'policy' : 'news';
+    if (id && this.hasRight) void storage.save({ key, id, data: { item: this.record } });
+    FollowPraiseUtils.setNavigator(this.props.navigation);
+    afterTransitions(() => this.fetchNewsContent());
+  }
+
+  private pickAd() {
+    const { pid, cid } = this.params;
+    const ads = globals.adConfig?.INewsDAD?.[`INewsDAD${pid}`];
+    return Array.isArray(ads) && String(cid) !== CHANNEL_WITHOUT_ADS ? pickAd(ads, drawAdNumber()) : null;
+  }
+
+  private fetchNewsContent(): void {
+    const { isFromBusiness, policyData } = this.params;
+    loadDetail(this.requests, { id: this.record.id, isFromBusiness, policyData }, (article) =>
+      this.setState({ article: { ...article, content: detailBody(article.content) } }),
+    );
+  }
+
+  private change(changes: Partial<ShownArticle>): void {
+    this.setState(({ article }) => ({ article: { ...article, ...changes } }));
+  }
+
+  /** The steps of a request that covers the screen until it is answered. */
+  private covered(done: () => void, failed?: (error: string) => void) {
+    let uncover = () => {};
+    const start = () => {
+      uncover = this.requests.cover();
+    };
+    const end = () => {
+      uncover();
+      done();
+    };
+    const fail = (error = '') => {
+      uncover();
+      failed?.(error);
+    };
+    return [start, end, fail] as const;
+  }
+
+  private readonly toZelvoSign = (): void => {
+    const { zelvoSignID, isFollow } = this.state.article ?? {};
+    if (!zelvoSignID) return;
+    askToUndo(isFollow && '是否取消关注?', () => this.doFollow(zelvoSignID, Boolean(isFollow)));
+  };
+
+  private doFollow(zelvoSignID: Id, wasFollowing: boolean): void {
+    const done = () => {
+      this.change({ isFollow: !wasFollowing });
+      AlertUtils.alertWithMsg('操作成功');
+      this.params.followcallback?.(zelvoSignID, !wasFollowing);
+    };
+    const failed = (error: string) => {
+      if (error === '您尚未开通泽沃号') this.offerAccount();
+    };
+    FollowPraiseUtils.saveOrDeleteZelvoSignFollow(wasFollowing, zelvoSignID, ...this.covered(done, failed));
+  }
+
+  private offerAccount(): void {
+    const open = () => this.navigateWithHorizontal('MyZelvoIndexPage');
+    AlertUtils.alertWithMsg('您尚未开通泽沃号,是否需要开通?', '开通', open, '取消');
+  }
+
+  private readonly toPraise = (): void => {
+    const { generalID, isPraise } = this.state.article ?? {};
+    if (!generalID) return;
+    askToUndo(isPraise && '是否取消点赞?', () => this.doPraise(generalID));
+  };
+
+  private doPraise(generalID: Id): void {
+    const done = () => {
+      const { isPraise: before, countPraise } = this.state.article ?? {};
+      const isPraise = !before;
+      const count = Math.max(0, (countPraise ?? 0) + (isPraise ? 1 : -1));
+      this.change({ isPraise, countPraise: count });
+      ToastUtils.show('操作成功');
+      this.params.praiseCallback?.(isPraise, count);
+    };
+    FollowPraiseUtils.toPraise(generalID, ...this.covered(done));
+  }
+
+  private toPraiseComment(commentID: string, isPraise: boolean): void {
+    if (commentID) askToUndo(isPraise && '是否取消点赞?', () => this.doPraiseComment(commentID));
+  }
+
+  private doPraiseComment(commentID: string): void {
+    const done = () => {
+      this.fetchNewsContent();
+      ToastUtils.show('操作成功');
+    };
+    FollowPraiseUtils.toPraiseComment(commentID, ...this.covered(done));
+  }
+
+  private toReplay([corpID, userName, commentID]: string[]): void {
+    if (!commentID) return;
+    const toUser = authorText({ commentID, corpID, userName });
+    this.bar.current?.reply(`回复${userName}:`, { toUser, commentID });
+  }
+
+  private readonly publishMsgAction = (content: string, target: ReplyTarget | null): void => {
+    const { generalID } = this.state.article ?? {};
+    publishComment(this.requests, { content, generalID }, target, () => {
+      Keyboard.dismiss();
+      this.bar.current?.clear();
+      this.change({ countComment: (this.state.article?.countComment ?? 0) + 1 });
+      this.fetchNewsContent();
+    });
+  };
+
+  private readonly toCommitPage = (): void =>
+    this.navigateWithHorizontal('CommentListPage', { generalID: this.state.article?.generalID });
+
+  private readonly handFavor = (): void => {
+    askToUndo(this.state.article?.isFavorite && '是否需要取消收藏?', () => this.postFavoriteAction());
+  };
+
+  private postFavoriteAction(): void {
+    const generalID = this.record.id;
+    this.requests.send<string>('index/saveOrdeleteFavorite.do', { generalID }, (text) => {
+      if (text) ToastUtils.show(text);
+      this.change({ isFavorite: !this.state.article?.isFavorite });
+    });
+  }
+
+  private readonly toShare = (): void => {
+    const { title, description, zelvoSignID }: ShownArticle = this.state.article ?? this.record;
+    const thumbnail = zelvoSignID ? settings.selfMediaThumbnail : settings.shareThumbnail;
+    toShare(this.record.id, description, title, null, thumbnail, this.getUser()?.corpID);
+  };
+
+  private readonly verbs: VerbHandlers = {
+    toshare: this.toShare,
+    ...readingVerbs(() => this.state.article),
+    topraise: this.toPraise,
+    tocomment: this.toCommitPage,
+    follow: this.toZelvoSign,
+    replay: (_, parts) => this.toReplay(parts),
+    praise: (_, [commentID, isPraise]) => this.toPraiseComment(commentID, isPraise === 'true'),
+  };
+
+  private readonly openExternalLink = (address: string): boolean => {
+    if (!answerVerb(address, this.verbs)) {
+      openBodyLink(this.props.navigation, address, this.ad?.showTitlebar);
+    }
+    return false;
+  };
+
+  private readonly handlerMessage = (text: string): void => {
+    if (text.startsWith(PICTURE_TAPPED)) openPicture(this.props.navigation, text.slice(PICTURE_TAPPED.length));
+  };
+
+  private createArticle(article: ShownArticle | null): ReactNode {
+    const look = { byAccount: this.byAccount, isSelf: Boolean(this.record.isSelf), ad: this.ad };
+    return (
+      <View style={styles.content}>
+        <PartsFrame
+          style={this.style}
+          names={DETAIL_PARTS}
+          parts={article && detailParts(article, look)}
+          onLink={this.openExternalLink}
+          onMessage={this.handlerMessage}
+        />
+      </View>
+    );
+  }
+
+  private createContent(): ReactNode {
+    const { article } = this.state;
+    if (!this.hasRight) return <Notice text="您无权限查看此文章" />;
+    if (article && !article.content) return <Notice text="此文章不存在或已被删除" />;
+    return (
+      <>
+        {this.createArticle(article)}
+        {article?.isComment && article.generalID && (
+          <CommentBar
+            ref={this.bar}
+            onSend={this.publishMsgAction}
+            sendStays
+            toolsWidth={COMMENT_COUNT_WIDTH}
+            tools={<CommentCount count={article.countComment} onPress={this.toCommitPage} />}
+          />
+        )}
+      </>
+    );
+  }
+
+  render(): ReactNode {
+    const { article } = this.state;
+    const buttons = article?.content ? (
+      <DetailButtons isFavorite={article.isFavorite} onFavourite={this.handFavor} onShare={this.toShare} />
+    ) : undefined;
+    return (
+      <ScreenFrame
+        screen={this}
+        bar={{ barBGColor: 'white', showBarBorderBottomLine: true, rightItemView: buttons }}
+        header={!this.params.isFromBusiness && this.waterMark()}
+      >
+        {this.createContent()}
+      </ScreenFrame>
+    );
+  }
+}
+
+/** What takes something back needs the user's word first; the rest is done at once. */
+function askToUndo(question: string | false | null | undefined, act: () => void): void {
+  if (question) AlertUtils.alertWithMsg(question, '是的', act, '取消');
+  else act();
+}
+
+function Notice({ text }: { text: string }) {
+  return (
+    <View style={styles.notice}>
+      <Text style={styles.noticeText}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  noticeText: { fontSize: 16, color: '#606060' },
+});

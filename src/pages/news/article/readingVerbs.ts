@@ -1,0 +1,35 @@
+import { HttpUtils } from '@/services/http/HttpUtils';
+import type { VerbHandlers } from '@/services/links/linkVerbs';
+
+import type { ShownArticle } from './articleDetail';
+import { openPolicy } from './openPolicy';
+
+/** What the links under an article open; they name its further reading by places in its lists. */
+export const readingVerbs = (shown: () => ShownArticle | null): VerbHandlers => ({
+  zv_policydata2(index) {
+    const item = shown()?.listArticle?.[Number(index)];
+    if (!item) return;
+    const data = { title: item.title, id: item.articleID };
+    HttpUtils.navigate('NewsContentPage', { isFromBusiness: 'zelvo', data });
+  },
+
+  zv_policydata(index) {
+    const policy = shown()?.policies?.[Number(index)];
+    if (policy) openPolicy(policy);
+  },
+
+  zv_rnewsdata(place) {
+    const { rNewsData, channelID: cid } = shown() ?? {};
+    if (place === 'more') {
+      HttpUtils.navigate('NewsRecommendListPage', { title: rNewsData?.title, id: rNewsData?.id, cid });
+      return;
+    }
+    const item = rNewsData?.list?.[Number(place)];
+    if (item) HttpUtils.navigate('NewsContentPage', { data: { title: item.title, id: item.id } });
+  },
+
+  tozelvonumber: (index) =>
+    HttpUtils.navigate('ZelvoNumberListPage', { index: Number(index) || 0, type: 'news' }),
+
+  zelvo_number: (corpID) => HttpUtils.navigate('MyZelvoIndexPage', { corpID }),
+});
