@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
-import { callsOf, frame, tapButton, tapLink, top } from './articlePage';
+import { frame, tapButton, tapLink } from './articlePage';
 
 const WEEKLY = 300301;
 const MEMBERS_ONLY = 300503;

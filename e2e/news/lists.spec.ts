@@ -1,5 +1,5 @@
 import { expect, test } from '../app';
-import { frame, tapButton, top } from './articlePage';
+import { frame, tapButton } from './articlePage';
 
 test('a section lists its news, greys what was read, and has resources among them', async ({ app, page }) => {
   await app.open();
@@ -15,7 +15,7 @@ test('a section lists its news, greys what was read, and has resources among the
 
   await page.getByText('台州现货：光亮铜线').click();
   await expect
-    .poll(() => top(page))
+    .poll(() => app.top())
     .toEqual({ name: 'AuctionDetailPage', data: { id: 650_001, type: 'fyszy', isHidden: true } });
 });
 
@@ -72,7 +72,7 @@ test('each kind of news is searched in its own place', async ({ app, page }) => 
   const policy = page.getByText('江苏：再生资源回收企业增值税');
   await start({ isFromPolicy: true, isFromBusiness: '' }, '江苏 增值税');
   await policy.click();
-  await expect.poll(() => top(page)).toMatchObject({
+  await expect.poll(() => app.top()).toMatchObject({
     name: 'NewsContentPage',
     data: { policyData: { categoryID: 32, hasRight: true } },
   });
@@ -82,7 +82,7 @@ test('each kind of news is searched in its own place', async ({ app, page }) => 
 
   await start({ isFromZelvoNumber: true }, '扣杂');
   await page.getByText('手把手教你看懂钢厂扣杂').click();
-  await expect.poll(() => top(page)).toMatchObject({
+  await expect.poll(() => app.top()).toMatchObject({
     name: 'NewsContentPage',
     data: { isFromBusiness: 'zelvo', data: { isSelf: false } },
   });
@@ -90,5 +90,5 @@ test('each kind of news is searched in its own place', async ({ app, page }) => 
 
   await start({}, '硅锰招标');
   await page.getByText('硅锰招标价格公布').click();
-  await expect.poll(() => top(page)).toMatchObject({ name: 'NewsContentPage2', data: { text: '硅锰招标' } });
+  await expect.poll(() => app.top()).toMatchObject({ name: 'NewsContentPage2', data: { text: '硅锰招标' } });
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type AccountKind, type App, expect, test } from '../app';
-import { callsOf, frame, tapButton, tapLink, top } from './articlePage';
+import { frame, tapButton, tapLink } from './articlePage';
 
 const STORY = 340_003;
 const POLICY = { id: 350_001, categoryID: 31, channelID: 3 };
@@ -41,13 +41,13 @@ test('an author is followed and praised, and both can be taken back', async ({ a
 test('whoever has no account of their own is offered one, and visitors log in first', async ({ app, page }) => {
   await openStory(app);
   await tapLink(page, '关注');
-  await expect.poll(() => top(page)).toMatchObject({ name: 'UserLoginPage' });
+  await expect.poll(() => app.top()).toMatchObject({ name: 'UserLoginPage' });
   await app.back();
   await app.logIn('member');
   await tapLink(page, '关注');
   await expect(page.getByText('您尚未开通泽沃号,是否需要开通?')).toBeVisible();
   await tapButton(page, '开通');
-  await expect.poll(() => top(page)).toEqual({ name: 'MyZelvoIndexPage', data: null });
+  await expect.poll(() => app.top()).toEqual({ name: 'MyZelvoIndexPage', data: {} });
 });
 
 test('readers discuss an article, keep it and share it', async ({ app, page }) => {
@@ -68,7 +68,7 @@ test('readers discuss an article, keep it and share it', async ({ app, page }) =
   await expect(page.getByText('收藏成功')).toBeVisible();
   await expect(page.getByRole('button', { name: '取消收藏' })).toBeVisible();
   await tapButton(page, '分享文章');
-  const [[title, , address, thumbnail]] = (await callsOf(app, 'shareWithTitle')) as string[][];
+  const [[title, , address, thumbnail]] = (await app.callsOf('shareWithTitle')) as string[][];
   expect([title, address, thumbnail]).toEqual([
     expect.stringContaining('扣杂'),
     expect.stringMatching(new RegExp(`share\\.do\\?id=${STORY}&f=\\d+$`)),
@@ -81,10 +81,10 @@ test('readers discuss an article, keep it and share it', async ({ app, page }) =
 test('an article leads to its author, to all comments and to more to read', async ({ app, page }) => {
   await openStory(app);
   await frame(page).locator('.author b a').click();
-  await expect.poll(() => top(page)).toEqual({ name: 'MyZelvoIndexPage', data: { corpID: '30008' } });
+  await expect.poll(() => app.top()).toEqual({ name: 'MyZelvoIndexPage', data: { corpID: '30008' } });
   await app.back();
   await part(page, 'content').locator('img').first().click();
-  await expect.poll(() => top(page)).toMatchObject({ name: 'ImageGalleryPage' });
+  await expect.poll(() => app.top()).toMatchObject({ name: 'ImageGalleryPage' });
   await app.back();
   const next = part(page, 'recommended').getByRole('link').first();
   const title = await next.innerText();
@@ -108,7 +108,7 @@ test('related reading opens one by one and as a list', async ({ app, page }) => 
   await app.push('NewsContentPage', { data: { id: 300_302 } });
   await part(page, 'related').getByRole('link', { name: '更多 >' }).click();
   await page.getByText('废钢周评').first().click();
-  await expect.poll(() => top(page)).toMatchObject({ name: 'NewsContentPage2', data: { data: { hasRight: true } } });
+  await expect.poll(() => app.top()).toMatchObject({ name: 'NewsContentPage2', data: { data: { hasRight: true } } });
   await app.back(2);
   await part(page, 'related').locator('.item').first().click();
   await expect.poll(() => app.routeNames()).toEqual(['Tab', 'NewsContentPage', 'NewsContentPage']);
