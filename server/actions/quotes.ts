@@ -19,16 +19,21 @@ import { starOf } from './quoteStars';
 /** The channels that new users are shown; they find the others in the channel manager. */
 export const SHOWN = [21, 98, 11, 22, 52, 20, 486, 38, 36, 37, 7, 2706];
 
-const BUILDING_STEEL = 11;
+/** The variety of what building projects pay. */
+const PROJECT_QUOTES = 461;
 const ALL = 0;
 const HEADLINES = 4;
 const CHANGE_COLORS: Record<string, string> = { 涨: '#FF0000', 跌: '#2AAB5A' };
 
+function areasOf(some: readonly Market[]): FilterColumn {
+  const areas = [...new Set(some.map(({ province }) => province))];
+  return { name: 'area', values: [{ text: '全部地区', id: ALL }, ...areas.map((text) => ({ text, id: areaId(text) }))] };
+}
+
 export function filtersOf({ id, varieties }: Channel): FilterColumn[] {
-  const areas = new Set(markets.filter(({ channel }) => channel.id === id).map(({ province }) => province));
   return [
     { name: 'variety', values: [{ text: '全部品种', id: ALL }, ...varieties.map((one) => ({ text: one.name, id: one.id }))] },
-    { name: 'area', values: [{ text: '全部地区', id: ALL }, ...[...areas].map((text) => ({ text, id: areaId(text) }))] },
+    areasOf(markets.filter(({ channel }) => channel.id === id)),
   ];
 }
 
@@ -139,10 +144,7 @@ export const quoteActions: Actions = {
   'quote/queryQuote.do': ({ id, filter }, session): QuoteMarketRow[] =>
     marketsIn(id, filter).map((market) => marketRow(market, session)),
 
-  'quote/queryArea.do': (): FilterColumn => {
-    const [, areas] = filtersOf(channels.find(({ id }) => id === BUILDING_STEEL)!);
-    return areas;
-  },
+  'quote/queryArea.do': () => areasOf(markets.filter(({ variety }) => variety.id === PROJECT_QUOTES)),
 
   'quote/queryProductData.do': ({ mvid }, session): ProductTable => {
     const market = findMarket(mvid);

@@ -10,6 +10,7 @@ import { isListAd, type MarketListRow, type QuoteMarketRow } from '@/services/qu
 type Look = {
   title: number;
   titleColor?: string;
+  tagColor?: string;
   text: number;
   price: number;
   uad: number;
@@ -25,7 +26,17 @@ const LOOKS = {
   tab: { title: 17, text: 14, price: 18, uad: 16, color: '#333333', gap: 0 },
   plain: { title: 18, text: 15, price: 15, uad: 15, color: '#454545', gap: 10 },
   /** What building projects pay. */
-  project: { title: 16, titleColor: '#4971B2', text: 15, price: 15, uad: 15, color: '#454545', gap: 0, hasCorner: true },
+  project: {
+    title: 16,
+    titleColor: '#4971B2',
+    tagColor: '#999999',
+    text: 15,
+    price: 15,
+    uad: 15,
+    color: '#454545',
+    gap: 0,
+    hasCorner: true,
+  },
 } satisfies Record<string, Look>;
 
 /** Of its width. */
@@ -72,7 +83,7 @@ export function SpotQuoteRowView({ data, look = 'plain', onClick, adOnPress }: P
         <Text numberOfLines={1} style={[styles.title, { fontSize: style.title, color: style.titleColor ?? '#333333' }]}>
           {title}
         </Text>
-        {lastTime ? <Text style={styles.tag}>{lastTime}</Text> : null}
+        {lastTime ? <Text style={[styles.tag, { color: style.tagColor ?? 'red' }]}>{lastTime}</Text> : null}
         <View style={styles.space} />
         <Text style={{ fontSize: lastTime ? 14 : 16, color: newTimeColor(time) ? 'red' : '#999999' }}>{time}</Text>
         <Icon name="chevron-right" size={14} color="#BBBBBB" />
@@ -108,7 +119,7 @@ const styles = StyleSheet.create({
   },
   head: { minHeight: 28, flexDirection: 'row', alignItems: 'center', gap: 5 },
   title: { flexShrink: 1, fontWeight: 'bold' },
-  tag: { alignSelf: 'flex-start', fontSize: 10, color: 'red' },
+  tag: { alignSelf: 'flex-start', fontSize: 10 },
   space: { flexGrow: 1 },
   item: { minHeight: 30, flexDirection: 'row', alignItems: 'baseline' },
   text: { flex: 1 },

@@ -27,7 +27,8 @@ export function TabLabelView({ name, barHeight, tabsBarBgColor, textColor, badge
       <Text numberOfLines={1} style={[font, styles.name, { color: textColor }]}>
         {name}
       </Text>
-      <Badge count={name === MESSAGE_CHANNEL ? unread : badge} style={styles.badge} />
+      {name === MESSAGE_CHANNEL && <Badge count={unread} style={styles.badge} />}
+      <Badge isLarge count={badge} style={styles.badge} />
     </View>
   );
 }

@@ -44,6 +44,7 @@ export function BookingDialog({ isOpen, company, sms, name, onChange, onClose, o
       <TextInput
         style={styles.field}
         placeholder="请输入手机号码"
+        placeholderTextColor="#999999"
         maxLength={11}
         keyboardType={globals.__IS_ANDROID__ ? 'numeric' : 'number-pad'}
         value={sms}
@@ -52,6 +53,7 @@ export function BookingDialog({ isOpen, company, sms, name, onChange, onClose, o
       <TextInput
         style={styles.field}
         placeholder="请输入公司名称"
+        placeholderTextColor="#999999"
         maxLength={20}
         value={name}
         onChangeText={(text) => onChange({ name: text })}
