@@ -21,6 +21,9 @@ const entries: Entry[] = [
   { pName: '有色快讯', pURL: 'shichangkuaixunByYouSe', logo: 5, pid: 7 },
   { pName: '生铁资讯', pURL: 'tieguQuotation', logo: 1, pid: 37 },
   { pName: '总经理信箱', pURL: 'SendMailPage', logo: 9 },
+  { pName: '价格汇总', pURL: 'priceSummary', logo: 6 },
+  { pName: '工程报价', pURL: 'EngineeringQuotePage', logo: 2, pid: 11 },
+  { pName: '泽沃现货', pURL: 'YsGridDataPage', logo: 4 },
 ];
 
 /** The icons of the recommended channel; each names its screen by a link key. */
