@@ -1,6 +1,7 @@
 import type { ContactPhone, GoodsSourcePost } from '../../src/services/market/goodsSource';
 import { accountOf } from '../accounts';
 import { type Actions, Failure } from '../action';
+import { findChannel } from '../data/commodities';
 import { findGoodsSource, type GoodsSource, goodsSources } from '../data/goodsSources';
 import { kilometres } from '../data/places';
 import { pageOf } from '../paging';
@@ -18,7 +19,12 @@ const postOf = ({ id, company, content, quantity, unit, photos, hits, updateTime
   updateTime,
 });
 
-const textsOf = ({ content, company }: GoodsSource) => [content, company.address, company.name];
+const textsOf = ({ channelId, content, company }: GoodsSource) => [
+  findChannel(channelId)!.name,
+  content,
+  company.address,
+  company.name,
+];
 
 /** What a search text, a channel and a province leave. */
 function sourcesBy({ id, area, search }: { id?: unknown; area?: unknown; search?: unknown }): GoodsSource[] {

@@ -9,7 +9,7 @@ import { metalOffers } from '../data/metalOffers';
 import { newsOfCategory, newsOfSection, sectionOfEntry } from '../data/sectionNews';
 import { pageOf } from '../paging';
 
-const newsRow = ({ id, title, time, hits, picture, channel }: Article): NewsItem => ({
+export const newsRow = ({ id, title, time, hits, picture, channel }: Article): NewsItem => ({
   id,
   type: 'news',
   text: title,

@@ -4,12 +4,13 @@ import type { SubscribedPrices, SubscriptionNavigation } from '../../src/pages/s
 import { accountOf, sampleAccounts } from '../accounts';
 import type { Actions } from '../action';
 import { type Channel, channels } from '../data/commodities';
-import { areaId } from '../data/markets';
+import { areaId, type Market } from '../data/markets';
 import { quoteOf, quoteTime } from '../data/prices';
 import { type QuotedPrice, quotedPrices } from '../data/quotedPrices';
 import { followedPrices, notifiedPrices } from '../marks';
 import { pageOf } from '../paging';
 import { hasRight } from '../rights';
+import { found } from '../search';
 import type { Session } from '../session';
 import { filtersOf, marketRow, marketsIn, maySee, SHOWN } from './quotes';
 import { starOf } from './quoteStars';
@@ -33,11 +34,12 @@ const groupOf = (channel: Channel) => ({ id: channel.id, text: channel.name, quo
 const subscribed = (session: Session) =>
   quotedPrices.filter(({ item }) => followedPrices.has(item.id, session.accountId));
 
-/** Whether each word that was searched for stands in the texts. */
-function holds(texts: readonly string[], search: unknown): boolean {
-  const words = String(search ?? '').split(/\s+/);
-  return words.every((word) => texts.some((text) => text.includes(word)));
-}
+/** What a search for prices looks through. */
+const textsOf = ({ title, channel, variety, province, products }: Market) => [
+  title,
+  channel.name,
+  ...products.map(({ city, grade }) => `${province}${city}${variety.name}${grade}价格`),
+];
 
 const fits = (wanted: unknown, own?: number) => !wanted || Number(wanted) === own;
 
@@ -73,24 +75,19 @@ export const quoteSubscriptionActions: Actions = {
 
   'applets/queryQuote.do': (body, session): QuoteMarketRow[] => {
     const { id, filter } = body;
-    const found = marketsIn(id, filter).filter(({ title, products }) =>
-      holds([title, ...products.flatMap(({ city, grade }) => [city, grade])], filter?.search),
-    );
-    return pageOf(found, body).map((market) => marketRow(market, session));
+    return pageOf(found(marketsIn(id, filter), textsOf, filter?.search), body).map((market) => marketRow(market, session));
   },
 
   'quote/corpSubscribesData.do': (body, session): SubscribedPrices => {
     const { id, filter } = body;
-    const found = subscribed(session).filter(
-      ({ channelId, market, texts }) =>
-        fits(id, channelId) &&
-        fits(filter?.variety, market?.variety.id) &&
-        fits(filter?.area, market && areaId(market.province)) &&
-        holds([...texts, market?.title ?? ''], filter?.search),
+    const chosen = subscribed(session).filter(
+      ({ channelId, market }) =>
+        fits(id, channelId) && fits(filter?.variety, market?.variety.id) && fits(filter?.area, market && areaId(market.province)),
     );
+    const prices = found(chosen, ({ texts, market }) => [...texts, market?.title ?? ''], filter?.search);
     return {
-      hasRight: found.some((quoted) => maySeePrice(quoted, session)),
-      data: { body: pageOf(found, body).map((quoted) => priceRow(quoted, session)) },
+      hasRight: prices.some((quoted) => maySeePrice(quoted, session)),
+      data: { body: pageOf(prices, body).map((quoted) => priceRow(quoted, session)) },
     };
   },
 };

@@ -68,12 +68,12 @@ export function marketRow(market: Market, session: Session): QuoteMarketRow {
   };
 }
 
-/** The markets of a channel that a choice of filters leaves. */
+/** The markets of a channel, or of all of them, that a choice of filters leaves. */
 export function marketsIn(channelId: unknown, filter?: { variety?: unknown; area?: unknown }): Market[] {
   const fits = (wanted: unknown, own: number) => !wanted || Number(wanted) === own;
   return markets.filter(
     ({ channel, variety, province }) =>
-      channel.id === Number(channelId) && fits(filter?.variety, variety.id) && fits(filter?.area, areaId(province)),
+      fits(channelId, channel.id) && fits(filter?.variety, variety.id) && fits(filter?.area, areaId(province)),
   );
 }
 

@@ -25,6 +25,7 @@ export { quoteStarActions } from './quoteStars';
 export { quoteSubscriptionActions } from './quoteSubscriptions';
 export { regionActions } from './regions';
 export { reportActions } from './reports';
+export { searchActions } from './search';
 export { socialActions } from './social';
 export { updateActions } from './updates';
 export { uploadActions } from './uploads';

@@ -26,4 +26,4 @@ export const moreChannels: Channel[] = [
   { id: 2713, text: '家电' },
 ];
 
-export const hotWords = ['重废价格', '钢厂调价', '304废不锈钢', '光亮铜', '硅锰招标', '铁矿石港口库存'];
+export const hotWords = ['重废价格', '钢厂调价', '304废不锈钢', '光亮铜', '硅锰招标', '铁矿石'];

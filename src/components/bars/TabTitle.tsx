@@ -8,6 +8,7 @@ import { globals } from '@/shell/globals';
 import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import { BackButton } from './BackButton';
+import { SearchPill } from './SearchPill';
 
 type Props = {
   width: number;
@@ -40,18 +41,7 @@ export function TabTitle({ width, searchID, hotWord, onSearch, start = 'subscrip
           </Text>
         </ZVTouchableOpacity>
       )}
-      <ZVTouchableOpacity
-        testID={searchID}
-        accessibilityRole="search"
-        activeOpacity={1}
-        style={styles.search}
-        onPress={onSearch}
-      >
-        <Icon name="search" size={16} color="#999999" />
-        <Text fixedSize numberOfLines={1} style={styles.hint}>
-          {hotWord || '请输入搜索的内容'}
-        </Text>
-      </ZVTouchableOpacity>
+      <SearchPill testID={searchID} text={hotWord || '请输入搜索的内容'} onPress={onSearch} />
       <ZVTouchableOpacity accessibilityRole="button" style={styles.end} onPress={() => navigate(navigation, 'QuanNewPublishPage')}>
         <Icon name="compose" size={25} color="white" strokeWidth={1.6} />
         <Text fixedSize style={styles.publish}>
@@ -66,15 +56,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   end: { height: '100%', paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center' },
   brand: { fontSize: 18, fontWeight: 'bold', color: 'white' },
-  search: {
-    flex: 1,
-    height: 30,
-    paddingHorizontal: 12,
-    borderRadius: 15,
-    flexDirection: 'row',
-    alignItems: 'center',
-    backgroundColor: 'white',
-  },
-  hint: { flexShrink: 1, maxWidth: 200, marginLeft: 6, fontSize: 14, color: '#999999' },
   publish: { fontSize: 10, lineHeight: 13, color: 'white' },
 });

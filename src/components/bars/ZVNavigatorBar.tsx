@@ -34,6 +34,8 @@ export type NavigatorBarProps = ItemProps<'left'> &
     titleTextColor?: string;
     titleStyle?: StyleProp<TextStyle>;
     titleView?: ReactNode;
+    /** Gives the title all the room beside the back button. */
+    wideTitle?: boolean;
     titleViewFunc?: () => void;
     /** Also decides whether the bar's items are dark or light. */
     barBGColor?: string;
@@ -81,7 +83,7 @@ export function ZVNavigatorBar(props: NavigatorBarProps) {
         >
           <LeftSlot {...props} light={colorIsLight(barBGColor)} />
           <TitleSlot {...props} light={colorIsLight(barBGColor)} />
-          <RightSlot {...props} light={colorIsLight(barBGColor)} />
+          {!props.wideTitle && <RightSlot {...props} light={colorIsLight(barBGColor)} />}
         </View>
       )}
     </View>
@@ -100,8 +102,9 @@ function LeftSlot(props: SlotProps) {
   const { backButtonShow = true, leftItemFunc, light, navigation } = props;
   if (backButtonShow && !props.leftImageSource) {
     return (
-      <View style={styles.side}>
+      <View style={[styles.side, props.wideTitle && styles.narrow]}>
         <BackButton
+          extraWidth={props.wideTitle ? -10 : undefined}
           color={props.backButtonColor ?? (light ? 'grey' : 'white')}
           onPress={leftItemFunc ?? (() => navigation?.goBack())}
         />
@@ -200,6 +203,7 @@ function BarItem({ side, light, view, title, image, onPress, ...look }: BarItemP
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   side: { width: 80, justifyContent: 'center', alignItems: 'flex-start' },
+  narrow: { width: 40 },
   right: { alignItems: 'flex-end' },
   title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   titleText: { fontSize: 18 },

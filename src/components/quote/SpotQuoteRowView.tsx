@@ -24,6 +24,8 @@ type Look = {
 const LOOKS = {
   /** The quotes tab, whose prices stand out. */
   tab: { title: 17, text: 14, price: 18, uad: 16, color: '#333333', gap: 0 },
+  /** The results of a search. */
+  search: { title: 18, text: 14, price: 18, uad: 16, color: '#333333', gap: 10 },
   plain: { title: 18, text: 15, price: 15, uad: 15, color: '#454545', gap: 10 },
   /** What building projects pay. */
   project: {

@@ -2,8 +2,8 @@ import { defineRoutes, unbuilt } from '@/shell/defineRoutes';
 
 export const homeRoutes = defineRoutes({
   IndexPage: () => import('./HomePage'),
-  SearchResultTabPage: unbuilt,
-  AuctionSearchPage: unbuilt,
+  SearchResultTabPage: () => import('./search/SearchResultTabPage'),
+  AuctionSearchPage: () => import('./search/AuctionSearchPage'),
   NavMorePage: unbuilt,
   NavSubscribePage: unbuilt,
   HomeAppManagerPage: unbuilt,
@@ -11,7 +11,7 @@ export const homeRoutes = defineRoutes({
   DailyReadPage: unbuilt,
   IndexOnSalePage: unbuilt,
   SelectDataPage: unbuilt,
-  NewSearchPage: unbuilt,
-  SpotSearchPage: unbuilt,
-  ResourceSearchPage: unbuilt,
+  NewSearchPage: () => import('./search/NewSearchPage'),
+  SpotSearchPage: () => import('./search/SpotSearchPage'),
+  ResourceSearchPage: () => import('./search/ResourceSearchPage'),
 });

@@ -1,16 +1,10 @@
+import type { ChannelItem, ChannelNavigation } from '@/services/ChannelOrderUtils';
 import { listOf } from '@/services/http/paging';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { Observed } from '@/services/Observed';
 import { ToastUtils } from '@/services/ToastUtils';
 
-export type ChannelItem = { id: number | string; text: string };
-
-/** The user's channels, the others, and the name of the user's membership. */
-export type ChannelNavigation = {
-  showData?: ChannelItem[] | null;
-  moreData?: ChannelItem[] | null;
-  roleName?: string | null;
-};
+export type { ChannelItem, ChannelNavigation };
 
 /** What purchase screens of channels can be opened with. */
 export type ChannelParams = ChannelNavigation & {

@@ -5,7 +5,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { SwipeArea, type SwipeHandlers } from '@/native/SwipeArea';
 import { ChannelOrderUtils } from '@/services/ChannelOrderUtils';
 import { offerMembership } from '@/services/membershipPrompt';
-import type { ChannelNavigation, QuoteChannel, QuoteMarketRow } from '@/services/quotes/markets';
+import { type ChannelNavigation, marketParams, type QuoteChannel, type QuoteMarketRow } from '@/services/quotes/markets';
 import { ReloadFlag } from '@/services/ReloadFlag';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
@@ -13,7 +13,7 @@ import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
-import { marketParams, type OldSpotParams, openedChannel, presetFilter, soundNavigation } from './channels';
+import { type OldSpotParams, openedChannel, presetFilter, soundNavigation } from './channels';
 import { SpotMarkets } from './components/SpotMarkets';
 import { VarNavigatorBar } from './components/VarNavigatorBar';
 

@@ -4,7 +4,7 @@ import { TabTitle } from '@/components/bars/TabTitle';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ReloadView } from '@/components/status/ReloadView';
 import { ChannelPager } from '@/components/tabs/ChannelPager';
-import type { ChannelNavigation, QuoteChannel } from '@/services/quotes/markets';
+import { type ChannelNavigation, type QuoteChannel, SCRAP_STEEL } from '@/services/quotes/markets';
 import { ReloadFlag } from '@/services/ReloadFlag';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
@@ -17,7 +17,7 @@ import {
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
-import { SCRAP_STEEL, soundNavigation } from './channels';
+import { soundNavigation } from './channels';
 import { SpotChannelView } from './components/SpotChannelView';
 
 type Params = {

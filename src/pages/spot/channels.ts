@@ -1,8 +1,6 @@
 import { listOf } from '@/services/http/paging';
-import type { ChannelNavigation, FilterColumn, QuoteChannel, QuoteMarketRow } from '@/services/quotes/markets';
+import { type ChannelNavigation, type FilterColumn, type QuoteChannel, SCRAP_STEEL } from '@/services/quotes/markets';
 
-export const SCRAP_STEEL = 21;
-const WASTE_PAPER = 98;
 const AREAS = 1;
 
 /** The ids chosen, by the names of their columns. */
@@ -17,14 +15,6 @@ export function soundNavigation(reply?: ChannelNavigation | null) {
     }));
   return { show: sound(reply?.show), more: sound(reply?.more), roleName: reply?.roleName };
 }
-
-/** What the screens of a market are opened with. */
-export const marketParams = (row: QuoteMarketRow, channelId: number) => ({
-  ...row,
-  pid: channelId,
-  isDuvavav: channelId === SCRAP_STEEL,
-  isFeizhi: channelId === WASTE_PAPER,
-});
 
 /** The filter for an area by its name; none where the channel does not have it. */
 export function areaFilter({ quoteList }: QuoteChannel, area?: string) {

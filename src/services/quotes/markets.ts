@@ -39,3 +39,14 @@ export type MarketItem = {
 export type MarketListRow = QuoteMarketRow | ListAdRow;
 
 export const isListAd = (row: MarketListRow): row is ListAdRow => 'ad' in row && Boolean(row.ad);
+
+export const SCRAP_STEEL = 21;
+const WASTE_PAPER = 98;
+
+/** What the screens of a market are opened with. */
+export const marketParams = (row: QuoteMarketRow, channelId: number) => ({
+  ...row,
+  pid: channelId,
+  isDuvavav: channelId === SCRAP_STEEL,
+  isFeizhi: channelId === WASTE_PAPER,
+});

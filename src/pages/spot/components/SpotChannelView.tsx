@@ -3,13 +3,13 @@ import { createRef, type ReactNode } from 'react';
 import { TabModuleBase } from '@/components/tabs/TabModuleBase';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { offerMembership } from '@/services/membershipPrompt';
-import type { QuoteChannel, QuoteMarketRow } from '@/services/quotes/markets';
+import { marketParams, type QuoteChannel, type QuoteMarketRow, SCRAP_STEEL } from '@/services/quotes/markets';
 import { navigate } from '@/services/tools/navigation';
 import { __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
-import { areaFilter, type MarketFilter, marketParams, SCRAP_STEEL } from '../channels';
+import { areaFilter, type MarketFilter } from '../channels';
 import { SpotMarkets } from './SpotMarkets';
 
 type Props = ScreenProps & {

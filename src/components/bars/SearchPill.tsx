@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+
+type Props = { text: string; onPress(): void; testID?: string };
+
+/** Looks like the field of a search and leads to one. */
+export function SearchPill({ text, onPress, testID }: Props) {
+  return (
+    <ZVTouchableOpacity
+      testID={testID}
+      accessibilityRole="search"
+      activeOpacity={1}
+      style={styles.pill}
+      onPress={onPress}
+    >
+      <Icon name="search" size={16} color="#999999" />
+      <Text fixedSize numberOfLines={1} style={styles.text}>
+        {text}
+      </Text>
+    </ZVTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flex: 1,
+    height: 30,
+    paddingHorizontal: 12,
+    borderRadius: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: 'white',
+  },
+  text: { flexShrink: 1, maxWidth: 250, marginLeft: 6, fontSize: 14, color: '#999999' },
+});

@@ -1,0 +1,148 @@
+import { createRef, type ReactNode } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+
+import { SearchField } from '@/components/filters/SearchField';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { Text } from '@/components/text/Text';
+import type { TextInputHandle } from '@/components/text/TextInput';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { watchKeyboard } from '@/native/keyboard';
+import { getParams } from '@/services/tools/navigation';
+import { afterTransitions } from '@/shell/afterTransitions';
+import { BasePage } from '@/shell/BasePage';
+import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { HotArticles } from './HotArticles';
+import { KeywordChips } from './KeywordChips';
+import { ARTICLES, PRICES, resultsFor, searchHistory, type SearchParams } from './search';
+import { RecentSearches, SearchHistory } from './SearchHistory';
+
+type State = {
+  keyword: string;
+  /** In the order of first use. */
+  history: readonly string[];
+  hotWords: string[];
+  hotArticles: { text: string }[];
+};
+
+const DEFAULT_TYPE_NAME = '资产';
+
+/** The way into every search: a field, and under it what the user and others have searched for. */
+export default class AuctionSearchPage extends BasePage<ScreenProps, State> {
+  private readonly params: SearchParams = getParams(this);
+  private readonly input = createRef<TextInputHandle>();
+
+  state: State = {
+    keyword: String(this.params.keyword ?? ''),
+    history: searchHistory.get(),
+    hotWords: [],
+    hotArticles: [],
+  };
+
+  protected screenDidMount(): void {
+    const quietly = { background: true };
+    const load = this.requests.loadList.bind(this.requests);
+    load<string>('quote/hotSearch.do', null, (hotWords) => this.setState({ hotWords }), quietly);
+    load<{ text: string }>('applets/getIndexWantQuery.do', null, (hotArticles) => this.setState({ hotArticles }), quietly);
+    this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.forceUpdate()));
+    this.own(watchKeyboard(({ shown }) => !shown && this.input.current?.blur()));
+    afterTransitions(() => this.input.current?.focus());
+  }
+
+  private readonly search = (text: string): void => {
+    Keyboard.dismiss();
+    searchHistory.add(text);
+    this.setState({ keyword: text, history: searchHistory.get() });
+    const { typeName, callback, ...params } = this.params;
+    if (typeName && callback) {
+      callback(text);
+      this.goBack();
+      return;
+    }
+    const results = resultsFor(params);
+    if (results) this.replaceWithHorizontal(results, { ...params, title: typeName ?? DEFAULT_TYPE_NAME, keyword: text });
+  };
+
+  private readonly clearHistory = (): void => {
+    searchHistory.clear();
+    this.setState({ history: [] });
+  };
+
+  private renderTitle(): ReactNode {
+    const { keyword } = this.state;
+    const finish = () => (keyword ? this.search(keyword) : this.goBack());
+    return (
+      <View style={styles.title}>
+        <View style={styles.field}>
+          <SearchField
+            ref={this.input}
+            value={keyword}
+            placeholder="请输入想搜索的内容"
+            color="#333333"
+            placeholderColor="#999999"
+            iconStays
+            onChangeText={(text) => this.setState({ keyword: text })}
+            onSubmit={() => this.search(keyword)}
+          />
+        </View>
+        <ZVTouchableOpacity accessibilityRole="button" style={styles.finish} onPress={finish}>
+          <Text fixedSize style={styles.finishText}>
+            {keyword ? '搜索' : '取消'}
+          </Text>
+        </ZVTouchableOpacity>
+      </View>
+    );
+  }
+
+  private renderSuggestions(): ReactNode {
+    const { history, hotWords, hotArticles } = this.state;
+    const { type } = this.params;
+    const { search, clearHistory } = this;
+    if (type === ARTICLES) {
+      return (
+        <>
+          <RecentSearches words={[...history].reverse()} onSearch={search} onClear={clearHistory} />
+          {hotWords.length > 0 && <Text style={styles.heading}>大家都在搜</Text>}
+          <KeywordChips look="hot" words={hotWords} onPress={search} />
+          <HotArticles titles={hotArticles.map(({ text }) => text)} onPress={search} />
+        </>
+      );
+    }
+    return (
+      <>
+        {type === PRICES && (
+          <>
+            <Text style={styles.band}>热搜</Text>
+            <KeywordChips look="bordered" words={hotWords} onPress={search} />
+          </>
+        )}
+        <SearchHistory words={history} onSearch={search} onClear={clearHistory} />
+      </>
+    );
+  }
+
+  render(): ReactNode {
+    return (
+      <ScreenFrame
+        screen={this}
+        bar={{ barBGColor: globals.__NAV_BAR_BG_COLOR__, wideTitle: true, titleView: this.renderTitle() }}
+      >
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          {this.renderSuggestions()}
+        </ScrollView>
+      </ScreenFrame>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  title: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
+  field: { flex: 1, height: 30, paddingLeft: 12, borderRadius: 15, backgroundColor: 'white' },
+  finish: { height: 44, paddingHorizontal: 15, justifyContent: 'center' },
+  finishText: { fontSize: 16, color: 'white' },
+  content: { paddingBottom: 30 },
+  heading: { marginTop: 18, marginHorizontal: 15, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  band: { paddingHorizontal: 15, paddingVertical: 8, fontSize: 14, color: '#999999', backgroundColor: '#F4F4F4' },
+});

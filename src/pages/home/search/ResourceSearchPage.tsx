@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+
+import { ResourceItemView } from '@/components/market/ResourceItemView';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { AlertUtils } from '@/services/AlertUtils';
+import type { ContactPhone, GoodsSourcePost } from '@/services/market/goodsSource';
+import { offerMembership } from '@/services/membershipPrompt';
+import { callPhone } from '@/services/tools/phone';
+
+import { SearchResults } from './SearchResults';
+
+/** The goods on offer that a search finds. */
+export default class ResourceSearchPage extends SearchResults<GoodsSourcePost> {
+  protected readonly action = 'goodsSource/sourceData.do';
+  protected readonly background = '#F7F7F7';
+
+  protected fields() {
+    return { search: this.keyword };
+  }
+
+  protected open({ id }: GoodsSourcePost): void {
+    this.navigateWithHorizontal('ResourceDetailPage', { id, isFromResource: true });
+  }
+
+  private readonly callPhone = (id: GoodsSourcePost['id']): void =>
+    this.requests.send<ContactPhone | null>('goodsSource/getPhone.do', { id }, (reply) => {
+      if (reply?.ok !== true && reply?.ok !== 1) {
+        const { moreData, showData, roleName } = this.params;
+        offerMembership({ data: { moreData, showData, roleName } });
+      } else if (reply.sms) {
+        const question = '是否拨打电话 (若对方要求支付定金，请谨慎支付!)';
+        AlertUtils.alertWithMsg(question, '确定', () => callPhone(reply.sms), '取消');
+      }
+    });
+
+  protected renderRow(row: GoodsSourcePost): ReactNode {
+    return (
+      <ZVTouchableOpacity testID="goods-source" activeOpacity={0.9} onPress={() => this.open(row)}>
+        <ResourceItemView {...row} callPhone={this.callPhone} />
+      </ZVTouchableOpacity>
+    );
+  }
+}
