@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test';
+
+import { type App, expect, test } from '../app';
+
+const field = (page: Page) => page.getByPlaceholder('请输入想搜索的内容');
+const searched = (page: Page) => page.getByTestId('searched-text').last();
+const lastRoute = async (app: App) => (await app.routeNames()).at(-1);
+
+async function searchFor(page: Page, text: string): Promise<void> {
+  await field(page).fill(text);
+  await page.getByRole('button', { name: '搜索', exact: true }).click();
+}
+
+test.use({ as: 'member' });
+
+test('one word finds articles, prices and goods', async ({ app, page }) => {
+  await app.open();
+  await page.getByTestId('home-search').click();
+  await expect(field(page)).toBeFocused();
+  await searchFor(page, '废钢');
+  await expect(page.getByRole('button', { name: /废钢周评/ })).toBeVisible();
+  expect(await app.routeNames()).toEqual(['Tab', 'SearchResultTabPage']);
+
+  await page.getByRole('tab', { name: '价格' }).click();
+  await page.getByTestId('quote-market').filter({ hasText: '江苏废钢价格' }).click();
+  await expect.poll(() => lastRoute(app)).toBe('SpotDetailPage');
+  await app.back();
+  // The tab that was left is still the shown one.
+  await expect(page.getByRole('tab', { name: '价格' })).toHaveAttribute('aria-selected', 'true');
+
+  await page.getByRole('tab', { name: '货源' }).click();
+  await page.getByTestId('goods-source').first().getByRole('button', { name: '拨打电话' }).click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect.poll(async () => (await app.nativeCalls()).at(-1)?.args[0]).toMatch(/^tel:1370000/);
+});
+
+test('the two ways back lead to the search and to where it was opened', async ({ app, page }) => {
+  await app.open();
+  await page.getByText('行情', { exact: true }).last().click();
+  await page.getByTestId('spot-search').click();
+  await searchFor(page, '光亮铜');
+  await expect(page.getByRole('tab', { name: '价格' })).toHaveAttribute('aria-selected', 'true');
+  await searched(page).click();
+  await expect(field(page)).toHaveValue('光亮铜');
+  await page.getByRole('button', { name: '搜索', exact: true }).click();
+  await expect.poll(() => lastRoute(app)).toBe('SearchResultTabPage');
+  await page.getByTestId('navigator-back').last().click();
+  await expect(field(page)).toHaveValue('');
+  // The words are remembered once.
+  await expect(page.getByTestId('search-history').getByText('光亮铜')).toHaveCount(1);
+  await page.getByTestId('search-history').getByText('光亮铜').click();
+  await expect.poll(() => lastRoute(app)).toBe('SearchResultTabPage');
+  await page.keyboard.press('Escape');
+  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+});
+
+test('a search finds nothing, one thing that opens by itself, or several pages', async ({ app, page }) => {
+  await app.open();
+  await app.push('AuctionSearchPage', { type: 1 });
+  await searchFor(page, '火星');
+  await expect(page.getByText('暂无数据')).toBeVisible();
+
+  await searched(page).click();
+  await page.getByTestId('hot-articles').getByRole('button').first().click();
+  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'NewSearchPage', 'NewsContentPage2']);
+  await app.back();
+
+  await searched(page).click();
+  const secondPage = page.waitForRequest((request) => request.postData()?.includes('"page":2') === true);
+  await searchFor(page, '废钢');
+  await page.getByRole('button', { name: /废钢/ }).last().scrollIntoViewIfNeeded();
+  await page.mouse.wheel(0, 5000);
+  await secondPage;
+});
+
+test.describe('without the right to a price', () => {
+  test.use({ as: 'trial' });
+
+  test('its single result leads to the membership', async ({ app, page }) => {
+    await app.open();
+    await app.push('SpotSearchPage', { keyword: '上海废钢价格', type: 2 });
+    await expect(page.getByText('您的试用期已过，加入泽沃尊贵会员，随时随地看数据。')).toBeVisible();
+    await expect(page.getByText('****').first()).toBeVisible();
+    await page.getByRole('button', { name: '立即购买' }).click();
+    await expect.poll(() => lastRoute(app)).toBe('PurchasePage');
+  });
+});
