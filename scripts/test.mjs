@@ -1,31 +1,37 @@
 /** Runs every check of the project; the last line counts what passed and what failed. */
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 
 import { run } from './lib/run.mjs';
 import { installBrowser, installPackages } from './lib/setup.mjs';
-import { buildWeb } from './lib/web.mjs';
 
 const REPORTS = '.cache/reports';
 let passed = 0;
 let failed = 0;
 
-function count(name, good, bad) {
+function count(name, good, bad, since) {
   passed += good;
   failed += bad;
-  console.log(`${bad ? '✗' : '✓'} ${name}`);
+  const seconds = Math.round((Date.now() - since) / 1000);
+  const tests = good + bad > 1 ? `${bad ? `${bad} of ` : ''}${good + bad}, ` : '';
+  console.log(`${bad ? '✗' : '✓'} ${name} (${tests}${seconds} s)`);
 }
 
-async function check(name, command, args, env) {
+/** A check that passes or fails as a whole; it says something only when it fails. */
+const check = (name, command, args, env) => async () => {
+  const since = Date.now();
   const { code, output } = await run(command, args, { quiet: true, env });
   if (code !== 0) console.log(output);
-  count(name, code === 0 ? 1 : 0, code === 0 ? 0 : 1);
-}
+  count(name, code === 0 ? 1 : 0, code === 0 ? 0 : 1, since);
+};
 
-/** Runs a test runner that writes a report; one that leaves no report, or ran nothing, has failed. */
-async function suite(name, args, env, read) {
+/** A test runner that writes a report; one that leaves no report, or ran nothing, has failed. */
+const suite = (name, args, { quiet, read }) => async () => {
+  const since = Date.now();
   const report = `${REPORTS}/${name.replaceAll(' ', '-')}.json`;
   rmSync(report, { force: true });
-  const { code } = await run('npx', args(report), { env: env(report) });
+  const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: report };
+  const { code, output } = await run('npx', args(report), { quiet, env });
   let good = 0;
   let bad = 0;
   try {
@@ -34,44 +40,54 @@ async function suite(name, args, env, read) {
     bad = 1;
   }
   if (bad === 0 && (code !== 0 || good === 0)) bad = 1;
-  count(name, good, bad);
+  if (bad) console.log(output.replace(/^PASS .*\n/gm, ''));
+  count(name, good, bad, since);
+};
+
+const bundle = (platform) => {
+  const args = ['expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`];
+  return check(`${platform} bundle`, 'npx', args, { CI: '1' });
+};
+
+const unitTests = suite(
+  'unit tests',
+  (report) => ['jest', '--maxWorkers=50%', '--json', `--outputFile=${report}`],
+  {
+    quiet: true,
+    read: (report) => [report.numPassedTests, report.numFailedTests + report.numRuntimeErrorTestSuites],
+  },
+);
+
+const browserTests = suite('browser tests', () => ['playwright', 'test', '--reporter=dot,json'], {
+  read: ({ stats }) => [stats.expected + stats.flaky, stats.unexpected],
+});
+
+/** Runs the checks side by side, so many at a time. */
+async function runAll(checks, atOnce) {
+  const waiting = [...checks];
+  const work = async () => {
+    while (waiting.length) await waiting.shift()();
+  };
+  await Promise.all(Array.from({ length: atOnce }, work));
 }
 
 await installPackages();
 mkdirSync(REPORTS, { recursive: true });
 
-await check('types', 'npx', ['tsc', '--noEmit']);
-await check('lint', 'npx', ['eslint', '.', '--max-warnings', '0']);
-await suite(
-  'unit tests',
-  (report) => ['jest', '--json', `--outputFile=${report}`],
-  () => ({}),
-  (report) => [report.numPassedTests, report.numFailedTests + report.numRuntimeErrorTestSuites],
-);
+// The longest come first.
+const independent = [
+  unitTests,
+  bundle('android'),
+  bundle('ios'),
+  check('web bundle', process.execPath, ['scripts/build.mjs']),
+  check('lint', 'npx', ['eslint', '.', '--max-warnings', '0']),
+  check('types', 'npx', ['tsc', '--noEmit']),
+];
+await runAll(independent, Math.max(1, Math.floor(availableParallelism() / 2)));
 
-for (const platform of ['android', 'ios']) {
-  await check(`${platform} bundle`, 'npx', [
-    'expo',
-    'export',
-    '--platform',
-    platform,
-    '--output-dir',
-    `dist/${platform}`,
-  ], { CI: '1' });
-}
-await buildWeb();
-count('web bundle', 1, 0);
-
-if (await installBrowser()) {
-  await suite(
-    'browser tests',
-    () => ['playwright', 'test', '--reporter=list,json'],
-    (report) => ({ PLAYWRIGHT_JSON_OUTPUT_NAME: report }),
-    ({ stats }) => [stats.expected + stats.flaky, stats.unexpected],
-  );
-} else {
-  count('browser tests', 0, 1);
-}
+// These have the machine to themselves, since they tell a slow app from a broken one by time.
+if (await installBrowser()) await browserTests();
+else count('browser tests', 0, 1, Date.now());
 
 console.log(`${passed} passed, ${failed} failed`);
 process.exitCode = failed ? 1 : 0;
