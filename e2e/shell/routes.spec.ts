@@ -9,6 +9,7 @@ const areas = readdirSync(PAGES).filter((area) => existsSync(`${PAGES}/${area}/r
 const DATA: Record<string, object> = {
   ManufacturersPage: { array: [{ corpID: 1, corpName: '华东再生资源' }] },
   PDFViewPage: { url: '/documents/price.pdf' },
+  SpotRelatedNewsPage: { mvid: 1 },
   QuanPage: { url: '/agreement.jsp' },
 };
 

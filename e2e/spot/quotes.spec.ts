@@ -102,7 +102,8 @@ test('a list that fails can be tried again, and one out of sight opens nothing',
   await app.nextAnswer(MARKETS, { body: { ok: true, returnValue } });
   await app.emit('__DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__');
   await answered;
-  await expect(market(page, '唯一市场')).toHaveCount(1);
+  // It stands beneath the other screen.
+  await expect(page.getByTestId('quote-market').filter({ hasText: '唯一市场' })).toHaveCount(1);
   await expect(page.getByText('立即购买', { exact: true })).toHaveCount(0);
 });
 
