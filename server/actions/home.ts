@@ -4,6 +4,7 @@ import { channels, hotWords, moreChannels } from '../data/home/channels';
 import { findArticle } from '../data/articles';
 import { feed, type FeedRow, newsRows } from '../data/home/feed';
 import { menu } from '../data/home/menu';
+import { smsDays } from '../data/home/smsQuotes';
 import { pageOf } from '../paging';
 import { picture } from '../pictures';
 import { isMember, roleName } from '../rights';
@@ -30,7 +31,7 @@ const sourceVideo = VIDEOS.map((comment, index) => ({
 }));
 
 /** News count their readers while the server runs. */
-const counted = (row: FeedRow): FeedRow => ({ ...row, hits: findArticle(row.id)?.hits ?? row.hits });
+export const counted = (row: FeedRow): FeedRow => ({ ...row, hits: findArticle(row.id)?.hits ?? row.hits });
 
 const mostRead = () => newsRows.map(counted).sort((one, other) => other.hits - one.hits);
 const pinned = newsRows.filter((row) => row.channelName === '政策').slice(0, 2);
@@ -59,8 +60,14 @@ const recommended: Action = (body, session) => {
   };
 };
 
+/** All days with the messages of the latest, or the messages of one day. */
+const smsQuotes: Action = ({ time }) => {
+  if (time) return { box: { list: smsDays.find(({ date }) => date === time)?.list ?? [] } };
+  return { box: { nav: smsDays.map(({ list, ...day }) => ({ ...day, count: list.length })), list: smsDays[0]?.list } };
+};
+
 /** What each channel consists of, by its id. */
-const compositions = new Map<string, Action>([['0', recommended]]);
+const compositions = new Map<string, Action>([['0', recommended], ['-1', smsQuotes]]);
 
 export const homeActions: Actions = {
   'index/indexNew.do': (_body, session) => ({

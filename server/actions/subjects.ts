@@ -10,6 +10,8 @@ export { galleryActions } from './gallery';
 export { goodsSourceActions } from './goodsSources';
 export { forecastActions } from './forecasts';
 export { homeActions } from './home';
+export { homeAppActions } from './homeApps';
+export { hotListActions } from './hotLists';
 export { loginActions } from './login';
 export { marketCompanyActions } from './marketCompanies';
 export { marketNewsActions } from './marketNews';

@@ -120,9 +120,13 @@ export function offerOn(shelf: Shelf, rightID: unknown, years: unknown): Offer |
 /** Half a year of one or two channels, at a price that is less than they cost. */
 export const promotion = { longTime: 0.5, costPrice: USUAL_PRICE, specialPrice: 199 } satisfies Price;
 
+/** The same promotion without any choice: the price messages of scrap steel. */
+const messagesOffer: Offer = { title: '短信报价会员6个月', money: 99, rights: [['channel', SCRAP]] };
+
 export function promotionOffer(rightID: unknown): Offer | undefined {
   const ids = idsIn(rightID);
-  if (ids.length < 1 || ids.length > 2 || !ids.every(findChannel)) return undefined;
+  if (!ids.length) return messagesOffer;
+  if (ids.length > 2 || !ids.every(findChannel)) return undefined;
   const names = channels.filter(({ id }) => ids.includes(String(id))).map(({ name }) => name);
   return {
     title: `${names.join('、')} 会员6个月`,

@@ -13,11 +13,15 @@ export async function readBody(request: IncomingMessage): Promise<Buffer> {
   return Buffer.concat(parts);
 }
 
-/** An empty body, or one that is no JSON, counts as no fields. */
+/**
+ * An empty body, or one that is no JSON, counts as no fields. One action gets a mere text, which is
+ * handed on as it is.
+ */
 function parseFields(body: Buffer): Record<string, unknown> {
   try {
     const fields: unknown = JSON.parse(body.toString('utf8'));
-    return fields && typeof fields === 'object' ? (fields as Record<string, unknown>) : {};
+    const isRead = typeof fields === 'string' || (fields && typeof fields === 'object');
+    return isRead ? (fields as Record<string, unknown>) : {};
   } catch {
     return {};
   }

@@ -20,6 +20,7 @@ const entries: Entry[] = [
   { pName: '泽沃号', pURL: 'zelvohao', logo: 10 },
   { pName: '有色快讯', pURL: 'shichangkuaixunByYouSe', logo: 5, pid: 7 },
   { pName: '生铁资讯', pURL: 'tieguQuotation', logo: 1, pid: 37 },
+  { pName: '全部应用', pURL: 'HomeAppManagerPage', logo: 11 },
   { pName: '总经理信箱', pURL: 'SendMailPage', logo: 9 },
   { pName: '价格汇总', pURL: 'priceSummary', logo: 6 },
   { pName: '工程报价', pURL: 'EngineeringQuotePage', logo: 2, pid: 11 },

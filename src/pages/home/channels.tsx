@@ -6,6 +6,7 @@ import { UnbuiltView } from '@/shell/UnbuiltPage';
 
 import type { ChannelProps } from './feed/FeedModule';
 import { HomeRecommendModule } from './recommend/HomeRecommendModule';
+import { HomeSmsModule } from './sms/HomeSmsModule';
 
 export type Channel = { id: number; text: string };
 
@@ -17,7 +18,10 @@ type Module = ComponentType<ChannelProps & { ref?: RefCallback<ChannelModule> }>
 const RECOMMENDED = 0;
 
 /** The channels that have a module, by their id. */
-const MODULES: Record<number, Module> = { [RECOMMENDED]: HomeRecommendModule as unknown as Module };
+const MODULES: Record<number, Module> = {
+  [-1]: HomeSmsModule as unknown as Module,
+  [RECOMMENDED]: HomeRecommendModule as unknown as Module,
+};
 
 type Props = Omit<ChannelProps, 'pid'> & { channel: Channel; moduleRef: RefCallback<ChannelModule> };
 

@@ -1,5 +1,6 @@
 import { globals } from '@/shell/globals';
 
+import type { RequestBody } from './dataServer';
 import { HttpUtils } from './HttpUtils';
 import { type FetchPage, listOf } from './paging';
 
@@ -100,7 +101,7 @@ export class ScreenRequests {
   /** Changes something: every answer is delivered. */
   send<Result = any>(
     action: string,
-    params: object | null,
+    params: RequestBody,
     done: Done<Result>,
     { failed = () => {}, background }: Options = {},
   ): void {
@@ -160,7 +161,7 @@ export class ScreenRequests {
 
   private run(
     action: string,
-    params: object | null,
+    params: RequestBody,
     done: Done<any>,
     failed: (error: string) => void,
     background = false,

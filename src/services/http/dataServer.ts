@@ -43,10 +43,13 @@ export async function readEnvelope(reply: Promise<unknown>): Promise<ResponseEnv
   return serverState.isConnected ? (envelope as ResponseEnvelope) : null;
 }
 
-/** Calls an action with a body of fields, or with none. */
+/** What an action is sent: fields, in one case a mere text, or nothing. */
+export type RequestBody = object | string | null | undefined;
+
+/** An empty text goes without a body, too. */
 export async function callAction(
   action: string,
-  params: object | null | undefined,
+  params: RequestBody,
   headers?: Record<string, string>,
 ): Promise<ResponseEnvelope | null> {
   const send = async () =>

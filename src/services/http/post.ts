@@ -5,6 +5,7 @@ import {
   callAction,
   failureText,
   getUrlWithAction,
+  type RequestBody,
   type ResponseEnvelope,
   ResultCode,
   resultOf,
@@ -27,7 +28,7 @@ type KnownLogin = ReturnType<typeof lastLogin>;
 
 type Call = {
   action: string;
-  params: object | null | undefined;
+  params: RequestBody;
   callback: ServerCallback;
   options?: PostOptions;
   /** Sent again after a login; a request is repeated once. */
@@ -43,7 +44,7 @@ const isPuzzle = (action: string) => /^\/?corpVerify\//.test(action);
  */
 export function post(
   action: string,
-  params: object | null | undefined,
+  params: RequestBody,
   callback: ServerCallback,
   options?: PostOptions,
 ): Promise<void> {

@@ -36,10 +36,18 @@ export const HomeFeedRow = memo(function HomeFeedRow({ item, index, isRead, pinn
     <ZVTouchableOpacity
       testID="feed-row"
       activeOpacity={0.9}
-      style={styles.row}
       onPress={press}
       onLongPress={() => void copyText(item.text ?? '')}
     >
+      <HomeFeedItem item={item} isRead={isRead} pinned={pinned} />
+    </ZVTouchableOpacity>
+  );
+});
+
+/** What a row shows of anything but an ad. */
+export function HomeFeedItem({ item, isRead, pinned }: Pick<Props, 'item' | 'isRead' | 'pinned'>) {
+  return (
+    <View style={styles.row}>
       <View style={styles.words}>
         <Title item={item} isRead={isRead} pinned={pinned} />
         <Facts {...item} />
@@ -47,9 +55,9 @@ export const HomeFeedRow = memo(function HomeFeedRow({ item, index, isRead, pinn
       {item.defaultPicUrl ? (
         <CachedImage source={{ uri: item.defaultPicUrl }} fallbackSource={noPicture} style={styles.picture} />
       ) : null}
-    </ZVTouchableOpacity>
+    </View>
   );
-});
+}
 
 const LINE = 22;
 

@@ -1,0 +1,111 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { CachedImage } from '@/components/images/CachedImage';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { RecordView } from '@/components/status/ErrorBoundary';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import type { AdRecord } from '@/services/ads/storedAds';
+import { listOf } from '@/services/http/paging';
+import { ActionUtils } from '@/services/links/ActionUtils';
+import { ToastUtils } from '@/services/ToastUtils';
+import { saveDuvavavUrl } from '@/services/tools/maps';
+import { afterTransitions } from '@/shell/afterTransitions';
+import { BasePage } from '@/shell/BasePage';
+import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { AppSection } from './AppSection';
+import { type AppLists, type HomeApp, idsOf, moveApp, type Shelves } from './homeApps';
+
+type State = { shelves: Shelves | null; isEditing: boolean };
+
+const AD_SLOT = 'ISubscribe';
+
+/** All apps of the service, from which users choose those of their home screen. */
+export default class HomeAppManagerPage extends BasePage<ScreenProps, State> {
+  state: State = { shelves: null, isEditing: false };
+
+  /** The home screen's apps as the server has them. */
+  private savedIds = '';
+
+  protected screenDidMount(): void {
+    afterTransitions(() => {
+      if (!this.requests.isClosed) this.requests.load('business/queryPSubscription.do', null, this.showApps);
+    });
+  }
+
+  private readonly showApps = (reply: AppLists): void => {
+    saveDuvavavUrl(reply);
+    const home = listOf<HomeApp>(reply.mySubscribeids);
+    this.savedIds = idsOf(home);
+    this.setState({ shelves: { home, others: listOf(reply.otherSubscribeids) } });
+  };
+
+  private readonly switchEditing = (): void => {
+    const { shelves, isEditing } = this.state;
+    if (isEditing && shelves) this.save(idsOf(shelves.home));
+    this.setState({ isEditing: !isEditing });
+  };
+
+  private save(ids: string): void {
+    if (ids === this.savedIds) return;
+    const tellOthers = () => events.emit(__SYS_NOTIFICATION_USER_UPDATE__);
+    this.requests.send<string | null>(
+      'business/savePSubscribe.do',
+      ids,
+      (text) => {
+        this.savedIds = ids;
+        if (text) ToastUtils.show(text);
+        tellOthers();
+      },
+      { failed: tellOthers },
+    );
+  }
+
+  private readonly pressApp = (app: HomeApp): void => {
+    const { shelves, isEditing } = this.state;
+    if (!isEditing) ActionUtils.intentAction(this, app.url);
+    else if (shelves) this.setState({ shelves: moveApp(shelves, app) });
+  };
+
+  render(): ReactNode {
+    const { shelves, isEditing } = this.state;
+    const ad = globals.adConfig?.[AD_SLOT]?.[AD_SLOT]?.[0];
+    const look = { isEditing, onPress: this.pressApp };
+    return (
+      <ScreenFrame
+        screen={this}
+        bar={{ title: '全部应用', rightItemTitle: isEditing ? '完成' : '编辑', rightItemFunc: this.switchEditing }}
+      >
+        {shelves && (
+          <ScrollView style={styles.page}>
+            {ad && <RecordView record={ad} render={() => <Ad ad={ad} onPress={this.openAd} />} />}
+            <AppSection {...look} title="首页应用" apps={shelves.home} badge="minus" />
+            <AppSection {...look} title="其他应用" apps={shelves.others} badge="plus" hasLine />
+          </ScrollView>
+        )}
+      </ScreenFrame>
+    );
+  }
+
+  private readonly openAd = ({ linkUrl, showTitlebar }: AdRecord): void =>
+    ActionUtils.intentAction(this, linkUrl, showTitlebar);
+}
+
+function Ad({ ad, onPress }: { ad: AdRecord; onPress(ad: AdRecord): void }) {
+  const width = globals.__ScreenWidth__;
+  return (
+    <ZVTouchableOpacity
+      accessibilityRole="imagebutton"
+      accessibilityLabel="广告"
+      activeOpacity={0.9}
+      onPress={() => onPress(ad)}
+    >
+      <CachedImage source={{ uri: ad.imgUrl }} style={{ width, height: width * 0.3125 }} />
+    </ZVTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+
+import { NewsList } from '@/components/newsList/NewsList';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
+import { whiteBar } from '@/services/Utils';
+import { BasePage } from '@/shell/BasePage';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { itemList } from './itemList';
+
+export type HotListCategory = { category: string };
+
+type State = { categories: HotListCategory[] };
+
+/** What is read most, by category. */
+export default class HotRankPage extends BasePage<ScreenProps, State> {
+  state: State = { categories: [] };
+
+  protected screenDidMount(): void {
+    this.requests.loadList<HotListCategory>('index/hotListNav.do', {}, (rows) =>
+      this.setState({ categories: rows.filter(({ category }) => category) }),
+    );
+  }
+
+  render(): ReactNode {
+    return (
+      <ScreenFrame screen={this} bar={{ title: '热榜', ...whiteBar }} style={{ backgroundColor: '#EFEFEF' }}>
+        <TabPagerView
+          autoResetCurrentPage={false}
+          tabsBarBgColor="white"
+          activeColor="#0A70E2"
+          underline={false}
+          barBottomLine
+        >
+          {this.state.categories.map(({ category }) => (
+            <TabPage key={category} tabLabel={category}>
+              <HotRankListView screen={this} type={category} />
+            </TabPage>
+          ))}
+        </TabPagerView>
+      </ScreenFrame>
+    );
+  }
+}
+
+type ListProps = { screen: HotRankPage; type?: string };
+
+function HotRankListView({ screen, type = '' }: ListProps) {
+  return <NewsList screen={screen} kind={itemList('index/getHotList.do', { keyword: type })} />;
+}

@@ -1,0 +1,19 @@
+import type { NewsItem } from '@/components/feed/pressRow';
+import type { NewsListKind } from '@/components/newsList/NewsList';
+import { globals } from '@/shell/globals';
+
+import { HomeFeedItem } from '../feed/HomeFeedRow';
+import { openListedItem } from '../openHomeItem';
+
+/** A list of the same rows as the home's feeds have. */
+export function itemList(action: string, fields?: object): NewsListKind<NewsItem> {
+  const corpID = globals.userInfo?.corpID;
+  return {
+    action,
+    fields: { ...fields, ...(corpID && { corpID }) },
+    style: { flex: 1, backgroundColor: 'white' },
+    separatorMarginLeft: 0,
+    renderRow: (item) => <HomeFeedItem item={item} />,
+    onPress: (item) => openListedItem(item, null),
+  };
+}
