@@ -21,8 +21,19 @@ export const ChannelOrderUtils = {
   ): readonly Item[] | null {
     if (!channels?.length) return null;
     if (!order?.length) return channels;
-    const known = order.flatMap(({ id }) => channels.find((channel) => channel.id === id) ?? []);
-    return [...known, ...channels.filter((channel) => !known.includes(channel))];
+    const changed = ChannelOrderUtils.diff(channels, order);
+    const isNewOrGone = ({ id }: Identified) => changed.some((other) => other.id === id);
+    const kept = order.filter((channel) => !isNewOrGone(channel));
+    return [
+      ...kept.flatMap(({ id }) => channels.find((channel) => channel.id === id) ?? []),
+      ...channels.filter(isNewOrGone),
+    ];
+  },
+
+  /** The ids that only the first list has, and then those that only the second has. */
+  diff(one: readonly Identified[], other: readonly Identified[]): Identified[] {
+    const missing = (from: readonly Identified[]) => (channel: Identified) => !from.some(({ id }) => id === channel.id);
+    return [...one.filter(missing(other)), ...other.filter(missing(one))].map(({ id }) => ({ id }));
   },
 
   /**

@@ -50,6 +50,7 @@ type State = Navigation & {
 /** The first two channels keep their places: price messages, and what is recommended. */
 const FIXED_CHANNELS = 2;
 const START_PAGE = 1;
+const MESSAGES = -1;
 const VIDEO_CHANNEL = 3000;
 const HOT_WORD_TRIES = 3;
 const HOT_WORD_PAUSE_MS = 3000;
@@ -231,11 +232,12 @@ export default class HomePage extends BasePage<ScreenProps, State> {
 
   private readonly handleChangeTab = (change: TabChange): void => {
     const { i } = change;
+    const channel = this.state.showData?.[i];
     if (i === 0) {
       void storage.setItem('readTime', dayjs().format('YYYY-MM-DD HH:mm:ss'));
-      events.emit('unreadMessage', null);
+      // The messages say by themselves when they are there to be read.
+      if (channel?.id !== MESSAGES) events.emit('unreadMessage', null);
     }
-    const channel = this.state.showData?.[i];
     if (channel && channel.id !== VIDEO_CHANNEL) events.emit(__VIDEO_BLUR_STATE__);
     this.modules.change(this.state.showData ?? [], change);
     this.changModule = i;
