@@ -67,7 +67,7 @@ const ISSUES: Record<Period, (series: ReportSeries) => Issue[]> = {
       .filter((day) => isWeekday(day, FRIDAY))
       .map((day) => ({
         day,
-        date: `${dateOf(day + 4)}至${dateOf(day)}`,
+        date: `${dateOf(day + 4)}至${dateOf(day).slice(5)}`,
         title: `${monthAndDay(day)}${series.title}：本周${mood(series, day, 7)}`,
       })),
   月报: (series) =>

@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
   buy: {
     minWidth: 80,
     minHeight: 30,
+    paddingHorizontal: 10,
     borderRadius: 15,
     alignItems: 'center',
     justifyContent: 'center',

@@ -64,6 +64,13 @@ const styles = StyleSheet.create({
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   price: { fontSize: 21, fontWeight: 'bold', color: '#ef2a2e' },
   year: { fontSize: 12, fontWeight: 'normal' },
-  button: { minWidth: 80, minHeight: 30, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
+  button: {
+    minWidth: 80,
+    minHeight: 30,
+    paddingHorizontal: 10,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   buttonText: { fontSize: 14, color: 'white' },
 });
