@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import { type GlyphName, glyphs } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
+import { ShareButton } from '@/components/share/ShareButton';
 import { Text } from '@/components/text/Text';
 
 function NavigatorBars() {
@@ -10,6 +11,7 @@ function NavigatorBars() {
     <ScrollView contentContainerStyle={styles.column}>
       <ZVNavigatorBar title="标题" rightItemTitle="保存" />
       <ZVNavigatorBar title="白色" barBGColor="white" showBarBorderBottomLine rightItemTitle="筛选" />
+      <ZVNavigatorBar title="分享按钮" rightItemView={<ShareButton onPress={() => undefined} />} />
       <ZVNavigatorBar title="左侧文字" backButtonShow={false} leftItemTitle="取消" />
       <ZVNavigatorBar title="很长的标题也只占一行不会挤到两边的按钮上面去" rightItemTitle="分享" />
     </ScrollView>
