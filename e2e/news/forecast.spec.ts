@@ -42,9 +42,10 @@ test('the last chosen frequency counts, and one that does not come can be asked 
   await openForecasts(app, 'member');
   const period = page.getByText(/^预测周期:/);
   await app.nextAnswer('priceModel/info.do', { delay: 1500 });
+  const late = page.waitForResponse((response) => response.request().postDataJSON()?.frequency === 'month');
   await tapTab(page, '月度预测');
   await tapTab(page, '周度预测');
-  await page.waitForTimeout(1800);
+  await (await late).finished();
   await expect(period).toHaveText(/^预测周期:\d+-\d+-\d+至/);
 
   await app.nextAnswer('priceModel/info.do', { drop: true });

@@ -33,10 +33,11 @@ test('every channel lists the reports of each product and period', async ({ app,
   await expect(rows(page).first()).toContainText('废钢市场月报');
   // A product begins with its first period, and a slow reply for another one changes nothing.
   await app.nextAnswer('report/index.do', { delay: 1500 });
+  const late = page.waitForResponse((response) => response.request().postDataJSON()?.productName === '电炉成本');
   await tapTab(page, '电炉成本');
   await tapTab(page, '钢厂采购');
   await expect(rows(page).first()).toContainText('钢厂采购周报');
-  await page.waitForTimeout(1500);
+  await (await late).finished();
   await expect(rows(page).first()).toContainText('钢厂采购周报');
 });
 
