@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+
+import { type App, expect, test } from '../app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const lastRoute = async (app: App) => (await app.routeNames()).at(-1);
+
+test('the hot lists lead to what is read most', async ({ app, page }) => {
+  await app.open();
+  await app.push('HotRankPage');
+  await page.getByTestId('货源_4').click();
+  await page.getByText(/江阴基地现货/).click();
+  await expect.poll(() => app.top()).toEqual({ name: 'ResourceDetailPage', data: { id: expect.any(Number) } });
+  await app.back();
+  await page.getByTestId('资讯_1').click();
+  await page.getByText('江苏沿江某钢厂废钢采购价格下调30元/吨').last().click();
+  await expect.poll(() => lastRoute(app)).toBe('NewsContentPage2');
+});
+
+test.describe('the home apps', () => {
+  test.use({ as: 'trial' });
+
+  test('are moved, saved when they changed, and open their links', async ({ app, page }) => {
+    await app.open();
+    const saved: (string | null)[] = [];
+    page.on('request', (request) => {
+      if (request.url().endsWith('business/savePSubscribe.do')) saved.push(request.postData());
+    });
+    await app.push('HomeAppManagerPage');
+    const mine = page.getByTestId('apps-minus');
+    const others = page.getByTestId('apps-plus');
+    await mine.getByText('废钢基地').waitFor();
+
+    await page.getByText('编辑', { exact: true }).click();
+    await page.getByText('完成', { exact: true }).click();
+    expect(saved).toEqual([]);
+
+    await page.getByText('编辑', { exact: true }).click();
+    await mine.getByText('废钢基地').click();
+    await expect(others.getByText('废钢基地')).toBeVisible();
+    await page.getByText('完成', { exact: true }).click();
+    await expect(page.getByText('保存成功')).toBeVisible();
+    expect(saved).toEqual(['"21,701,702,703,705,706,707"']);
+
+    await page.getByText('编辑', { exact: true }).click();
+    while (await mine.count()) await mine.getByRole('button').first().click();
+    await page.getByText('完成', { exact: true }).click();
+    await expect.poll(() => saved.at(-1)).toBeNull();
+
+    await app.back();
+    await app.push('HomeAppManagerPage');
+    await others.getByText('废钢基地').click();
+    await expect.poll(() => lastRoute(app)).toBe('SteelScrapBaseIndexPage');
+    await expect(mine).toHaveCount(0);
+  });
+});
+
+test.describe("the season's offer", () => {
+  test.use({ as: 'trial' });
+
+  test('is paid after a look at the larger one, and thanks the buyer', async ({ app, page }) => {
+    await app.open();
+    await app.push('IndexOnSalePage', { isRole: false });
+    await button(page, '199元立即抢购').click();
+    await expect.poll(() => lastRoute(app)).toBe('BottlePayPage');
+    await app.back();
+    await expect.poll(() => lastRoute(app)).toBe('IndexOnSalePage');
+    await button(page, '99元立即抢购').click();
+    await button(page, '取消支付').click();
+    await button(page, '99元立即抢购').click();
+    await expect(page.getByText('¥99')).toBeVisible();
+    await button(page, '立即支付').click();
+    await expect(page.getByText(/您已购买成功/)).toBeVisible();
+    await page.getByText('好的', { exact: true }).click();
+    await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  });
+});

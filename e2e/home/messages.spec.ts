@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from '../app';
+
+const FEED = 'index/indexByProduct_v2.do';
+
+test.use({ home: 'usual' });
+
+const days = (page: Page) => page.getByTestId('sms-day');
+const messages = (page: Page) => page.getByTestId('sms-message');
+const play = (page: Page, name: string) => messages(page).getByRole('button', { name });
+
+test('price messages are opened by day and read aloud, one at a time', async ({ app, page }) => {
+  await app.open();
+  await page.getByTestId('短信_0').click();
+  await expect(page.getByTestId('loading-view')).toHaveCount(0);
+  await expect(days(page).first()).toContainText('收起');
+  const latest = await messages(page).first().innerText();
+
+  await play(page, '播报').first().click();
+  await expect(play(page, '结束')).toHaveCount(1);
+  await days(page).nth(1).click();
+  await expect(days(page).filter({ hasText: '收起' })).toHaveCount(1);
+  await expect(messages(page).first()).not.toHaveText(latest);
+  await play(page, '播报').first().click();
+  await days(page).first().click();
+  await expect(play(page, '播报').first()).toBeVisible();
+  await expect(play(page, '结束')).toHaveCount(0);
+  await days(page).first().click();
+  await expect(messages(page)).toHaveCount(0);
+
+  const spoken = await app.callsOf('speak');
+  expect(spoken).toHaveLength(2);
+  expect(latest).toContain(String(spoken[0][0]).slice(0, 12));
+
+  await page.getByText('免费订阅短信报价').click();
+  await expect.poll(() => app.routeNames()).toContain('SubscribeSpot');
+});
+
+test('the badge of new messages goes only once they are there', async ({ app, page }) => {
+  await app.open();
+  const tab = page.getByTestId('短信_0');
+  await expect(tab).toContainText('3');
+  await app.nextAnswer(FEED, { code: 0, message: '系统繁忙' });
+  await tab.click();
+  await page.getByText('确定', { exact: true }).click();
+  await expect(page.getByText('暂无数据')).toBeVisible();
+  await expect(tab).toContainText('3');
+  await app.emit('__INDEX_MODULES_RELOAD_NOTIFICATION__');
+  await expect(messages(page).first()).toBeVisible();
+  await expect(tab).not.toContainText('3');
+});
