@@ -6,11 +6,12 @@ import { commentsOf, countComments } from '../comments';
 import { findArticle } from '../data/articles';
 import { categoryOf, newsOfCategory } from '../data/sectionNews';
 import { findSelfMediaArticle, type SelfMediaArticle, selfMediaArticles } from '../data/selfMedia';
-import { favouriteArticles, followedAuthors, praisedArticles } from '../marks';
+import { followedAuthors, praisedArticles } from '../marks';
 import { pageOf } from '../paging';
 import { picture } from '../pictures';
+import { favourites, visits } from '../savedItems';
 import type { Session } from '../session';
-import { threadId } from './articles';
+import { savedReading, threadId } from './articles';
 import { matching } from './newsLists';
 
 const NEWEST_COMMENTS = 3;
@@ -31,7 +32,7 @@ function selfMediaDetail(article: SelfMediaArticle, session: Session): ArticleDe
     description: summary,
     updateTime: time,
     hits,
-    isFavorite: favouriteArticles.has(article.id, reader?.id),
+    isFavorite: favourites.has(article.id, reader),
     countFans: author.oldFans + followedAuthors.count(author.zelvoSignID),
     isFollow: followedAuthors.has(author.zelvoSignID, reader?.id),
     isComment: true,
@@ -62,7 +63,7 @@ const newsDetail: Action = ({ id }, session): ArticleDetail => {
     description: summary,
     updateTime,
     hits,
-    isFavorite: favouriteArticles.has(article.id, accountOf(session)?.id),
+    isFavorite: favourites.has(article.id, accountOf(session)),
     isComment: true,
     generalID: threadId(article),
     countComment: countComments(threadId(article)),
@@ -90,6 +91,8 @@ export const articleDetailActions: Actions = {
     const article = findSelfMediaArticle(id);
     if (!article) throw missing();
     article.hits++;
+    const reader = accountOf(session);
+    if (reader) visits.add(savedReading(article), reader);
     return selfMediaDetail(article, session);
   },
 

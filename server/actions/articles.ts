@@ -1,11 +1,12 @@
 import { accountOf, specialist } from '../accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { countComments } from '../comments';
-import { type Article, articles, findArticle } from '../data/articles';
-import { findReading } from '../data/readings';
-import { favouriteArticles } from '../marks';
+import { articles } from '../data/articles';
+import { findReading, type Reading } from '../data/readings';
+import { findSelfMediaArticle } from '../data/selfMedia';
 import { picture } from '../pictures';
 import { isMember } from '../rights';
+import { favourites, type SavedItem, visits } from '../savedItems';
 
 const RELATED = 5;
 
@@ -13,7 +14,7 @@ const RELATED = 5;
 export const threadId = ({ id }: { id: number }) => id + 500_000;
 
 /** The newest articles of the same channel, filled up with those of others. */
-function relatedTo(article: Article): object[] {
+function relatedTo(article: Reading): object[] {
   const others = articles.filter((other) => other !== article);
   const same = others.filter(({ channel }) => channel === article.channel);
   return [...new Set([...same, ...others])]
@@ -22,7 +23,7 @@ function relatedTo(article: Article): object[] {
 }
 
 /** The words of an article, for reading aloud. */
-function spokenText({ title, body }: Article): string {
+function spokenText({ title, body }: Reading): string {
   const words = body
     .replace(/<(script|iframe|form)[\s\S]*?<\/\1>/g, '')
     .replace(/<\/(?:p|tr|li)>/g, '。')
@@ -31,13 +32,21 @@ function spokenText({ title, body }: Article): string {
   return `${title}。${words}`.replace(/[，。]*。+/g, '。');
 }
 
+/** How favourites and the browsing history name something to read. */
+export const savedReading = ({ id, title }: Pick<Reading, 'id' | 'title'>): SavedItem => ({
+  kind: findSelfMediaArticle(id) ? 'zelvohao' : 'article',
+  id,
+  title,
+});
+
 export const articleActions: Actions = {
   'applets/getNews2.do': ({ id }, session) => {
-    const article = findArticle(id);
+    const article = findReading(id);
     if (!article) throw new Failure('该文章不存在或已被删除');
     const account = accountOf(session);
     if (article.membersOnly && !isMember(account)) throw new Failure('对不起，该文章只向泽沃正式会员开放');
-    article.hits++;
+    if (article.hits !== undefined) article.hits++;
+    if (account) visits.add(savedReading(article), account);
     const { title, updateTime, summary, sharedAsImage, adLink, factoryID } = article;
     return {
       article: {
@@ -51,7 +60,7 @@ export const articleActions: Actions = {
         url: `@origin/data/news/share.do?id=${article.id}`,
         imgUrl: sharedAsImage ? article.picture : '',
         shareType: sharedAsImage ? 'image' : 'url',
-        isFavorite: favouriteArticles.has(article.id, account?.id),
+        isFavorite: favourites.has(article.id, account),
         countComment: countComments(threadId(article)),
         servicePersonal: `客服专员 ${specialist.name}：${specialist.tel}`,
         tel: specialist.tel,
@@ -64,9 +73,8 @@ export const articleActions: Actions = {
   },
 
   'index/saveOrdeleteFavorite.do': loggedIn(({ generalID }, session) => {
-    if (!findReading(generalID)) throw new Failure('该文章不存在或已被删除');
-    const accountId = accountOf(session)!.id;
-    favouriteArticles.toggle(generalID, accountId);
-    return favouriteArticles.has(generalID, accountId) ? '收藏成功' : '已取消收藏';
+    const reading = findReading(generalID);
+    if (!reading) throw new Failure('该文章不存在或已被删除');
+    return favourites.toggle(savedReading(reading), accountOf(session)!) ? '收藏成功' : '已取消收藏';
   }),
 };

@@ -2,8 +2,8 @@ import type { PolicyItem, PolicyReply } from '../../src/pages/news/article/artic
 import { accountOf } from '../accounts';
 import { type Actions, Failure } from '../action';
 import { findPolicy, policies, type Policy } from '../data/policies';
-import { favouriteArticles } from '../marks';
 import { pageOf } from '../paging';
+import { favourites } from '../savedItems';
 import { matching } from './newsLists';
 
 const RELATED = 6;
@@ -27,7 +27,7 @@ export const policyActions: Actions = {
     const policy = findPolicy(articleID);
     if (!policy) throw new Failure('该文章不存在或已被删除');
     const { title, content, summary, updateTime, categoryID } = policy;
-    const isFavorite = favouriteArticles.has(articleID, accountOf(session)?.id);
+    const isFavorite = favourites.has(articleID, accountOf(session));
     const others = policies.filter((other) => other.categoryID === categoryID && other !== policy);
     return {
       article: { title, content, description: summary, updateTime, isFavorite },

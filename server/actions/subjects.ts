@@ -28,6 +28,7 @@ export { quoteSubscriptionActions } from './quoteSubscriptions';
 export { regionActions } from './regions';
 export { reportActions } from './reports';
 export { searchActions } from './search';
+export { savedItemActions } from './savedItems';
 export { socialActions } from './social';
 export { updateActions } from './updates';
 export { uploadActions } from './uploads';

@@ -1,9 +1,14 @@
-import { findArticle } from './articles';
+import { type Article, findArticle } from './articles';
 import { findPolicy } from './policies';
 import { findSelfMediaArticle } from './selfMedia';
 
-export type Reading = { title: string; summary: string; updateTime: string; picture?: string };
+export type Reading = Pick<Article, 'id' | 'title' | 'summary' | 'body' | 'time' | 'updateTime'> & Partial<Article>;
+
+function policyReading(id: unknown): Reading | undefined {
+  const policy = findPolicy(id);
+  return policy && { ...policy, id: policy.articleID, body: policy.content };
+}
 
 /** Whatever can be read, shared and kept as a favourite: news, self-media articles and policies. */
 export const findReading = (id: unknown): Reading | undefined =>
-  findArticle(id) ?? findSelfMediaArticle(id) ?? findPolicy(id);
+  findArticle(id) ?? findSelfMediaArticle(id) ?? policyReading(id);

@@ -13,8 +13,8 @@ export const accountRoutes = defineRoutes({
   DeveloperPage: () => import('./DeveloperPage'),
   PushSettingsPage: () => import('./PushSettingsPage'),
   SendMailPage: unbuilt,
-  QuanFavoritePage: unbuilt,
-  QuanHistoryPag: unbuilt,
+  QuanFavoritePage: () => import('./QuanFavoritePage'),
+  QuanHistoryPag: () => import('./QuanHistoryPag'),
   InboxPage: unbuilt,
   RealNamePage: unbuilt,
 });

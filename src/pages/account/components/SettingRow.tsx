@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CheckBox } from '@/components/icons/CheckBox';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
@@ -28,9 +29,7 @@ export function SettingRow({ text, onPress, checked, children }: Props) {
         <Text style={styles.text}>{text}</Text>
         {children}
         {isSwitch ? (
-          <View style={[styles.box, checked && styles.checked]}>
-            {checked && <Icon name="check" size={14} color="white" strokeWidth={3} />}
-          </View>
+          <CheckBox checked={checked} color="#2AAB5A" />
         ) : (
           <Icon name="chevron-right" size={14} color="#C3C8D1" />
         )}
@@ -51,14 +50,4 @@ const styles = StyleSheet.create({
     borderBottomColor: '#E4E7ED',
   },
   text: { fontSize: 16, color: '#333333' },
-  box: {
-    width: 22,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: '#C3C8D1',
-    borderRadius: 4,
-  },
-  checked: { borderColor: '#2AAB5A', backgroundColor: '#2AAB5A' },
 });

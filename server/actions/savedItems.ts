@@ -1,0 +1,39 @@
+import type { FavoriteItem } from '../../src/pages/account/QuanFavoritePage';
+import type { HistoryItem } from '../../src/pages/account/QuanHistoryPag';
+import { accountOf } from '../accounts';
+import { type Actions, loggedIn } from '../action';
+import { pageOf } from '../paging';
+import { favourites, visits } from '../savedItems';
+
+export const savedItemActions: Actions = {
+  'business/queryCorpFavorite.do': loggedIn((body, session): FavoriteItem[] =>
+    pageOf(favourites.of(accountOf(session)!), body).map((saved) => ({
+      favoriteID: saved.recordId,
+      generalID: saved.id,
+      favoriteType: saved.favoriteType,
+      status: saved.isTakenDown ? 0 : 1,
+      title: saved.title,
+      updateTime: saved.time,
+    })),
+  ),
+
+  'business/history.do': loggedIn((body, session): HistoryItem[] =>
+    pageOf(visits.of(accountOf(session)!), body).map((saved) => ({
+      favoriteID: saved.recordId,
+      articleID: saved.id,
+      favoriteType: saved.favoriteType,
+      type: saved.type,
+      title: saved.title,
+      hitTime: saved.time,
+    })),
+  ),
+
+  'business/deleteFavorites.do': loggedIn(({ ids }, session) => {
+    const account = accountOf(session)!;
+    const records = String(ids ?? '').split(',');
+    for (const list of [favourites, visits]) list.deleteRecords(records, account);
+    return '删除成功';
+  }),
+
+  'articlePayment/articleIsPay.do': () => ({ isVIP: false }),
+};

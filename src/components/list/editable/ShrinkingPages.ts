@@ -1,0 +1,73 @@
+import { type Deliver, type FetchPage, listOf } from '@/services/http/paging';
+import { globals } from '@/shell/globals';
+
+type Load = (page: number, done: (rows: unknown) => void, failed: () => void) => void;
+
+type Options<Row> = {
+  load: Load;
+  idOf(row: Row): unknown;
+  /** The rows that the list holds. */
+  held(): readonly Row[];
+};
+
+/**
+ * The pages of a list from which rows are deleted while it is read: the server's pages move up then,
+ * and none of their rows is to be lost or shown twice.
+ */
+export class ShrinkingPages<Row> {
+  /** How many rows of the server's list have been read. */
+  private read = 0;
+  /** Rises with each deletion; what was asked for before is asked for again. */
+  private edition = 0;
+  private isDeleting = false;
+  private postponed: (() => void) | null = null;
+  hasMore = false;
+
+  constructor(private readonly options: Options<Row>) {}
+
+  readonly fetch: FetchPage = (page, deliver, fail) => this.ask(page === 1, deliver, fail);
+
+  private ask(isFirst: boolean, deliver: Deliver, fail: () => void): void {
+    const again = () => this.ask(isFirst, deliver, fail);
+    if (this.isDeleting) {
+      this.postponed = again;
+      return;
+    }
+    const size = globals.__SYS_PAGE_SIZE__;
+    const page = isFirst ? 1 : Math.floor(this.read / size) + 1;
+    const { edition } = this;
+    const take = (reply: unknown) => {
+      if (this.isDeleting || edition !== this.edition) {
+        again();
+        return;
+      }
+      const rows = listOf<Row>(reply);
+      const count = Array.isArray(reply) ? reply.length : 0;
+      const fresh = isFirst ? rows : this.withoutHeld(rows);
+      this.read = (page - 1) * size + count;
+      this.hasMore = count >= size && fresh.length > 0;
+      deliver(fresh, { allLoaded: !this.hasMore });
+    };
+    this.options.load(page, take, fail);
+  }
+
+  private withoutHeld(rows: Row[]): Row[] {
+    const { held, idOf } = this.options;
+    const known = new Set(held().map(idOf));
+    return rows.filter((row) => !known.has(idOf(row)));
+  }
+
+  /** No page is read until the server has answered the deletion. */
+  beginDeletion(): void {
+    this.isDeleting = true;
+  }
+
+  endDeletion(deleted: number): void {
+    this.isDeleting = false;
+    this.edition++;
+    this.read = Math.max(0, this.read - deleted);
+    const next = this.postponed;
+    this.postponed = null;
+    next?.();
+  }
+}

@@ -1,0 +1,64 @@
+import noBrowse from '@imgs/default/noBrowse.png';
+import { EditableListPage } from '@/components/list/editable/EditableListPage';
+import { getParams } from '@/services/tools/navigation';
+import { BasePage } from '@/shell/BasePage';
+import type { RouteName } from '@/shell/navigationTypes';
+
+import { SavedRow } from './components/SavedRow';
+import { findTarget, labelOf, targetOf } from './savedContent';
+
+export type HistoryItem = {
+  favoriteID: number | string;
+  /** What was looked at. */
+  articleID?: number | string | null;
+  favoriteType?: number | null;
+  /** What it is; it decides the screen that opens. */
+  type?: string | null;
+  title?: string | null;
+  hitTime?: string | null;
+};
+
+const ARTICLE = { route: 'NewsContentPage2' } as const;
+
+const SCREENS: Partial<Record<string, { route: RouteName; extra?: (id: unknown) => object }>> = {
+  other: ARTICLE,
+  article: ARTICLE,
+  zelvohao: { route: 'NewsContentPage', extra: () => ({ isFromBusiness: 'zelvo' }) },
+  disposal: { route: 'AuctionDetailPage', extra: (id) => ({ id }) },
+};
+
+/** What the user has looked at. */
+export default class QuanHistoryPag extends BasePage {
+  private readonly corpID: number | undefined = getParams(this).id;
+
+  private readonly open = ({ articleID: id, title, favoriteType, type }: HistoryItem): void => {
+    if (!id) return;
+    const content = { id, title, favoriteType };
+    const screen = SCREENS[type ?? ''];
+    findTarget(
+      this.requests,
+      content,
+      screen ? [screen.route, { data: { title, id }, ...screen.extra?.(id) }] : targetOf(content),
+      (...target) => this.navigateWithHorizontal(...target),
+    );
+  };
+
+  render() {
+    return (
+      <EditableListPage<HistoryItem>
+        screen={this}
+        title="浏览历史"
+        action="business/history.do"
+        params={{ corpID: this.corpID }}
+        deleteAction="business/deleteFavorites.do"
+        idOf={({ favoriteID }) => favoriteID}
+        recordName="浏览记录"
+        emptyPicture={noBrowse}
+        onPress={this.open}
+        renderRow={({ title, favoriteType, hitTime }) =>
+          title && <SavedRow title={title} label={labelOf(favoriteType)} time={hitTime} />
+        }
+      />
+    );
+  }
+}
