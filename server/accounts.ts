@@ -23,6 +23,8 @@ export type Account = {
   isYard: 0 | 1;
   /** Writes articles and videos under a name of their own. */
   isAuthor?: boolean;
+  /** Answers letters to the service's general manager. */
+  answersLetters?: boolean;
   locked?: boolean;
   /** Shown after each login of someone whose rights run out. */
   recharge?: string;
@@ -70,6 +72,7 @@ export const sampleAccounts = {
     rights: MEMBERSHIP,
     isYard: 0,
     isAuthor: true,
+    answersLetters: true,
   },
   locked: {
     id: 10004,

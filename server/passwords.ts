@@ -16,6 +16,12 @@ export function loginKeyOf(account: Account): string {
   return key;
 }
 
+/** Takes effect on this phone and all others; the keys that phones keep stay good. */
+export function changePassword(account: Account, password: string): void {
+  account.password = password;
+  wrongTries.delete(account);
+}
+
 /** Whether the password, or the key that stands for it, is right; too many wrong ones bar the way for a while. */
 export function checkPassword(account: Account, password: unknown): boolean {
   if (password && password === loginKeys.get(account)) return true;

@@ -12,7 +12,7 @@ const KEPT = 50;
 const sent = new Map<string, SmsCode>();
 
 /** "Sends" a code to a phone: it stands in the server's output and at /__dev/sms. */
-export function sendSmsCode(sms: string): void {
+export function sendSmsCode(sms: string): string {
   if (!/^1\d{10}$/.test(sms)) throw new Failure('请输入正确的手机号码');
   const last = sent.get(sms);
   if (last && Date.now() - last.sentAt < RESEND_MS) throw new Failure('发送过于频繁，请稍后再试');
@@ -21,6 +21,7 @@ export function sendSmsCode(sms: string): void {
   sent.set(sms, { sms, code, sentAt: Date.now(), tries: 0 });
   if (sent.size > KEPT) sent.delete([...sent.keys()][0]);
   console.log(`SMS to ${sms}: ${code}`);
+  return code;
 }
 
 /** A code opens the door once, within five minutes and five tries. */

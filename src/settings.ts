@@ -41,6 +41,9 @@ export const settings = {
   hotline: process.env.EXPO_PUBLIC_HOTLINE ?? '400-000-0000',
   /** The action that takes applications for the end of an account. */
   cancelAccountAction: process.env.EXPO_PUBLIC_CANCEL_ACCOUNT_ACTION ?? 'mobile/cancelAccount.do',
+  /** The app's id at the service that checks faces, and that service's configuration. */
+  faceVerifyAppId: process.env.EXPO_PUBLIC_FACE_VERIFY_APP_ID ?? 'ZELVO001',
+  faceVerifyConfig: process.env.EXPO_PUBLIC_FACE_VERIFY_CONFIG ?? '',
   /** The picture of the invitation that iPhones send to friends. */
   invitationCard: process.env.EXPO_PUBLIC_INVITATION_CARD ?? `${contentHost}/pictures/strip/1.jpg`,
   /** Opens developer mode; a build without a code has none. */

@@ -1,4 +1,5 @@
 // The subjects of the data server, one line each, in alphabetical order.
+export { accountActions } from './account';
 export { addressActions } from './addresses';
 export { adActions } from './ads';
 export { articleDetailActions } from './articleDetails';
@@ -12,6 +13,8 @@ export { forecastActions } from './forecasts';
 export { homeActions } from './home';
 export { homeAppActions } from './homeApps';
 export { hotListActions } from './hotLists';
+export { inboxActions } from './inbox';
+export { letterActions } from './letters';
 export { loginActions } from './login';
 export { marketCompanyActions } from './marketCompanies';
 export { marketNewsActions } from './marketNews';

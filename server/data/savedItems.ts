@@ -17,9 +17,10 @@ const mixed = news.flatMap((item, index) => (index % 2 && others[index >> 1] ? [
 
 export const usualVisits: readonly SavedItem[] = mixed;
 
+const liked = [...mixed].reverse();
 /** One of the offers is gone by now. */
-const goneOffer = mixed.find(({ kind }) => kind === 'goods');
-export const usualFavourites: readonly SavedItem[] = mixed.map((item) => ({
+const goneOffer = liked.find(({ kind }) => kind === 'goods');
+export const usualFavourites: readonly SavedItem[] = liked.map((item) => ({
   ...item,
   isTakenDown: item === goneOffer,
 }));

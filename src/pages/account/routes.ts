@@ -1,20 +1,20 @@
-import { defineRoutes, unbuilt } from '@/shell/defineRoutes';
+import { defineRoutes } from '@/shell/defineRoutes';
 
 export const accountRoutes = defineRoutes({
-  UserChangePwdPage: unbuilt,
-  UserForgetPage: unbuilt,
-  InterestedPage: unbuilt,
+  UserChangePwdPage: () => import('./UserChangePwdPage'),
+  UserForgetPage: () => import('./UserForgetPage'),
+  InterestedPage: () => import('./InterestedPage'),
   UserLoginPage: () => import('./UserLoginPage'),
   UserRegPage: () => import('./UserRegPage'),
-  AccountCancelPage: unbuilt,
+  AccountCancelPage: () => import('./AccountCancelPage'),
   FontSizeSettingPage: () => import('./FontSizeSettingPage'),
   SettingPage: () => import('./SettingPage'),
-  AppraisePage: unbuilt,
+  AppraisePage: () => import('./AppraisePage'),
   DeveloperPage: () => import('./DeveloperPage'),
   PushSettingsPage: () => import('./PushSettingsPage'),
-  SendMailPage: unbuilt,
+  SendMailPage: () => import('./SendMailPage'),
   QuanFavoritePage: () => import('./QuanFavoritePage'),
   QuanHistoryPag: () => import('./QuanHistoryPag'),
-  InboxPage: unbuilt,
-  RealNamePage: unbuilt,
+  InboxPage: () => import('./InboxPage'),
+  RealNamePage: () => import('./RealNamePage'),
 });

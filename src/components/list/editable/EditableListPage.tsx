@@ -1,5 +1,5 @@
 import { Component, type ComponentProps, createRef, type ReactNode } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
 import { CheckBox } from '@/components/icons/CheckBox';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
@@ -8,6 +8,7 @@ import { AlertUtils } from '@/services/AlertUtils';
 import { ToastUtils } from '@/services/ToastUtils';
 import { globals } from '@/shell/globals';
 
+import { EmptyPicture } from '../EmptyPicture';
 import { type ListHandle, ListView } from '../ListView';
 import { PaginationViews } from '../PaginationViews';
 import { EditBar } from './EditBar';
@@ -146,7 +147,7 @@ export class EditableListPage<Row> extends Component<Props<Row>, State> {
           separatorView={() => null}
           fetchingView={() => null}
           waitingView={() => this.isLong() && PaginationViews._renderPaginationFetchingView()}
-          emptyView={this.createEmptyView}
+          emptyView={(height) => <EmptyPicture source={this.props.emptyPicture} height={height} />}
         />
         {canEdit && hasRows && (
           <EditBar
@@ -163,12 +164,6 @@ export class EditableListPage<Row> extends Component<Props<Row>, State> {
   private isLong(): boolean {
     return this.rows().length >= globals.__SYS_PAGE_SIZE__;
   }
-
-  private readonly createEmptyView = (height: number) => (
-    <View style={[styles.empty, { height }]}>
-      <Image source={this.props.emptyPicture} style={styles.emptyPicture} />
-    </View>
-  );
 
   private readonly createRow = (row: Row): ReactNode => {
     const { canEdit, subscribeCode } = this.state;
@@ -205,6 +200,4 @@ const styles = StyleSheet.create({
   },
   content: { flexDirection: 'row', alignItems: 'center' },
   box: { marginLeft: 15 },
-  empty: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
-  emptyPicture: { width: 220, height: 190 },
 });

@@ -19,7 +19,7 @@ export class ShrinkingPages<Row> {
   private read = 0;
   /** Rises with each deletion; what was asked for before is asked for again. */
   private edition = 0;
-  private isDeleting = false;
+  private deletions = 0;
   private postponed: (() => void) | null = null;
   hasMore = false;
 
@@ -29,7 +29,7 @@ export class ShrinkingPages<Row> {
 
   private ask(isFirst: boolean, deliver: Deliver, fail: () => void): void {
     const again = () => this.ask(isFirst, deliver, fail);
-    if (this.isDeleting) {
+    if (this.deletions > 0) {
       this.postponed = again;
       return;
     }
@@ -37,7 +37,7 @@ export class ShrinkingPages<Row> {
     const page = isFirst ? 1 : Math.floor(this.read / size) + 1;
     const { edition } = this;
     const take = (reply: unknown) => {
-      if (this.isDeleting || edition !== this.edition) {
+      if (this.deletions > 0 || edition !== this.edition) {
         again();
         return;
       }
@@ -59,13 +59,14 @@ export class ShrinkingPages<Row> {
 
   /** No page is read until the server has answered the deletion. */
   beginDeletion(): void {
-    this.isDeleting = true;
+    this.deletions++;
   }
 
   endDeletion(deleted: number): void {
-    this.isDeleting = false;
+    this.deletions--;
     this.edition++;
     this.read = Math.max(0, this.read - deleted);
+    if (this.deletions > 0) return;
     const next = this.postponed;
     this.postponed = null;
     next?.();

@@ -1,19 +1,23 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 
+import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
 import { returnOnlyNumber } from '@/services/tools/texts';
 
 type Props = Omit<TextInputProps, 'onChangeText' | 'style'> & {
   onChangeText(text: string): void;
+  /** Stands before the field. */
+  label?: string;
   /** Stands at the field's right end. */
   children?: ReactNode;
 };
 
 /** One line of an account's form. */
-export function FormField({ children, ...input }: Props) {
+export function FormField({ label, children, ...input }: Props) {
   return (
     <View style={styles.field}>
+      {label && <Text style={styles.label}>{label}</Text>}
       <TextInput placeholderTextColor="#A3A8B3" style={styles.input} {...input} />
       {children}
     </View>
@@ -41,6 +45,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: '#F4F6FA',
   },
+  label: { marginRight: 12, fontSize: 16, color: '#333333' },
   input: {
     flex: 1,
     minWidth: 0,

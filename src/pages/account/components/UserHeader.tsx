@@ -28,7 +28,7 @@ type Props = {
 /** The band with the user, or the way to log in, and the way to the settings. */
 export function UserHeader({ user, avatar, onLogin, onSettings }: Props) {
   return (
-    <ImageBackground source={background} resizeMode="stretch" style={styles.band}>
+    <ImageBackground source={background} resizeMode="stretch" imageStyle={styles.picture} style={styles.band}>
       {user ? <UserName user={user} avatar={avatar} /> : <LoginEntry onPress={onLogin} />}
       <ZVTouchableOpacity
         accessibilityRole="button"
@@ -76,6 +76,7 @@ function LoginEntry({ onPress }: { onPress(): void }) {
 
 const styles = StyleSheet.create({
   band: { height: 190 },
+  picture: { width: '100%' },
   user: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', height: 80, marginTop: 30, marginLeft: 20 },
   avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
   visitor: { width: 70, height: 70, borderWidth: 1, borderRadius: 35 },

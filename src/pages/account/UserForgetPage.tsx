@@ -1,0 +1,53 @@
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { Text } from '@/components/text/Text';
+import { AlertUtils } from '@/services/AlertUtils';
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { BasePage } from '@/shell/BasePage';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { PhoneField } from './components/FormField';
+import { FormPage } from './components/FormPage';
+
+/** Has a new password sent to a registered number. */
+export default class UserForgetPage extends BasePage<ScreenProps, { sms: string }> {
+  state = { sms: '' };
+
+  private readonly submit = (): void => {
+    Keyboard.dismiss();
+    const { sms } = this.state;
+    if (!sms) AlertUtils.alertWithMsg('手机号码不能为空');
+    else if (!/^1\d{10}$/.test(sms)) AlertUtils.alertWithMsg('请输入正确的手机号码');
+    else void this.requestPassword(sms);
+  };
+
+  private async requestPassword(sms: string): Promise<void> {
+    const device = await this.requests.during(HttpUtils.getSystemParams());
+    this.requests.send('mobile/getPassword.do', { ...device, sms }, (text) =>
+      AlertUtils.alertWithMsg(text || '操作成功', '确定', () => this.goBack()),
+    );
+  }
+
+  render() {
+    return (
+      <FormPage
+        screen={this}
+        bar={{ title: '忘记密码' }}
+        busyText="请稍后"
+        submitText="找回密码"
+        onSubmit={this.submit}
+      >
+        <PhoneField
+          placeholder="请输入您注册时的手机号码"
+          value={this.state.sms}
+          onChangeText={(sms) => this.setState({ sms })}
+        />
+        <Text style={styles.hint}>
+          点击找回密码,新密码将通过短信形式发送到注册该账号的手机上,请注意查收。
+        </Text>
+      </FormPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ hint: { marginTop: 14, fontSize: 14, lineHeight: 21, color: '#8A8F99' } });

@@ -1,0 +1,65 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Keyboard, Pressable, ScrollView, StyleSheet } from 'react-native';
+
+import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+
+type Props = {
+  screen: ComponentProps<typeof ScreenFrame>['screen'];
+  bar: NavigatorBarProps;
+  /** Shown while a request of the screen runs. */
+  busyText?: string;
+  children: ReactNode;
+  submitText: string;
+  submitEnabled?: boolean;
+  onSubmit(): void;
+  /** Stands under the button. */
+  footer?: ReactNode;
+  /** Lies over the form. */
+  cover?: ReactNode;
+};
+
+/** A screen with fields and one main button; a tap beside them hides the keyboard. */
+export function FormPage({ submitEnabled = true, ...props }: Props) {
+  return (
+    <ScreenFrame screen={props.screen} bar={props.bar} loadingText={props.busyText}>
+      <ScrollView
+        style={styles.scroller}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        <Pressable accessible={false} style={styles.form} onPress={Keyboard.dismiss}>
+          {props.children}
+          <ZVTouchableOpacity
+            accessibilityRole="button"
+            activeOpacity={0.8}
+            disabled={!submitEnabled}
+            style={[styles.submit, !submitEnabled && styles.busy]}
+            onPress={props.onSubmit}
+          >
+            <Text style={styles.submitText}>{props.submitText}</Text>
+          </ZVTouchableOpacity>
+          {props.footer}
+        </Pressable>
+      </ScrollView>
+      {props.cover}
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroller: { flex: 1 },
+  form: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 28, paddingBottom: 32 },
+  submit: {
+    minHeight: 48,
+    marginTop: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: '#3675FC',
+  },
+  busy: { opacity: 0.5 },
+  submitText: { fontSize: 17, fontWeight: '600', color: 'white' },
+});
