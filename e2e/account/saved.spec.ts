@@ -37,7 +37,7 @@ const edit = (page: Page) => page.getByText('编辑', { exact: true }).click();
 test('favourites: a deletion amid the pages leaves all others in the list', async ({ app, page }) => {
   await open(app, 'QuanFavoritePage');
   const before = await savedTitles(app, 'business/queryCorpFavorite.do');
-  expect(before.length).toBeGreaterThan(40);
+  expect(before.length).toBeGreaterThan(30);
   await edit(page);
   await button(page, '删除').click();
   await expect(alert(page)).toHaveCount(0);

@@ -5,8 +5,8 @@ import { feed } from './home/feed';
 /** Which rows of the feed are which kind of thing. */
 const KINDS: Record<string, SavedKind> = { zvhNew: 'zelvohao', zichan: 'disposal', sell: 'goods' };
 
-/** The service's own articles are left to be found. */
-const known = articles.filter(({ channel, membersOnly }) => channel !== '企业' && !membersOnly);
+/** The newest article and the service's own ones are left to be found. */
+const known = articles.slice(1).filter(({ channel, membersOnly }) => channel !== '企业' && !membersOnly);
 const news: SavedItem[] = known.map(({ id, title }) => ({ kind: 'article', id, title }));
 const others: SavedItem[] = feed
   .filter(({ type }) => Object.hasOwn(KINDS, type))
