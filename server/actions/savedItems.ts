@@ -2,6 +2,7 @@ import type { FavoriteItem } from '../../src/pages/account/QuanFavoritePage';
 import type { HistoryItem } from '../../src/pages/account/QuanHistoryPag';
 import { accountOf } from '../accounts';
 import { type Actions, loggedIn } from '../action';
+import { findPaidArticle } from '../data/paidArticles';
 import { pageOf } from '../paging';
 import { favourites, visits } from '../savedItems';
 
@@ -35,5 +36,5 @@ export const savedItemActions: Actions = {
     return '删除成功';
   }),
 
-  'articlePayment/articleIsPay.do': () => ({ isVIP: false }),
+  'articlePayment/articleIsPay.do': ({ articleId }) => ({ isVIP: findPaidArticle(articleId) !== undefined }),
 };

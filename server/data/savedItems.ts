@@ -1,26 +1,40 @@
 import type { SavedItem, SavedKind } from '../savedItems';
 import { articles } from './articles';
+import { goodsSources } from './goodsSources';
 import { feed } from './home/feed';
+import { metalOffers } from './metalOffers';
+import { paidArticles } from './paidArticles';
+import { selfMediaArticles } from './selfMedia';
 
-/** Which rows of the feed are which kind of thing. */
-const KINDS: Record<string, SavedKind> = { zvhNew: 'zelvohao', zichan: 'disposal', sell: 'goods' };
+type Named = { id: number | string; title: string };
+
+const as = (kind: SavedKind, things: readonly Named[]): SavedItem[] =>
+  things.map(({ id, title }) => ({ kind, id, title }));
+
+const named = ({ id, text }: { id: number | string; text?: string | null }): Named => ({ id, title: text ?? '' });
 
 /** The newest article and the service's own ones are left to be found. */
-const known = articles.slice(1).filter(({ channel, membersOnly }) => channel !== '企业' && !membersOnly);
-const news: SavedItem[] = known.map(({ id, title }) => ({ kind: 'article', id, title }));
-const others: SavedItem[] = feed
-  .filter(({ type }) => Object.hasOwn(KINDS, type))
-  .map(({ type, id, text }) => ({ kind: KINDS[type], id, title: text }));
+const news = as('article', articles.slice(1).filter(({ channel, membersOnly }) => channel !== '企业' && !membersOnly));
 
-/** Two articles between any two other things. */
-const mixed = news.flatMap((item, index) => (index % 2 && others[index >> 1] ? [item, others[index >> 1]] : [item]));
+const looked = [
+  ...as('zelvohao', selfMediaArticles.slice(2, 7)),
+  ...as('article', paidArticles.slice(0, 2)),
+  ...as('disposal', feed.filter(({ type }) => type === 'zichan').map(named)),
+];
 
-export const usualVisits: readonly SavedItem[] = mixed;
+const offered = [
+  ...as('goods', goodsSources.slice(0, 5).map(({ id, company, content }) => ({ id, title: `${company.shortName}：${content}` }))),
+  ...as('metals', metalOffers.map(named)),
+];
 
-const liked = [...mixed].reverse();
+/** The others one by one between the news, so that each page has some of every kind. */
+const mixed = (others: readonly SavedItem[]) =>
+  news.flatMap((item, index) => (index % 2 === 0 && others[index / 2] ? [item, others[index / 2]] : [item]));
+
+export const usualVisits: readonly SavedItem[] = mixed(looked);
+
 /** One of the offers is gone by now. */
-const goneOffer = liked.find(({ kind }) => kind === 'goods');
-export const usualFavourites: readonly SavedItem[] = liked.map((item) => ({
+export const usualFavourites: readonly SavedItem[] = mixed([...offered, ...looked.slice(0, 6)]).map((item) => ({
   ...item,
-  isTakenDown: item === goneOffer,
+  isTakenDown: item.id === offered[1].id,
 }));
