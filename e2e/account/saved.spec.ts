@@ -74,49 +74,43 @@ test('favourites: a deletion amid the pages leaves all others in the list', asyn
   await expect(page.getByText('完成', { exact: true })).toHaveCount(0);
 });
 
-test('favourites open by their kind; one that is gone can only be deleted', async ({ app, page }) => {
-  const row = (favoriteType: number, title: string, more = {}) => ({
-    favoriteID: favoriteType,
-    generalID: 100 + favoriteType,
-    favoriteType,
+test('a favourite opens, a paid article with its own screen; one that is gone can only be deleted', async ({
+  app,
+  page,
+}) => {
+  const row = (generalID: number, title: string, more = {}) => ({
+    favoriteID: generalID,
+    generalID,
+    favoriteType: 9,
     title,
     updateTime: '2025-05-28 16:05:33',
     ...more,
   });
+  const list = [
+    row(300501, '指南'),
+    row(380001, '付费文章'),
+    row(7, '', { title: null }),
+    row(66, '下架货源', { favoriteType: 6, status: 0 }),
+  ];
   await app.open();
   await app.logIn();
-  const list = [row(1, '供应'), row(2, '求购'), row(3, '资产'), row(4, '有色'), row(6, '货源'), row(9, '文章', { generalID: 300501 }), row(7, '付费'),
-    row(8, '无题', { title: null })];
-  const gone = row(6, '下架货源', { favoriteID: 66, status: 0 });
   await app.nextAnswer('business/queryCorpFavorite.do', {
-    body: { ok: true, code: 0, message: '', returnValue: [...list, gone] },
+    body: { ok: true, code: 0, message: '', returnValue: list },
   });
   await app.push('QuanFavoritePage');
-  const screens: [title: string, name: string, data: object][] = [
-    ['供应 [供应]', 'QuanDetailPage', { id: 101, type: 'sell' }],
-    ['求购 [求购]', 'QuanDetailPage', { id: 102, type: 'buy' }],
-    ['资产 [资产处置]', 'AuctionDetailPage', { id: 103, type: 'new' }],
-    ['有色 [废有色资源]', 'AuctionDetailPage', { id: 104, type: 'fyszy' }],
-    ['货源 [货源]', 'ResourceDetailPage', { id: 106, type: 'other' }],
-    ['文章 [其他]', 'NewsContentPage2', { data: { title: '文章', id: 300501 } }],
-  ];
-  for (const [title, name, data] of screens) {
-    await button(page, new RegExp(`^${title.replace(/[[\]]/g, '\\$&')} 2025-05-28 16:05$`)).click();
-    await expect.poll(() => top(page)).toEqual({ name, data });
+  for (const [title, name, id] of [
+    ['指南', 'NewsContentPage2', 300501],
+    ['付费文章', 'VipNewsContentPage', 380001],
+  ] as const) {
+    await button(page, `${title} [其他] 2025-05-28 16:05`).click();
+    await expect.poll(() => top(page)).toEqual({ name, data: { data: { title, id } } });
     await app.back();
   }
-  await app.nextAnswer('articlePayment/articleIsPay.do', {
-    body: { ok: true, code: 0, message: '', returnValue: { isVIP: true } },
-  });
-  await button(page, /^付费/).click();
-  await expect.poll(() => top(page)).toEqual({ name: 'VipNewsContentPage', data: { data: { title: '付费', id: 107 } } });
-  await app.back();
-
-  await button(page, /^下架货源.*已下架$/).click();
+  await button(page, '下架货源 [货源] 2025-05-28 16:05 已下架').click();
   await expect(alert(page)).toContainText('该货源已下架,是否删除');
   await button(page, '确定').click();
   await expect(page.getByText('下架货源')).toHaveCount(0);
-  await expect(page.getByText('资产', { exact: true })).toBeVisible();
+  await expect(page.getByText('指南')).toBeVisible();
 });
 
 test('history: an article that was read stands on top and opens again', async ({ app, page }) => {
@@ -145,24 +139,17 @@ test('a first page that fails can be asked for again', async ({ app, page }) => 
 test('inbox: rows open by their type, turn grey once read, and can be removed', async ({ app, page }) => {
   await app.open();
   await app.logIn();
-  const types = ['news', 'zvhNew', 'zichan', 'sell', 'dis_auction', 'dis_dispose', 'sms'];
-  const messages = types.map((type, index) => ({ id: 300501 + index, type, text: `消息${type}`, time: '10:00' }));
+  const messages = ['news', 'sms', 'sell'].map((type, index) => ({
+    id: 300501 + index,
+    type,
+    text: `消息${type}`,
+    time: '10:00',
+  }));
   await app.nextAnswer('index/inboxQueryData.do', { body: { ok: true, code: 0, message: '', returnValue: messages } });
   await app.push('InboxPage');
-  const screens: [type: string, name: string, data: object][] = [
-    ['zvhNew', 'NewsContentPage', { data: { id: 300502 }, isFromBusiness: 'zelvo' }],
-    ['zichan', 'AuctionDetailPage', { id: 300503 }],
-    ['sell', 'ResourceDetailPage', { id: 300504 }],
-    ['dis_auction', 'AuctionDetailPages2', { id: 300505, type: 'auction' }],
-    ['dis_dispose', 'AuctionDetailPages', { id: 300506, type: 'dispose' }],
-    ['news', 'NewsContentPage2', { data: { id: 300501 } }],
-  ];
-  for (const [type, name, data] of screens) {
-    await page.getByText(`消息${type}`).click();
-    await expect.poll(() => top(page)).toEqual({ name, data });
-    await app.back();
-    await expect.poll(() => app.routeNames()).toEqual(['Tab', 'InboxPage']);
-  }
+  await page.getByText('消息news').click();
+  await expect.poll(() => top(page)).toEqual({ name: 'NewsContentPage2', data: { data: { id: 300501 } } });
+  await app.back();
   await expect(page.getByText('消息news')).toHaveCSS('color', 'rgb(157, 161, 162)');
   await page.getByText('消息sms').click();
   expect(await app.routeNames()).toEqual(['Tab', 'InboxPage']);

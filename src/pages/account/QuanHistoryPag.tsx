@@ -2,10 +2,9 @@ import noBrowse from '@imgs/default/noBrowse.png';
 import { EditableListPage } from '@/components/list/editable/EditableListPage';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
-import type { RouteName } from '@/shell/navigationTypes';
 
 import { SavedRow } from './components/SavedRow';
-import { findTarget, labelOf, targetOf } from './savedContent';
+import { findTarget, labelOf, targetOfVisit } from './savedContent';
 
 export type HistoryItem = {
   favoriteID: number | string;
@@ -18,15 +17,6 @@ export type HistoryItem = {
   hitTime?: string | null;
 };
 
-const ARTICLE = { route: 'NewsContentPage2' } as const;
-
-const SCREENS: Partial<Record<string, { route: RouteName; extra?: (id: unknown) => object }>> = {
-  other: ARTICLE,
-  article: ARTICLE,
-  zelvohao: { route: 'NewsContentPage', extra: () => ({ isFromBusiness: 'zelvo' }) },
-  disposal: { route: 'AuctionDetailPage', extra: (id) => ({ id }) },
-};
-
 /** What the user has looked at. */
 export default class QuanHistoryPag extends BasePage {
   private readonly corpID: number | undefined = getParams(this).id;
@@ -34,12 +24,8 @@ export default class QuanHistoryPag extends BasePage {
   private readonly open = ({ articleID: id, title, favoriteType, type }: HistoryItem): void => {
     if (!id) return;
     const content = { id, title, favoriteType };
-    const screen = SCREENS[type ?? ''];
-    findTarget(
-      this.requests,
-      content,
-      screen ? [screen.route, { data: { title, id }, ...screen.extra?.(id) }] : targetOf(content),
-      (...target) => this.navigateWithHorizontal(...target),
+    findTarget(this.requests, content, targetOfVisit(type, content), (...target) =>
+      this.navigateWithHorizontal(...target),
     );
   };
 

@@ -37,6 +37,23 @@ export function targetOf({ id, title, favoriteType }: SavedContent): Target {
   }
 }
 
+const ARTICLE = { route: 'NewsContentPage2' } as const;
+
+const VISITED: Record<string, { route: RouteName; extra?: (id: Id) => object }> = {
+  other: ARTICLE,
+  article: ARTICLE,
+  zelvohao: { route: 'NewsContentPage', extra: () => ({ isFromBusiness: 'zelvo' }) },
+  disposal: { route: 'AuctionDetailPage', extra: (id) => ({ id }) },
+};
+
+/** The screen for something that was looked at, by the history's own words; all else goes by its number. */
+export function targetOfVisit(type: string | null | undefined, content: SavedContent): Target {
+  if (!type || !Object.hasOwn(VISITED, type)) return targetOf(content);
+  const { route, extra } = VISITED[type];
+  const { id, title } = content;
+  return [route, { data: { title, id }, ...extra?.(id) }];
+}
+
 /** Finds the screen for something saved: paid articles have one of their own, whatever they are filed under. */
 export function findTarget(
   requests: ScreenRequests,
