@@ -1,3 +1,5 @@
+import type { DislikeReasons } from '../../src/components/dialogs/DislikeMenu';
+import { specialist } from '../accounts';
 import type { Actions } from '../action';
 import { feed } from '../data/home/feed';
 import { Marks } from '../marks';
@@ -20,6 +22,20 @@ export const inboxActions: Actions = {
       }),
       body,
     ),
+
+  'corp/getDisLike.do': ({ id }): DislikeReasons => {
+    const channel = messages.find((message) => String(message.id) === String(id))?.channelName;
+    return {
+      remark: ['内容重复', '标题夸张', '广告软文', '信息过时'].map((text) => ({ text })),
+      channelID: channel ? { id: channel, text: `${channel}资讯` } : null,
+      tel: { tel: specialist.tel, text: '联系客服专员' },
+    };
+  },
+
+  'corp/saveZelvoDisLikeLog.do': ({ id }, session) => {
+    removed.set(id, ownerOf(session), true);
+    return true;
+  },
 
   'index/deletePushMessageIOS.do': ({ id }, session) => {
     removed.set(id, ownerOf(session), true);

@@ -55,6 +55,8 @@ export const __VERARODA_MODULES_RELOAD_PAGE__ = '__VERARODA_MODULES_RELOAD_PAGE_
 export const __VERARODA_VIP_MODULES_RELOAD_NOTIFICATION__ =
   '__VERARODA_VIP_MODULES_RELOAD_NOTIFICATION__';
 export const __LOGIN_CODE_RELOAD_NOTIFICATION__ = '__LOGIN_CODE_RELOAD_NOTIFICATION__';
+/** Opens and closes a card over the screen, as the modal boxes do. */
+export const POP_MENU = 'popMenu';
 export const __SYS_NOTIFICATION_PRIVATE__ = '__SYS_NOTIFICATION_PRIVATE__';
 export const __SYS_WIDTH_UPDATE__ = '__SYS_WIDTH_UPDATE__';
 /** The reader chose another font size. */

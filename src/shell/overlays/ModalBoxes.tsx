@@ -4,17 +4,19 @@ import { StyleSheet, View } from 'react-native';
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { Text } from '@/components/text/Text';
 
-import { __APP_MODAL_BOX_NOTIFICATION__, events } from '../events';
+import { __APP_MODAL_BOX_NOTIFICATION__, events, POP_MENU } from '../events';
+import { globals } from '../globals';
 
 export type ModalBoxRequest = { action?: 'open' | 'close'; view?: ReactNode; height?: number };
 
 const DEFAULT_HEIGHT = 200;
 const PUBLISH = 'chuzhiPublish';
 
-/** The two boxes that any part of the app fills by event: one with the app's name, one bare. */
+/** The boxes that any part of the app fills by event: one with the app's name, one bare, and a menu's card. */
 export function ModalBoxes() {
   const [titled, setTitled] = useState(false);
   const [bare, setBare] = useState(false);
+  const [menu, setMenu] = useState(false);
   const [{ view, height }, setContent] = useState<{ view: ReactNode; height: number }>({
     view: null,
     height: DEFAULT_HEIGHT,
@@ -30,6 +32,7 @@ export function ModalBoxes() {
     const removers = [
       events.on(__APP_MODAL_BOX_NOTIFICATION__, obey(setTitled)),
       events.on(PUBLISH, obey(setBare)),
+      events.on(POP_MENU, obey(setMenu)),
     ];
     return () => removers.forEach((remove) => remove());
   }, []);
@@ -56,6 +59,16 @@ export function ModalBoxes() {
       >
         {view}
       </ModalBox>
+      <ModalBox
+        open={menu}
+        onClose={() => setMenu(false)}
+        position="center"
+        width={globals.__ScreenWidth__ * 0.9}
+        backdropOpacity={0.3}
+        style={styles.menu}
+      >
+        {view}
+      </ModalBox>
     </>
   );
 }
@@ -63,5 +76,6 @@ export function ModalBoxes() {
 const styles = StyleSheet.create({
   title: { marginTop: 10, textAlign: 'center', fontSize: 16, color: '#3C3F41' },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  menu: { minHeight: 320, maxHeight: '80%', borderRadius: 10 },
   bare: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'transparent' },
 });

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { Button, ScrollView, StyleSheet, View } from 'react-native';
 
+import { DislikeMenu } from '@/components/dialogs/DislikeMenu';
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { SlideVerifyView } from '@/components/slideVerify/SlideVerifyView';
 import { Text } from '@/components/text/Text';
+import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { offerMembership } from '@/services/membershipPrompt';
 
 type Shown = 'sheet' | 'box' | null;
@@ -52,9 +54,27 @@ function MembershipPrompts() {
   );
 }
 
+/** An article that nobody wants. */
+const unwanted = { id: 300501, type: 'news', text: '资讯功能使用指南', link: '' };
+
+function DislikeReasons() {
+  const [requests] = useState(() => new ScreenRequests());
+  const [removed, setRemoved] = useState(false);
+  return (
+    <View style={styles.page}>
+      <Button
+        title="不喜欢"
+        onPress={() => DislikeMenu.menuClick({ requests }, unwanted, () => setRemoved(true))}
+      />
+      <Text>{removed ? '已移除' : unwanted.text}</Text>
+    </View>
+  );
+}
+
 export const dialogSections = [
   { title: '弹框', View: ModalBoxes },
   { title: '会员提示', View: MembershipPrompts },
+  { title: '不喜欢的原因', View: DislikeReasons },
   { title: '滑动拼图', View: Puzzles },
 ];
 
