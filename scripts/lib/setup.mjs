@@ -2,6 +2,7 @@ import { existsSync, statSync } from 'node:fs';
 
 import chromium from './chromium.js';
 import { must, run } from './run.mjs';
+import { onceFor } from './stamp.mjs';
 
 const { findChromium, hasLeanBrowser } = chromium;
 
