@@ -35,7 +35,7 @@ export const adActions: Actions = {
       ...slot('TInboxAD', ad(4, 'mobilepay')),
       ...slot('INewsAD', ad(5, 'treasure'), ad(6, 'yard')),
       ...slot('TNewsAD', ad(7, 'quan')),
-      ...slot('INewsDAD', ad(8, 'mobilepay')),
+      INewsDAD: { INewsDAD21: [ad(8, '@origin/data2/mall/index.do', 60), ad(13, '@origin/map/zvduvavav_map.jsp', 40)] },
       ...slot('ISetAD', ad(9, '@origin/data2/mall/index.do')),
       ...slot('ISubscribe', ad(10, 'mobilepay')),
       IQuoteAD: {

@@ -1,7 +1,7 @@
 import { picture, type PictureKind } from '../../pictures';
 import { articles } from '../articles';
 import { published } from '../calendar';
-import { selfMediaArticles } from '../selfMedia';
+import { selfMediaStories } from '../selfMedia';
 import { millPrices, offers } from './offers';
 
 /** One row of the mixed feeds. */
@@ -59,7 +59,7 @@ const traded: Dated[] = Object.entries(offers).flatMap(([type, texts], kind) =>
   })),
 );
 
-const selfMedia: Dated[] = selfMediaArticles.slice(0, 12).map(({ id, title, time, updateTime, picture: address, hits }) => ({
+const selfMedia: Dated[] = selfMediaStories.map(({ id, title, time, updateTime, picture: address, hits }) => ({
   ...blank,
   id,
   type: 'zvhNew',
@@ -93,7 +93,7 @@ const ads: FeedRow[] = [
   ['全国再生资源大会报名开启，早鸟票本周截止', '@origin/data2/mall/index.do'],
   ['设备专场：打包机、剪切机、抓钢机厂家直销', 'equipment'],
   ['废钢基地免费入驻，让钢厂主动找到你', 'yard'],
-  ['掌上数据终端上线，百家钢厂历史价格一键导出', 'treasure'],
+  ['期货分析上线：螺纹、铁矿、焦炭，每日收盘点评', 'futuresAnalysis'],
 ].map(([text, link], index) => ({
   ...blank,
   id: 630_000 + index,

@@ -79,6 +79,9 @@ export const selfMediaArticles: SelfMediaArticle[] = [...stories, ...diaries]
   }))
   .sort((one, other) => other.updateTime.localeCompare(one.updateTime));
 
+/** What the service puts before all its readers. */
+export const selfMediaStories = selfMediaArticles.filter(({ id }) => id < FIRST_ID + stories.length);
+
 const byId = new Map(selfMediaArticles.map((article) => [String(article.id), article]));
 
 export const findSelfMediaArticle = (id: unknown) => byId.get(String(id));

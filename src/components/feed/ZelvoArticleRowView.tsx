@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   picture: { width: PICTURE, height: PICTURE },
   column: { flex: 1, marginLeft: 10, justifyContent: 'space-between' },
   title: { fontSize: 16, color: '#242935' },
-  facts: { marginTop: 4, flexDirection: 'row', gap: 8 },
+  facts: { marginTop: 4, flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   fact: { fontSize: 12, color: '#9DA1A2' },
   pinned: { color: 'red' },
   author: { flex: 1 },

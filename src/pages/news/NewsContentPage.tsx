@@ -9,6 +9,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { drawAdNumber, pickAd } from '@/services/ads/pickAd';
 import { AlertUtils } from '@/services/AlertUtils';
+import { askToUndo } from '@/services/askToUndo';
 import { FollowPraiseUtils } from '@/services/FollowPraiseUtils';
 import { PICTURE_TAPPED } from '@/services/html/htmlPage';
 import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
@@ -266,12 +267,6 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
       </ScreenFrame>
     );
   }
-}
-
-/** What takes something back needs the user's word first; the rest is done at once. */
-function askToUndo(question: string | false | null | undefined, act: () => void): void {
-  if (question) AlertUtils.alertWithMsg(question, '是的', act, '取消');
-  else act();
 }
 
 function Notice({ text }: { text: string }) {

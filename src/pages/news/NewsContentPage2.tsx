@@ -7,7 +7,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ShareButton } from '@/components/share/ShareButton';
 import { keepScreenshots, offerScreenshot, takeScreenshot } from '@/native/screenshots';
 import type { ShareTarget } from '@/native/UMengShare';
-import { AlertUtils } from '@/services/AlertUtils';
+import { askToUndo } from '@/services/askToUndo';
 import { PICTURE_TAPPED } from '@/services/html/htmlPage';
 import { preparedBody } from '@/services/html/preparedBody';
 import { actionFailed } from '@/services/http/actionFailed';
@@ -122,9 +122,7 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
   }
 
   private readonly handFavor = (): void => {
-    const { isFavorite } = this.article;
-    if (!isFavorite) this.postFavoriteAction();
-    else AlertUtils.alertWithMsg('是否需要取消收藏?', '是的', () => this.postFavoriteAction(), '取消');
+    askToUndo(this.article.isFavorite && '是否需要取消收藏?', () => this.postFavoriteAction());
   };
 
   private postFavoriteAction(): void {
@@ -161,10 +159,7 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
   }
 
   private toPraiseComment(commentID: string | undefined, isPraise: boolean): void {
-    if (!commentID) return;
-    const praise = () => this.doPraise(commentID);
-    if (isPraise) AlertUtils.alertWithMsg('是否取消点赞?', '是的', praise, '取消');
-    else praise();
+    if (commentID) askToUndo(isPraise && '是否取消点赞?', () => this.doPraise(commentID));
   }
 
   private doPraise(commentID: string): void {

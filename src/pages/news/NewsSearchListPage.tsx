@@ -33,7 +33,8 @@ const policy = (params: Params): NewsListKind<PolicyItem> => ({
   fields: { keyword: params.text },
   readKey: 'policy',
   renderRow: titleRow((row) => [row.articleID, row.updateTime]),
-  onPress: (row) => openPolicy(row, params),
+  // A policy stays one, whatever else the search was opened for.
+  onPress: (row) => openPolicy(row, { ...params, isFromBusiness: undefined }),
 });
 
 const news = (params: Params): NewsListKind<NewsHit> => ({

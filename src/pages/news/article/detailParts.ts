@@ -46,7 +46,7 @@ const linkedPicture = (picture?: string | null, address?: string | null) =>
   picture ? link(address || '#', image(picture, 'wide')) : '';
 
 function reactions({ isPraise, countPraise }: ShownArticle): string {
-  const praise = link('http://topraise', `${glyph('praise')}${countPraise ?? 0}`, isPraise ? 'praised' : '');
+  const praise = link('http://topraise', `${glyph('praise')}${escapeHtml(countPraise ?? 0)}`, isPraise ? 'praised' : '');
   return `<div class="reactions">${praise}${link('http://toshare', `${glyph('share')}分享`)}</div>`;
 }
 

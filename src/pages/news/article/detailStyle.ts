@@ -24,7 +24,8 @@ export const detailStyle = (font = globals.font) => `
   .follow { flex: none; padding: 1px 14px; border: 1px solid #f43530; border-radius: 14px; color: white; background: #f43530; font-size: 13px }
   .following { border-color: #ccc; color: #808080; background: none }
   .facts { overflow: hidden; max-width: 200px; white-space: nowrap; text-overflow: ellipsis }
-  .facts, .time, .client { color: #9da1a2; font-size: 12px } .today { color: red }
+  .facts, .time, .client { color: #9da1a2; font-size: 12px } .item .time { color: #222 }
+  .today, .item .today { color: red }
   .wide { display: block; width: 100%; margin: 10px 0; border-radius: 6px }
   .reactions { display: flex; justify-content: center; gap: 24px; margin: 24px 0 10px }
   .reactions a { min-width: 84px; padding: 4px 10px; border: 1px solid #c8cdd6; border-radius: 18px; color: #808080;

@@ -20,12 +20,11 @@ export const readingVerbs = (shown: () => ShownArticle | null): VerbHandlers => 
 
   zv_rnewsdata(place) {
     const { rNewsData, channelID: cid } = shown() ?? {};
-    if (place === 'more') {
-      HttpUtils.navigate('NewsRecommendListPage', { title: rNewsData?.title, id: rNewsData?.id, cid });
-      return;
-    }
-    const item = rNewsData?.list?.[Number(place)];
-    if (item) HttpUtils.navigate('NewsContentPage', { data: { title: item.title, id: item.id } });
+    if (!rNewsData) return;
+    const { title, id, list } = rNewsData;
+    const item = list?.[Number(place)];
+    if (place === 'more') HttpUtils.navigate('NewsRecommendListPage', { title, id, cid });
+    else if (item) HttpUtils.navigate('NewsContentPage', { data: { title: item.title, id: item.id } });
   },
 
   tozelvonumber: (index) =>
