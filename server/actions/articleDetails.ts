@@ -10,9 +10,9 @@ import { followedAuthors, praisedArticles } from '../marks';
 import { pageOf } from '../paging';
 import { picture } from '../pictures';
 import { favourites, visits } from '../savedItems';
+import { found } from '../search';
 import type { Session } from '../session';
 import { savedReading, threadId } from './articles';
-import { matching } from './newsLists';
 
 const NEWEST_COMMENTS = 3;
 const RELATED = 5;
@@ -97,5 +97,5 @@ export const articleDetailActions: Actions = {
   },
 
   'business/getListArticle.do': (body) =>
-    pageOf(matching(selfMediaArticles, ({ title, author }) => title + author.nickname, body.keyword), body).map(listRow),
+    pageOf(found(selfMediaArticles, ({ title, author }) => [title, author.nickname], body.keyword), body).map(listRow),
 };

@@ -8,6 +8,7 @@ import { FUTURES, futuresAnalyses } from '../data/articles/futures';
 import { metalOffers } from '../data/metalOffers';
 import { newsOfCategory, newsOfSection, sectionOfEntry } from '../data/sectionNews';
 import { pageOf } from '../paging';
+import { found } from '../search';
 
 export const newsRow = ({ id, title, time, hits, picture, channel }: Article): NewsItem => ({
   id,
@@ -19,19 +20,13 @@ export const newsRow = ({ id, title, time, hits, picture, channel }: Article): N
   channelName: channel,
 });
 
-/** The rows whose title holds every word of the search text. */
-export function matching<Row>(rows: readonly Row[], titleOf: (row: Row) => unknown, keyword: unknown): Row[] {
-  const words = String(keyword ?? '').split(/\s+/);
-  return rows.filter((row) => words.every((word) => String(titleOf(row)).includes(word)));
-}
-
 /** Lists a section's news. */
 const sectionNews =
   (pid?: number, others: readonly NewsItem[] = []): Action =>
   (body) => {
     const news = newsOfSection(pid).map(newsRow);
     const rows = [...news.slice(0, 3), ...others, ...news.slice(3)];
-    return pageOf(matching(rows, ({ text }) => text, body.keyword), body);
+    return pageOf(found(rows, ({ text }) => [text ?? ''], body.keyword), body);
   };
 
 /** Lists the news of the section whose menu has the entry that the request names. */
@@ -51,8 +46,8 @@ const allFutures = new Set(futuresAnalyses.map(({ id }) => id));
 const search =
   (isSearched: (article: Article) => boolean): Action =>
   (body) => {
-    const found = matching(allArticles.filter(isSearched), ({ title }) => title, body.text);
-    return pageOf(found, body).map(({ id, title, time }): NewsHit => ({ id, title, item: time }));
+    const hits = found(allArticles.filter(isSearched), ({ title }) => [title], body.text);
+    return pageOf(hits, body).map(({ id, title, time }): NewsHit => ({ id, title, item: time }));
   };
 
 export const newsListActions: Actions = {

@@ -4,7 +4,7 @@ import { type Actions, Failure } from '../action';
 import { findPolicy, policies, type Policy } from '../data/policies';
 import { pageOf } from '../paging';
 import { favourites } from '../savedItems';
-import { matching } from './newsLists';
+import { found } from '../search';
 
 const RELATED = 6;
 
@@ -20,7 +20,7 @@ export const policyActions: Actions = {
   'treasure/getListArticle.do': (body) => {
     const { categoryID, keyword } = body;
     const wanted = policies.filter((policy) => !categoryID || String(policy.categoryID) === String(categoryID));
-    return pageOf(matching(wanted, ({ title }) => title, keyword), body).map(policyItem);
+    return pageOf(found(wanted, ({ title }) => [title], keyword), body).map(policyItem);
   },
 
   'treasure/getArticle.do': ({ articleID }, session): PolicyReply => {

@@ -27,7 +27,7 @@ const ITEMS: NewsItem[] = [
     defaultPicUrl: picture,
   },
   { id: 300201, type: 'news', text: '已经读过的一条：江岭今日废钢采购价上调30元/吨', channelName: '调价', hits: 0, time: '09:12' },
-  { id: 3, type: 'zvhNew', text: '置顶：本周钢市述评', channelName: '泽沃号', hits: 56, time: '08:00', top: true },
+  { id: 340001, type: 'zvhNew', text: '置顶：本周钢市述评', channelName: '泽沃号', hits: 56, time: '08:00', top: true },
   { id: 4, type: 'fyszy', text: '已读的置顶：某钢厂一批废旧设备公开处置', channelName: '处置', time: '05-06', top: true, defaultPicUrl: picture },
   { id: 300201, type: 'ad', text: '加入泽沃会员，实时掌握全国废钢行情，专属客服一对一服务，短信报价及时到达，更有行业报告与价格预测等多项权益等你来领取，现在开通立享优惠，名额有限', link: 'https://example.com/ad', color: '#E8590C', hits: 320, time: '11:00', defaultPicUrl: picture },
   { id: 5, type: 'notice', text: '一条只告知、不打开任何页面的消息', time: '05-05' },
