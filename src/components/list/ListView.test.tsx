@@ -63,6 +63,19 @@ test('a screen that sets its state and refreshes fetches with the new state, and
   expect(screen.getByText('row new')).toBeTruthy();
 });
 
+test('a list that runs empty says so in the middle of its height', () => {
+  const list = createRef<ListHandle<string>>();
+  const pages = [rows(1, 3), []];
+  const emptyView = (height: number) => <Text>{`empty ${height}`}</Text>;
+  const onFetch = (_page: number, deliver: Deliver) => deliver(pages.shift());
+  render(<ListView ref={list} testID="list" onFetch={onFetch} renderItem={drawRow} emptyView={emptyView} />);
+  const layout = (height: number) => ({ nativeEvent: { layout: { x: 0, y: 0, width: 300, height } } });
+  fireEvent(screen.getByTestId('list'), 'layout', layout(600));
+  act(() => list.current!.refresh({ noRefreshAnim: true }));
+  fireEvent(screen.getByText(/^empty/), 'layout', layout(0));
+  expect(screen.getByText('empty 600')).toBeTruthy();
+});
+
 test('the retry footer loads the next page', () => {
   const list = createRef<ListHandle<string>>();
   const onFetch = jest.fn((_page: number, _deliver: Deliver, fail: () => void) => fail());

@@ -202,11 +202,11 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
     if (passes && (this.props.pagination ?? true)) this.props.onScroll?.(event);
   };
 
-  private readonly onLayout = (event: LayoutChangeEvent): void => {
-    const { height } = event.nativeEvent.layout;
+  /** Measured here, since the list's own `onLayout` also tells the height of the empty view. */
+  private measure({ nativeEvent }: LayoutChangeEvent): void {
+    const { height } = nativeEvent.layout;
     if (height !== this.state.height) this.setState({ height });
-    this.props.onLayout?.(event);
-  };
+  }
 
   private readonly onPull = (): void => this.refresh();
   private readonly loadNext = (): void => this.paging.loadNext();
@@ -262,6 +262,10 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
     return (
       <PullScrollView
         {...props}
+        onLayout={(event) => {
+          props.onLayout?.(event);
+          this.measure(event);
+        }}
         refreshControl={isCustom ? customRefreshControl(isRefreshing, this.onPull) : undefined}
         refreshable={refreshable && !isCustom && !props.horizontal}
         refreshing={isRefreshing && status !== PaginationStatus.firstLoad}
@@ -298,7 +302,6 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
         showsVerticalScrollIndicator={false}
         onEndReached={this.onEndReached}
         onScroll={this.onScroll}
-        onLayout={this.onLayout}
       />
     );
   }
