@@ -2,6 +2,7 @@ import { memo, type Ref, useCallback, useImperativeHandle, useMemo, useState } f
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { PaginationViews } from '@/components/list/PaginationViews';
+import { RecordView } from '@/components/status/ErrorBoundary';
 import { LoadingView } from '@/components/status/LoadingView';
 import { NoDataOrErrorView } from '@/components/status/NoDataOrErrorView';
 import { Text } from '@/components/text/Text';
@@ -128,14 +129,20 @@ function Prices({ look, table, mvid, pid, ref }: Props & { table: ProductTable }
           ListHeaderComponent={
             style.hasTips && table.tips ? <Text style={styles.tips}>{table.tips}</Text> : null
           }
+          ListEmptyComponent={PaginationViews._renderEmptyView()}
           renderItem={({ item }) => (
-            <MarketRow
-              source={item}
-              row={starred(item)}
-              look={look}
-              font={globals.font}
-              onPress={open}
-              onStar={tapStar}
+            <RecordView
+              record={item}
+              render={() => (
+                <MarketRow
+                  source={item}
+                  row={starred(item)}
+                  look={look}
+                  font={globals.font}
+                  onPress={open}
+                  onStar={tapStar}
+                />
+              )}
             />
           )}
         />

@@ -5,7 +5,8 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { newTimeColor } from '@/services/CommonUtils';
-import { isListAd, type MarketListRow, type QuoteMarketRow } from '@/services/quotes/markets';
+import { listOf } from '@/services/http/paging';
+import { isListAd, type MarketItem, type MarketListRow, type QuoteMarketRow } from '@/services/quotes/markets';
 
 type Look = {
   title: number;
@@ -90,7 +91,7 @@ export function SpotQuoteRowView({ data, look = 'plain', onClick, adOnPress }: P
         <Text style={{ fontSize: lastTime ? 14 : 16, color: newTimeColor(time) ? 'red' : '#999999' }}>{time}</Text>
         <Icon name="chevron-right" size={14} color="#BBBBBB" />
       </View>
-      {items?.map((item, index) => (
+      {listOf<MarketItem>(items).map((item, index) => (
         <View key={index} style={styles.item}>
           <Text numberOfLines={1} style={[styles.text, { fontSize: style.text, color }]}>
             {item.text}

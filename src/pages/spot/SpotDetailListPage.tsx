@@ -4,16 +4,18 @@ import { FlatList, StyleSheet, Switch, View } from 'react-native';
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { PaginationViews } from '@/components/list/PaginationViews';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { RecordView } from '@/components/status/ErrorBoundary';
 import { LoadingView } from '@/components/status/LoadingView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/AlertUtils';
 import { newTimeColor, uadColor } from '@/services/CommonUtils';
 import { openHistory } from '@/services/quotes/openHistory';
-import type { ProductTable, QuoteFlags, QuoteRow } from '@/services/quotes/quote';
+import { type ProductTable, type QuoteFlags, type QuoteRow, soundTable } from '@/services/quotes/quote';
 import { toggleQuote } from '@/services/quotes/toggleQuote';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
+import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
 type State = {
@@ -30,6 +32,8 @@ type Flag = keyof QuoteFlags;
 
 const SETTINGS: Record<Flag, string> = { isConfig: '置顶显示', isPush: '加为推送' };
 const LONG_PRICE = 11;
+/** Grows with the reader's font. */
+const timeWidth = () => 38 + 3 * globals.font;
 
 /** The prices of one market as a plain table; a long press on one opens its settings. */
 export default class SpotDetailListPage extends BasePage<ScreenProps, State> {
@@ -42,7 +46,10 @@ export default class SpotDetailListPage extends BasePage<ScreenProps, State> {
     this.requests.load<ProductTable>(
       'quote/queryProductData.do',
       { mvid },
-      ({ data }) => this.setState({ head: data?.head ?? [], rows: (data?.body ?? []).filter(Boolean) }),
+      (reply) => {
+        const { data } = soundTable(reply);
+        this.setState({ head: data?.head ?? [], rows: data?.body ?? [] });
+      },
       { accepts: (reply) => Boolean(reply?.data) },
     );
   }
@@ -67,7 +74,11 @@ export default class SpotDetailListPage extends BasePage<ScreenProps, State> {
     });
   };
 
-  private readonly createRow = ({ item: row, index }: { item: QuoteRow; index: number }) => (
+  private readonly renderRow = ({ item, index }: { item: QuoteRow; index: number }) => (
+    <RecordView record={item} render={() => this.createRow(item, index)} />
+  );
+
+  private readonly createRow = (row: QuoteRow, index: number) => (
     <ZVTouchableOpacity
       testID="quote-row"
       activeOpacity={0.7}
@@ -84,7 +95,7 @@ export default class SpotDetailListPage extends BasePage<ScreenProps, State> {
         <Text style={{ fontSize: String(row.price ?? '').length > LONG_PRICE ? 12 : 15 }}>{row.price}</Text>
         <Text style={{ fontSize: 12, color: uadColor(row.uad) }}>{row.uad}</Text>
       </View>
-      <Text style={[styles.time, { color: newTimeColor(row.time) ? 'red' : '#999999' }]}>{row.time}</Text>
+      <Text numberOfLines={1} style={[styles.time, { width: timeWidth(), color: newTimeColor(row.time) ? 'red' : '#999999' }]}>{row.time}</Text>
     </ZVTouchableOpacity>
   );
 
@@ -115,10 +126,15 @@ export default class SpotDetailListPage extends BasePage<ScreenProps, State> {
             </Text>
           ))}
           <Text style={styles.price}>报价</Text>
-          <Text style={styles.time}>时间</Text>
+          <Text style={[styles.time, { width: timeWidth() }]}>时间</Text>
         </View>
         {rows ? (
-          <FlatList data={rows} keyExtractor={({ id }) => String(id)} renderItem={this.createRow} />
+          <FlatList
+            data={rows}
+            keyExtractor={({ id }, index) => `${id} ${index}`}
+            renderItem={this.renderRow}
+            ListEmptyComponent={PaginationViews._renderEmptyView()}
+          />
         ) : (
           PaginationViews._renderPaginationFetchingView()
         )}
@@ -138,7 +154,7 @@ const styles = StyleSheet.create({
   },
   cell: { flex: 1, fontSize: 14, textAlign: 'center', color: '#333333' },
   price: { width: 90, alignItems: 'center', textAlign: 'center' },
-  time: { width: 38, fontSize: 12, textAlign: 'center' },
+  time: { fontSize: 12, textAlign: 'center' },
   title: { padding: 15, fontSize: 16, fontWeight: 'bold', textAlign: 'center' },
   setting: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 20, height: 56 },
   settingText: { fontSize: 16, color: '#333333' },

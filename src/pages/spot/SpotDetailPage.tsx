@@ -6,7 +6,7 @@ import { RequestCover } from '@/components/screen/RequestCover';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
-import type { ProductTable } from '@/services/quotes/quote';
+import { type ProductTable, soundTable } from '@/services/quotes/quote';
 import { getParams } from '@/services/tools/navigation';
 import { afterTransitions } from '@/shell/afterTransitions';
 import { BasePage } from '@/shell/BasePage';
@@ -30,7 +30,6 @@ import SpotRelatedNewsPage from './SpotRelatedNewsPage';
 const VARIANTS = {
   SpotDetailPage: {
     look: 'detail',
-    refreshEvent: SPOT_DETAIL_REFRESH_DATA,
     bar: () => ({}),
     /** Asks for the variety that the market was found by, and tells the history its channel. */
     isPrecise: true,
@@ -42,7 +41,6 @@ const VARIANTS = {
   },
   OldSpotDetailPage: {
     look: 'older',
-    refreshEvent: __VERARODA_MODULES_RELOAD_PAGE__,
     bar: () => ({ barBGColor: 'white', rightTextColor: 'black' }),
     isPrecise: false,
     hasAd: false,
@@ -51,7 +49,6 @@ const VARIANTS = {
   },
   SubscribeDetailPage: {
     look: 'subscribed',
-    refreshEvent: __VERARODA_MODULES_RELOAD_PAGE__,
     bar: () => ({}),
     isPrecise: false,
     hasAd: true,
@@ -82,7 +79,9 @@ export default class SpotDetailPage extends BasePage<ScreenProps, State> {
   state: State = { productData: null, steelCount: 0 };
 
   protected screenDidMount(): void {
-    this.own(events.on(this.variant.refreshEvent, this.queryPrices));
+    // A star that was tapped in the history shows here, too.
+    this.own(events.on(SPOT_DETAIL_REFRESH_DATA, this.queryPrices));
+    this.own(events.on(__VERARODA_MODULES_RELOAD_PAGE__, this.queryPrices));
     this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, this.queryPrices));
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.forceUpdate()));
     this.own(() => this.prices.close());
@@ -98,7 +97,7 @@ export default class SpotDetailPage extends BasePage<ScreenProps, State> {
     this.prices.load<ProductTable>(
       'quote/queryProductData.do',
       { mvid, ...(this.variant.isPrecise && { variety }) },
-      (productData) => this.setState({ productData }),
+      (reply) => this.setState({ productData: soundTable(reply) }),
       {
         accepts: (reply) => reply?.hasRight === false || Boolean(reply?.data),
         isQuiet: true,

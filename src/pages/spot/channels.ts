@@ -1,5 +1,5 @@
 import { listOf } from '@/services/http/paging';
-import { type ChannelNavigation, type FilterColumn, type QuoteChannel, SCRAP_STEEL } from '@/services/quotes/markets';
+import { type ChannelNavigation, type QuoteChannel, SCRAP_STEEL, soundColumns } from '@/services/quotes/markets';
 
 const AREAS = 1;
 
@@ -9,10 +9,9 @@ export type MarketFilter = Record<string, number | string | undefined>;
 /** The channels of an answer, each with the filters that can be drawn. */
 export function soundNavigation(reply?: ChannelNavigation | null) {
   const sound = (channels: unknown) =>
-    listOf<QuoteChannel>(channels).map((channel) => ({
-      ...channel,
-      quoteList: listOf<FilterColumn>(channel.quoteList).filter(({ values }) => Array.isArray(values)),
-    }));
+    listOf<QuoteChannel>(channels)
+      .filter(({ id }) => id)
+      .map((channel) => ({ ...channel, quoteList: soundColumns(channel.quoteList) }));
   return { show: sound(reply?.show), more: sound(reply?.more), roleName: reply?.roleName };
 }
 

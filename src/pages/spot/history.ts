@@ -1,3 +1,4 @@
+import { listOf } from '@/services/http/paging';
 import type { PriceHistoryRow } from '@/services/quotes/priceHistory';
 import type { QuoteFlags } from '@/services/quotes/quote';
 
@@ -45,6 +46,6 @@ export function requestOf(subject: Subject, begin: string | null, end: string | 
 
 /** The days that count; those of a mill have an average that is a number. */
 export function rowsOf({ data }: PriceHistory, subject: Subject): PriceHistoryRow[] {
-  const rows = (Array.isArray(data) ? data : []).filter((row) => row?.datetime);
+  const rows = listOf<PriceHistoryRow>(data).filter(({ datetime }) => datetime && typeof datetime === 'string');
   return isMill(subject) ? rows.filter(({ avgPrice }) => typeof avgPrice === 'number') : rows;
 }

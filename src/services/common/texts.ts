@@ -6,7 +6,7 @@ export function parseCoordinate(text?: string | null): { latitude?: string; long
 
 /** Takes out line breaks and the first sign for one. */
 export function optimizeTxt<Source extends string | null | undefined>(text: Source): Source | string {
-  return text ? text.replace(/[\r\n]/g, '').replace('↵', '') : text;
+  return text ? String(text).replace(/[\r\n]/g, '').replace('↵', '') : text;
 }
 
 export function getJsClassName(value?: object | null): string {

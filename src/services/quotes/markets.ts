@@ -1,3 +1,4 @@
+import { listOf } from '@/services/http/paging';
 import type { ListAdRow } from '@/services/QuoteUtils';
 
 /** One filter of a channel's markets; its `name` is the key under which a choice is sent. */
@@ -37,6 +38,12 @@ export type MarketItem = {
 };
 
 export type MarketListRow = QuoteMarketRow | ListAdRow;
+
+/** The filters of an answer that can be drawn. */
+export const soundColumns = (quoteList: unknown): FilterColumn[] =>
+  listOf<FilterColumn>(quoteList)
+    .filter(({ values }) => Array.isArray(values))
+    .map((column) => ({ ...column, values: listOf(column.values) }));
 
 export const isListAd = (row: MarketListRow): row is ListAdRow => 'ad' in row && Boolean(row.ad);
 

@@ -1,3 +1,5 @@
+import { listOf } from '@/services/http/paging';
+
 /** Whether the user follows a price, and whether its changes are sent to the phone; 1 counts as true. */
 export type QuoteFlags = { isConfig?: boolean | number | null; isPush?: boolean | number | null };
 
@@ -51,5 +53,15 @@ export type ProductTable = {
   viewAdMobile?: { imgUrl: string; linkUrl?: string; showTitlebar?: boolean } | null;
   corpInfo?: PreferredCompany[] | null;
 };
+
+/** The titles, prices and companies of an answer that can be drawn. */
+export const soundTable = (table: ProductTable): ProductTable => ({
+  ...table,
+  data: table.data && {
+    head: Array.isArray(table.data.head) ? table.data.head.map((title) => String(title ?? '')) : [],
+    body: listOf<QuoteRow>(table.data.body).filter(({ item }) => Array.isArray(item)),
+  },
+  corpInfo: listOf(table.corpInfo),
+});
 
 export const isFollowed = ({ isConfig }: QuoteFlags): boolean => isConfig === true || isConfig === 1;

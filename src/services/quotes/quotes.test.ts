@@ -6,7 +6,7 @@ import { globals } from '@/shell/globals';
 import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import { historyOf, openHistory } from './openHistory';
-import type { QuoteFlags } from './quote';
+import { type ProductTable, type QuoteFlags, soundTable } from './quote';
 import { toggleQuote, turnEachFlag } from './toggleQuote';
 
 const push = jest.fn();
@@ -92,4 +92,13 @@ describe('the history', () => {
     openHistory(subject, {}, { ...gate, needsLogin: true });
     expect(push).toHaveBeenCalledWith('UserLoginPage', { transition: 'forVertical' });
   });
+});
+
+test('damaged titles, prices and companies of a market are left out', () => {
+  const price = { id: 5, item: ['重废'] };
+  const reply = { data: { head: [null, '品名'], body: [null, {}, { id: 6, item: 'x' }, price] }, corpInfo: [null] };
+  const { data, corpInfo } = soundTable(reply as unknown as ProductTable);
+  expect(data).toEqual({ head: ['', '品名'], body: [price] });
+  expect(corpInfo).toEqual([]);
+  expect(soundTable({ data: 5 } as unknown as ProductTable).data).toEqual({ head: [], body: [] });
 });

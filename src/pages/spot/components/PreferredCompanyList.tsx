@@ -7,6 +7,7 @@ import { ItemSeparatorView } from '@/components/lines/ItemSeparatorView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/AlertUtils';
+import { listOf } from '@/services/http/paging';
 import type { PreferredCompany } from '@/services/quotes/quote';
 import { navigate } from '@/services/tools/navigation';
 import { callPhone } from '@/services/tools/phone';
@@ -16,13 +17,14 @@ type Props = { array?: readonly PreferredCompany[] | null; navigation: ScreenNav
 
 /** The companies that the service recommends for a market; nothing at all where there are none. */
 export function PreferredCompanyList({ array, navigation }: Props) {
-  if (!array?.length) return null;
+  const companies = listOf<PreferredCompany>(array);
+  if (!companies.length) return null;
   const open = ({ corpID }: PreferredCompany) =>
     navigate(navigation, 'SteelScrapBaseDetailPage', { corpID, isFromSpot: true });
   return (
     <FlatList
       style={styles.list}
-      data={array}
+      data={companies}
       keyExtractor={({ corpID }) => String(corpID)}
       ItemSeparatorComponent={ItemSeparatorView}
       renderItem={({ item }) => <Company {...item} onPress={() => open(item)} />}

@@ -1,6 +1,7 @@
 import { SectionList, StyleSheet, View } from 'react-native';
 
 import { PaginationViews } from '@/components/list/PaginationViews';
+import { RecordView } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/text/Text';
 import { uadColor } from '@/services/CommonUtils';
 import type { PriceGroup, PriceHistoryRow } from '@/services/quotes/priceHistory';
@@ -17,7 +18,7 @@ export function PriceGroupList({ groups }: { groups: readonly PriceGroup[] | nul
       stickySectionHeadersEnabled
       initialNumToRender={15}
       renderSectionHeader={({ section }) => <GroupHead {...section} />}
-      renderItem={({ item }) => <Day {...item} />}
+      renderItem={({ item }) => <RecordView record={item} render={() => <Day {...item} />} />}
     />
   );
 }

@@ -25,6 +25,7 @@ import {
   choose,
   filterColumns,
   type QuoteKind,
+  soundKinds,
   type SubscribedPrices,
   type SubscriptionFilter,
   type SubscriptionNavigation,
@@ -86,13 +87,13 @@ export class QuoteSubscribeModule extends TabModuleBase<Props, State> {
       'quote/corpSubscribesNav.do',
       null,
       (reply) => {
-        const kinds = reply?.show ?? [];
+        const kinds = soundKinds(reply);
         this.menu.current?.resetInitData(filterColumns(kinds, kinds[0]), kinds);
         this.menu.current?.resetSelectIndex();
         // What was chosen meanwhile stood in the columns that are gone.
         if (Object.keys(this.filter).length > 1) this.loadAnew({ search: this.filter.search });
       },
-      { background: true, accepts: (reply) => Boolean(reply?.show?.length) },
+      { background: true, accepts: (reply) => soundKinds(reply).length > 0 },
     );
   }
 

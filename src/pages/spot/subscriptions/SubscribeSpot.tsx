@@ -16,7 +16,13 @@ import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { ALL_QUOTES, OWN_QUOTES, QuoteSubscribeModule, type SubscriptionTab } from './QuoteSubscribeModule';
-import { filterColumns, type QuoteKind, type SubscribedPrices, type SubscriptionNavigation } from './subscriptions';
+import {
+  filterColumns,
+  type QuoteKind,
+  soundKinds,
+  type SubscribedPrices,
+  type SubscriptionNavigation,
+} from './subscriptions';
 
 type State = {
   /** Nothing until the server has answered. */
@@ -66,7 +72,7 @@ export default class SubscribeSpot extends BasePage<ScreenProps, State> {
       'quote/navigationAll.do',
       null,
       (reply) => {
-        const dropShow = reply?.show ?? [];
+        const dropShow = soundKinds(reply);
         this.setState(({ edition }) => ({ dropShow, showData: tabsOf(dropShow), edition: edition + 1 }));
       },
       { keepsContent: this.state.showData.length > 0 },

@@ -4,7 +4,8 @@ import { QuoteSubscribeRowView } from '@/components/quote/QuoteStarRow';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import type { QuoteMarketRow } from '@/services/quotes/markets';
+import { listOf } from '@/services/http/paging';
+import type { MarketItem, QuoteMarketRow } from '@/services/quotes/markets';
 
 type Props = {
   group: QuoteMarketRow;
@@ -25,14 +26,14 @@ export function SubscriptionGroup({ group, onPress, onStar }: Props) {
           <Icon name="chevron-right" size={14} color="#999999" />
         </View>
       </View>
-      {group.items?.map(({ pid, text, price, uad }, index) => (
+      {listOf<MarketItem>(group.items).map(({ pid, text, price, uad }, index) => (
         <QuoteSubscribeRowView
           key={index}
           title={text}
           price={price}
           uad={uad}
           isConfig={false}
-          callback={() => pid !== undefined && onStar(pid)}
+          callback={() => pid && onStar(pid)}
         />
       ))}
     </ZVTouchableOpacity>

@@ -1,4 +1,5 @@
-import type { FilterColumn } from '@/services/quotes/markets';
+import { listOf } from '@/services/http/paging';
+import { type FilterColumn, soundColumns } from '@/services/quotes/markets';
 import type { QuoteRow } from '@/services/quotes/quote';
 
 /** A section of the trade whose prices can be subscribed to, with its filters. */
@@ -15,6 +16,10 @@ export type SubscriptionFilter = { search: string; id?: number | string; [column
 
 const KIND_COLUMN = 0;
 const ALL_AREAS = '所有地区';
+
+/** The kinds of an answer, each with the filters that can be drawn. */
+export const soundKinds = (reply?: SubscriptionNavigation | null): QuoteKind[] =>
+  listOf<QuoteKind>(reply?.show).map((kind) => ({ ...kind, quoteList: soundColumns(kind.quoteList) }));
 
 /** The choice among these kinds, beside the filters of the first group of the navigation. */
 export function filterColumns(kinds: readonly QuoteKind[], first?: QuoteKind): FilterColumn[] {
