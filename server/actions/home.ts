@@ -1,6 +1,7 @@
 import { accountOf } from '../accounts';
 import type { Action, Actions } from '../action';
-import { channels, hotWords, moreChannels } from '../data/home/channels';
+import { homeChannels } from '../channelOrder';
+import { hotWords } from '../data/home/channels';
 import { findArticle } from '../data/articles';
 import { feed, type FeedRow, newsRows } from '../data/home/feed';
 import { menu } from '../data/home/menu';
@@ -71,8 +72,7 @@ const compositions = new Map<string, Action>([['0', recommended], ['-1', smsQuot
 
 export const homeActions: Actions = {
   'index/indexNew.do': (_body, session) => ({
-    showData: channels,
-    moreData: moreChannels,
+    ...homeChannels(accountOf(session)),
     roleName: roleName(accountOf(session)),
     isLogin: accountOf(session) !== undefined,
     popUp: false,

@@ -1,6 +1,7 @@
 import { type Account, accountOf } from '../accounts';
 import { type Action, type Actions, loggedIn } from '../action';
-import { channels } from '../data/commodities';
+import { homeChannels, saveOrder } from '../channelOrder';
+import { findChannel } from '../data/commodities';
 import {
   channelShelf,
   forecastShelf,
@@ -14,7 +15,7 @@ import {
 import { wxOrder } from '../orders';
 import { hasRight, roleName } from '../rights';
 import type { Session } from '../session';
-import type { ChannelNavigation } from '../../src/pages/purchase/ChannelChoice';
+import type { ChannelItem, ChannelNavigation } from '../../src/services/ChannelOrderUtils';
 import type { RightsNavigation } from '../../src/pages/purchase/rights/RightsChoice';
 import type { PayPriceOption } from '../../src/services/payment/prices';
 
@@ -45,10 +46,16 @@ const orderOn = (shelf: Shelf): Action =>
   loggedIn(({ rightID, money, year }, session) => wxOrder(session, offerOn(shelf, rightID, year), money));
 
 export const membershipActions: Actions = {
-  'index/navigation.do': (_body, session): ChannelNavigation => ({
-    showData: channels.map(({ id, name }) => ({ id, text: name })),
-    moreData: [],
-    roleName: buyerRole(accountOf(session), channelShelf),
+  'index/navigation.do': (_body, session): ChannelNavigation => {
+    const account = accountOf(session);
+    // What costs nothing is always there, and keeps its place.
+    const sold = (some: readonly ChannelItem[]) => some.filter(({ id }) => findChannel(id));
+    const { showData, moreData } = homeChannels(account);
+    return { showData: sold(showData), moreData: sold(moreData), roleName: buyerRole(account, channelShelf) };
+  },
+  'corp/updateMobile.do': loggedIn(({ pid }, session) => {
+    saveOrder(accountOf(session)!, pid);
+    return true;
   }),
 
   // Without a choice it tells what the promotion saves.

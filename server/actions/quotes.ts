@@ -4,7 +4,8 @@ import type { ProductTable } from '../../src/services/quotes/quote';
 import { accountOf } from '../accounts';
 import { type Actions, Failure } from '../action';
 import { published } from '../data/calendar';
-import { type Channel, channels } from '../data/commodities';
+import { inOwnOrder } from '../channelOrder';
+import { type Channel, channels, findChannel } from '../data/commodities';
 import { companies, type TradeName } from '../data/companies';
 import { areaId, findMarket, type Market, markets } from '../data/markets';
 import { pricesOfMill } from '../data/millPrices';
@@ -136,7 +137,7 @@ const historyRows = (item: Priced, { begin, end }: Range) =>
 
 export const quoteActions: Actions = {
   'quote/navigation.do': (_body, session): ChannelNavigation => ({
-    show: SHOWN.map((id) => navigationOf(channels.find((channel) => channel.id === id)!)),
+    show: inOwnOrder(accountOf(session), SHOWN.map((id) => findChannel(id)!)).map(navigationOf),
     more: channels.filter(({ id }) => !SHOWN.includes(id)).map(navigationOf),
     roleName: roleName(accountOf(session)),
   }),

@@ -1,0 +1,64 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, test } from '../app';
+import { touchscreen } from '../touch';
+
+test.use({ as: 'member', home: 'usual' });
+
+const own = (page: Page) => page.getByTestId('own-channels').getByRole('button');
+const tabs = (page: Page) => page.getByRole('tab').filter({ visible: true });
+const names = (rows: Locator) => rows.evaluateAll((nodes) => nodes.map((node) => node.textContent));
+
+/** The cards from the top down; they keep their places in the page while they are dragged. */
+const cards = (page: Page) =>
+  page
+    .getByTestId('sorted-channel')
+    .evaluateAll((nodes) =>
+      nodes
+        .map((node) => ({ text: node.textContent, y: node.getBoundingClientRect().y }))
+        .sort((one, other) => one.y - other.y)
+        .map(({ text }) => text),
+    );
+
+async function middleOf(card: Locator) {
+  const box = (await card.boundingBox())!;
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
+async function dragWithFinger(page: Page, name: string, distance: number): Promise<void> {
+  const touch = await touchscreen(page);
+  const { x, y } = await middleOf(page.getByTestId('sorted-channel').filter({ hasText: name }));
+  await touch('touchStart', { x, y });
+  await page.clock.runFor(400);
+  for (let step = 1; step <= 8; step++) await touch('touchMove', { x, y: y + (distance * step) / 8 });
+  await touch('touchEnd');
+}
+
+async function dragWithMouse(page: Page, name: string, distance: number): Promise<void> {
+  const { x, y } = await middleOf(page.getByTestId('sorted-channel').filter({ hasText: name }));
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y + distance, { steps: 8 });
+  await page.mouse.up();
+}
+
+test('channels are dragged into order, and the tabs follow', async ({ app, page }) => {
+  await app.open();
+  await page.getByLabel('频道管理').click();
+  await expect(own(page).first()).toHaveText('废钢');
+  await page.getByRole('button', { name: '排序' }).click();
+  await expect(page.getByTestId('sorted-channel').first()).toBeVisible();
+  const [first, second, third] = await cards(page);
+  await dragWithFinger(page, first!, 130);
+  await expect.poll(() => cards(page)).toEqual(expect.arrayContaining([first]));
+  await expect.poll(async () => (await cards(page)).slice(0, 3)).toEqual([second, third, first]);
+  await dragWithMouse(page, third!, -70);
+  await expect.poll(async () => (await cards(page)).slice(0, 3)).toEqual([third, second, first]);
+
+  const saved = page.waitForResponse((response) => response.url().endsWith('corp/updateMobile.do'));
+  await page.getByTestId('navigator-back').last().click();
+  await saved;
+  await expect.poll(async () => (await names(own(page))).slice(0, 3)).toEqual([third, second, first]);
+  await page.getByTestId('navigator-back').last().click();
+  await expect.poll(async () => (await names(tabs(page))).slice(2, 3)).toEqual([third]);
+});

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import type { ChannelItem } from '@/services/ChannelOrderUtils';
+import { globals } from '@/shell/globals';
+
+type Props = {
+  channels: readonly ChannelItem[];
+  /** The user has them already. */
+  isOwn?: boolean;
+  onPress(channel: ChannelItem, index: number): void;
+};
+
+const A_ROW = 4;
+const GAP = 16;
+
+/** Channels in rows of four. */
+export function ChannelChips({ channels, isOwn = false, onPress }: Props) {
+  const width = globals.__ScreenWidth__ / A_ROW - GAP;
+  return (
+    <View testID={isOwn ? 'own-channels' : 'other-channels'} style={styles.grid}>
+      {channels.map((channel, index) => (
+        <ZVTouchableOpacity
+          key={channel.id}
+          accessibilityRole="button"
+          activeOpacity={0.7}
+          style={[styles.chip, { width }, isOwn ? styles.own : styles.other]}
+          onPress={() => onPress(channel, index)}
+        >
+          <Text numberOfLines={2} style={[styles.name, isOwn ? styles.ownName : styles.otherName]}>
+            {channel.text}
+          </Text>
+          {isOwn && (
+            <View style={styles.badge}>
+              <Icon name="check" size={9} color="white" strokeWidth={3.5} />
+            </View>
+          )}
+        </ZVTouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { paddingVertical: GAP / 2, flexDirection: 'row', flexWrap: 'wrap' },
+  chip: {
+    height: 50,
+    margin: GAP / 2,
+    paddingHorizontal: 4,
+    borderRadius: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  own: { backgroundColor: '#FFEAEA' },
+  other: { backgroundColor: '#BABABA' },
+  name: { fontSize: 14, textAlign: 'center' },
+  ownName: { color: '#FF3030' },
+  otherName: { color: 'white' },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 16,
+    height: 14,
+    borderBottomLeftRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FF3030',
+  },
+});
