@@ -46,6 +46,7 @@ test('channels are dragged into order, and the tabs follow', async ({ app, page 
   await app.open();
   await page.getByLabel('频道管理').click();
   await expect(own(page).first()).toHaveText('废钢');
+  await expect(page.getByRole('button', { name: '点击续费' })).toBeVisible();
   await page.getByRole('button', { name: '排序' }).click();
   await expect(page.getByTestId('sorted-channel').first()).toBeVisible();
   const [first, second, third] = await cards(page);
@@ -61,4 +62,26 @@ test('channels are dragged into order, and the tabs follow', async ({ app, page 
   await expect.poll(async () => (await names(own(page))).slice(0, 3)).toEqual([third, second, first]);
   await page.getByTestId('navigator-back').last().click();
   await expect.poll(async () => (await names(tabs(page))).slice(2, 3)).toEqual([third]);
+});
+
+test('an order that the server refuses stays in sight, to be saved again', async ({ app, page }) => {
+  await app.open();
+  await page.getByText('行情', { exact: true }).last().click();
+  await page.getByRole('button', { name: '频道管理' }).click();
+  await page.getByRole('button', { name: '排序' }).click();
+  await expect(page.getByTestId('sorted-channel').first()).toBeVisible();
+  const [first, second] = await cards(page);
+  await dragWithFinger(page, first!, 70);
+  await app.nextAnswer('corp/updateMobile.do', { code: 0, message: '系统繁忙' });
+  await page.getByTestId('navigator-back').last().click();
+  await expect(page.getByText('系统繁忙')).toBeVisible();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect.poll(async () => (await names(own(page))).slice(0, 2)).toEqual([second, first]);
+  await page.getByRole('button', { name: /没有保存成功/ }).click();
+  await expect(page.getByText(/没有保存成功/)).toHaveCount(0);
+
+  // A tap goes to the channel on the tab that opened the manager, which shows the new order.
+  await own(page).filter({ hasText: '废纸' }).click();
+  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await expect(page.getByRole('tab', { name: '废纸' }).filter({ visible: true })).toHaveAttribute('aria-selected', 'true');
 });

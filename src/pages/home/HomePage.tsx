@@ -99,6 +99,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
       [__SYS_NOTIFICATION_USER_UPDATE__]: this.userChanged,
       [__VERARODA_MODULES_RELOAD_NOTIFICATION__]: this.showChannel,
       [__NAV_BAR_UPDATE__]: () => this.refresh(),
+      NavNewsDataHasChange: this.takeOrder,
       reset: () => this.refresh(START_PAGE),
       [__SYS_NOTIFICATION_PRIVATE__]: () => this.notice.current?.ask(),
       [__SYS_WIDTH_UPDATE__]: () => this.setState({ allWidth: globals.__ScreenWidth__ }),
@@ -132,6 +133,12 @@ export default class HomePage extends BasePage<ScreenProps, State> {
     this.isFocus = false;
     this.notice.current?.setOnTop(false);
   }
+
+  /** The user's channels have a new order, which is to be there before the way back to this screen is over. */
+  private readonly takeOrder = (): void => {
+    this.channelsChanged.take();
+    this.requestData();
+  };
 
   /** Loads the channels now or when the screen is shown next, so that several reasons make one request. */
   private refresh(rebuildsAt = this.rebuildsAt): void {

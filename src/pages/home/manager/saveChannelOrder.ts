@@ -1,6 +1,6 @@
 import type { ChannelOrder } from '@/services/ChannelOrderUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { __NAV_BAR_UPDATE__, events } from '@/shell/events';
+import { events } from '@/shell/events';
 import { globals } from '@/shell/globals';
 
 /** Tells the tabs that the user's channels have changed; those out of sight look when they are shown. */
@@ -19,7 +19,6 @@ export function saveChannelOrder({ indexArray }: ChannelOrder): Promise<boolean>
         raiseChannelFlags();
         events.emit('NavNewsDataHasChange', [...indexArray]);
         events.emit('NavSpotDataHasChange', [...indexArray]);
-        events.emit(__NAV_BAR_UPDATE__);
       }
       resolve(isSaved);
     });
