@@ -1,7 +1,7 @@
-import type { Account } from './accounts';
+import { type Account, ON_TRIAL } from './accounts';
 import { channels as allChannels } from './data/commodities';
 import { type Channel, channels, moreChannels } from './data/home/channels';
-import { hasRight } from './rights';
+import { purchasesOf } from './rights';
 
 /** The ids of each account's channels in the order that it gave them, while the server runs. */
 const orders = new Map<number, string[]>();
@@ -19,17 +19,20 @@ export function inOwnOrder<Item extends { id: number }>(account: Account | undef
   return items.map((item) => (isSorted(item) ? sorted.shift()! : item));
 }
 
-/** The tabs of the home tab: those of everybody, and the further channels that the user has bought. */
+const isCommodity = ({ id }: Channel) => allChannels.some((channel) => channel.id === id);
+const others = [
+  ...moreChannels,
+  ...allChannels
+    .filter(({ id }) => ![...channels, ...moreChannels].some((known) => known.id === id))
+    .map(({ id, name }) => ({ id, text: name })),
+];
+
+/** The tabs of the home tab. Those on trial have fewer of them, and what they have bought. */
 export function homeChannels(account: Account | undefined): { showData: Channel[]; moreData: Channel[] } {
-  const isBought = ({ id }: Channel) => hasRight(account, 'channel', id);
-  const known = new Set([...channels, ...moreChannels].map(({ id }) => id));
-  const others = [
-    ...moreChannels,
-    ...allChannels.filter(({ id }) => !known.has(id)).map(({ id, name }) => ({ id, text: name })),
-  ];
-  const bought = others.filter(isBought);
+  const isOpen = (channel: Channel) =>
+    isCommodity(channel) && (account?.roleID !== ON_TRIAL || purchasesOf(account, 'channel').includes(String(channel.id)));
   return {
-    showData: inOwnOrder(account, [...channels, ...bought]),
-    moreData: others.filter((channel) => !bought.includes(channel)),
+    showData: inOwnOrder(account, [...channels, ...others.filter(isOpen)]),
+    moreData: others.filter((channel) => !isOpen(channel)),
   };
 }
