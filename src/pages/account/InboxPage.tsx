@@ -30,7 +30,9 @@ export default class InboxPage extends BasePage<ScreenProps, { ids: (string | nu
     load: (page, done, failed) => {
       const { corpID } = this.getUser() ?? {};
       const request = { page, pageSize: globals.__SYS_PAGE_SIZE__, hasDisposalNew: true, corpID };
-      this.requests.load('index/inboxQueryData.do', request, done, { failed, background: true });
+      // A refresh that fails leaves the rows as they are.
+      const background = page > 1 || this.rows().length > 0;
+      this.requests.load('index/inboxQueryData.do', request, done, { failed, background });
     },
     idOf: ({ id }) => id,
     held: () => this.rows(),
@@ -90,6 +92,7 @@ export default class InboxPage extends BasePage<ScreenProps, { ids: (string | nu
           separatorMarginRight={20}
           onFetch={this.pages.fetch}
           renderItem={this.createRow}
+          fetchingView={() => null}
           emptyView={(height) => <EmptyPicture source={noMessage} height={height} />}
         />
       </ScreenFrame>

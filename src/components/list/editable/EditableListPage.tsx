@@ -9,6 +9,7 @@ import { ToastUtils } from '@/services/ToastUtils';
 import { globals } from '@/shell/globals';
 
 import { EmptyPicture } from '../EmptyPicture';
+import { AllLoadedFooter } from '../footers';
 import { type ListHandle, ListView } from '../ListView';
 import { PaginationViews } from '../PaginationViews';
 import { EditBar } from './EditBar';
@@ -147,6 +148,7 @@ export class EditableListPage<Row> extends Component<Props<Row>, State> {
           separatorView={() => null}
           fetchingView={() => null}
           waitingView={() => this.isLong() && PaginationViews._renderPaginationFetchingView()}
+          allLoadedView={() => this.isLong() && <AllLoadedFooter width={globals.__ScreenWidth__} />}
           emptyView={(height) => <EmptyPicture source={this.props.emptyPicture} height={height} />}
         />
         {canEdit && hasRows && (
