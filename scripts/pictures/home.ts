@@ -39,7 +39,7 @@ const salePage = (lines: readonly string[], buttons: string) => `<svg xmlns="htt
 
 const forAll = salePage(
   ['短信报价会员6个月', '钢厂调价第一时间送达手机'],
-  saleButton(511, '199元 频道会员+好礼 立即抢购', '#FFE9B8', '#D02A1E') +
+  saleButton(511, '199元 会员加好礼 抢购', '#FFE9B8', '#D02A1E') +
     `<text x="195" y="575" font-size="16" font-weight="normal">任选两个频道，行情、资讯、研报全部畅读</text>
     <text x="195" y="605" font-size="16" font-weight="normal">另赠实物好礼，专员致电登记收货地址</text>` +
     saleButton(722, '99元 短信报价 立即抢购', 'white', '#D02A1E'),

@@ -34,6 +34,8 @@ export type CarouselProps<Item> = DotLook & {
   swipeable?: boolean;
   /** What tells the current page when there are several. */
   marks?: 'dots' | 'counter' | 'none';
+  /** Keeps the pages on both sides in sight, scaled by this; for a carousel that is narrower than its place. */
+  sideScale?: number;
 };
 
 /**
@@ -95,6 +97,7 @@ export class Carousel<Item> extends Component<CarouselProps<Item>, State> {
   private readonly measure = ({ nativeEvent: { layout } }: LayoutChangeEvent): void => {
     this.pitch = this.props.vertical ? layout.height : layout.width;
     this.rest();
+    if (this.props.sideScale) this.forceUpdate();
   };
 
   private wait(): void {
@@ -192,25 +195,40 @@ export class Carousel<Item> extends Component<CarouselProps<Item>, State> {
     );
   }
 
+  /** Pages shrink on their way to the side, but stay as close to the one in front. */
+  private sideLook(place: number) {
+    const { sideScale } = this.props;
+    if (!sideScale || !this.pitch) return null;
+    const follow = (outputRange: number[]) =>
+      this.shift.interpolate({
+        inputRange: [-1, 0, 1].map((step) => (step - place) * this.pitch),
+        outputRange,
+        extrapolate: 'clamp',
+      });
+    const gap = ((1 - sideScale) / 2) * this.pitch;
+    return { transform: [{ translateX: follow([gap, 0, -gap]) }, { scale: follow([sideScale, 1, sideScale]) }] };
+  }
+
   private renderPlace(item: Item, index: number, views: number): ReactNode {
-    const { vertical, loop, renderPage } = this.props;
+    const { vertical, loop, renderPage, sideScale } = this.props;
     const { place, count, isMoving } = this.state;
     // Of the places that are the page's, the one nearest to the page in front.
     const own = loop === false ? index : index + views * Math.round((place - index) / views);
     const isShown = own === place;
     const offset = `${own * 100}%` as const;
     return (
-      <View
+      <Animated.View
         key={index}
         aria-hidden={!isShown}
         style={[
           styles.page,
           vertical ? { top: offset } : { left: offset },
-          !isShown && !isMoving && pageSnapping.hiddenPage,
+          !isShown && !isMoving && !sideScale && pageSnapping.hiddenPage,
+          this.sideLook(own),
         ]}
       >
         {renderPage(item, index % count, isShown)}
-      </View>
+      </Animated.View>
     );
   }
 }

@@ -5,6 +5,7 @@ import logo from '@imgs/module/logo_white.png';
 import { AdBannerPager } from '@/components/ads/AdBannerPager';
 import { AdImagePagerView } from '@/components/ads/AdImagePagerView';
 import { AdSwiperView, type SwiperItem } from '@/components/ads/AdSwiperView';
+import { BannerCarouselView } from '@/components/ads/BannerCarouselView';
 import { SectionTitleRow } from '@/components/text/SectionTitleRow';
 import { Text } from '@/components/text/Text';
 import { ToastUtils } from '@/services/ToastUtils';
@@ -38,6 +39,8 @@ function Swipers() {
         <AdSwiperView data={tiles} itemClick={tell} fromCenterAd />
         <AdSwiperView data={tiles.slice(1)} itemClick={tell} fromCenterAd />
       </View>
+      <View style={styles.gap} />
+      <BannerCarouselView data={ads} itemClick={tell} />
       <AdSwiperView data={[]} />
     </ScrollView>
   );
