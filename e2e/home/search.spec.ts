@@ -66,11 +66,13 @@ test('a search finds nothing, one thing that opens by itself, or several pages',
   await app.back();
 
   await searched(page).click();
-  const secondPage = page.waitForRequest((request) => request.postData()?.includes('"page":2') === true);
+  let asked = false;
+  page.on('request', (request) => (asked ||= request.postData()?.includes('"page":2') === true));
   await searchFor(page, '废钢');
-  await page.getByRole('button', { name: /废钢/ }).last().scrollIntoViewIfNeeded();
-  await page.mouse.wheel(0, 5000);
-  await secondPage;
+  await expect(async () => {
+    await page.getByRole('button', { name: /废钢/ }).last().scrollIntoViewIfNeeded();
+    expect(asked).toBe(true);
+  }).toPass();
 });
 
 test.describe('without the right to a price', () => {
