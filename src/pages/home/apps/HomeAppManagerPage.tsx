@@ -32,7 +32,8 @@ export default class HomeAppManagerPage extends BasePage<ScreenProps, State> {
 
   protected screenDidMount(): void {
     afterTransitions(() => {
-      if (!this.requests.isClosed) this.requests.load('business/queryPSubscription.do', null, this.showApps);
+      if (this.requests.isClosed) return;
+      this.requests.load('business/queryPSubscription.do', null, this.showApps, { accepts: Boolean });
     });
   }
 
