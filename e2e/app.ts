@@ -124,6 +124,8 @@ export class App {
     action: string,
     answer: { code?: number; message?: string; delay?: number; body?: unknown; drop?: boolean },
   ): Promise<void> {
+    // Without a session of its own the test would decide for whichever page asks next.
+    if (this.page.url() === 'about:blank') await this.page.request.get('/');
     const reply = await this.page.request.post('/__test/next', { data: { action, ...answer } });
     expect(reply.ok()).toBe(true);
   }
