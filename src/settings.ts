@@ -61,5 +61,7 @@ export const settings = {
   siblingAppPackage: process.env.EXPO_PUBLIC_SIBLING_PACKAGE ?? `${origin}/sibling/android`,
   /** What comes with the membership that is on promotion. */
   promotionGift: process.env.EXPO_PUBLIC_PROMOTION_GIFT ?? '品牌保温杯一个',
+  /** The calendar of economic events of another service. */
+  financialCalendar: `${process.env.EXPO_PUBLIC_CALENDAR_HOST ?? origin}/open.php?topBar=true`,
   testHooks: pageSettings.testHooks,
 };

@@ -49,6 +49,11 @@ const forMembers = salePage(
   saleButton(581, '99元 立即抢购', '#FFE9B8', '#D02A1E'),
 );
 
+/** Before the flash news of a channel. */
+const flash = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 55 47.5">
+  <rect y="9" width="55" height="30" rx="6" fill="${BLUE}"/>
+  <text x="27.5" y="31.5" ${FONT} font-size="21" text-anchor="middle" fill="white">快讯</text></svg>`;
+
 const sign = (name: keyof typeof glyphs, color: string, tint: string) => () =>
   squarePicture(icon(name, { color, tint }), 60);
 
@@ -58,5 +63,9 @@ export const homePictures: Pictures = {
   'chongfen1.png': () => drawing(forAll),
   'chongfen2.png': () => drawing(forMembers),
   'hotRank.png': sign('flame', '#F4511E', '#FFD9C7'),
+  'flashNews.png': () => drawing(flash),
+  'viewpoint.png': sign('report', BLUE, '#D6E3FF'),
+  'referencePrice.png': sign('quotes', '#F4511E', '#FFD9C7'),
+  'elementPrice.png': sign('aperture', BLUE, '#D6E3FF'),
   'source0.png': sign('truck', BLUE, '#D6E3FF'),
 };

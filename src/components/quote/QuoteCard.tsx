@@ -52,7 +52,7 @@ export function QuoteCard<Item extends QuoteItem>({ item, index, itemClick, ...l
       style={[{ width, height, marginLeft }, look.containerStyle]}
       onPress={itemClick && (() => itemClick(item, index))}
     >
-      <View style={[styles.card, { backgroundColor }, look.style]}>
+      <View style={[styles.card, Boolean(item.dataTime) && styles.fullCard, { backgroundColor }, look.style]}>
         {isMore ? <Text style={styles.more}>{MORE_TEXT}</Text> : <Figures item={item} color={color} />}
       </View>
       {showBottomLine && <View style={[styles.line, { backgroundColor: color }]} />}
@@ -73,7 +73,7 @@ function Figures({ item, color }: { item: QuoteItem; color: string }) {
         <Text style={[styles.change, { color }]}>{change(item.uad, '', '-')}</Text>
         <Text style={[styles.change, { color }]}>{change(item.uadRange, '%', '稳')}</Text>
       </View>
-      {item.dataTime ? <Text style={styles.time}>{`更新时间：${item.dataTime}`}</Text> : null}
+      {item.dataTime ? <Text fixedSize numberOfLines={1} style={styles.time}>{`更新时间：${item.dataTime}`}</Text> : null}
     </>
   );
 }
@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 3,
     borderTopRightRadius: 3,
   },
+  fullCard: { paddingVertical: 0 },
   more: {
     paddingHorizontal: 8,
     paddingVertical: 3,
@@ -108,6 +109,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
   },
   change: { fontSize: 12, lineHeight: 15 },
-  time: { marginTop: 5, fontSize: 12, textAlign: 'center', color: '#979797' },
+  time: { flexShrink: 0, fontSize: 12, lineHeight: 14, textAlign: 'center', color: '#979797' },
   line: { height: 2 },
 });

@@ -7,26 +7,34 @@ type Props = {
   selected: number;
   /** Keeps the selected tab in view. */
   follows?: boolean;
+  /** Brings the selected tab to the left edge instead of the middle; the one before it stays in view on the way back. */
+  alignsLeft?: boolean;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
 };
 
 /** A row of tabs that scrolls when it is too long for its place. */
-export function TabStrip({ children, selected, follows = true, style, contentStyle }: Props) {
+export function TabStrip({ children, selected, follows = true, alignsLeft, style, contentStyle }: Props) {
   const strip = useRef<ScrollView>(null);
   const places = useRef<{ x: number; width: number }[]>([]);
   const stripWidth = useRef(0);
   const drawn = useRef(false);
+  const before = useRef(selected);
 
   const showSelected = () => {
-    const place = places.current[selected];
+    const first = alignsLeft && selected < before.current ? Math.max(selected - 1, 0) : selected;
+    const place = places.current[first];
     if (!follows || !place || !stripWidth.current) return;
-    const x = Math.max(0, place.x + (place.width - stripWidth.current) / 2);
+    const x = alignsLeft ? place.x : Math.max(0, place.x + (place.width - stripWidth.current) / 2);
     strip.current?.scrollTo({ x, animated: drawn.current });
     drawn.current = true;
   };
-   
-  useEffect(showSelected, [selected, follows]);
+
+  useEffect(() => {
+    showSelected();
+    before.current = selected;
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [selected, follows]);
 
   return (
     <ScrollView

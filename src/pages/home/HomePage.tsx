@@ -305,7 +305,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
 
   render(): ReactNode {
     const { navigation } = this.props;
-    const { showData, indexHot, allWidth } = this.state;
+    const { showData, moreData, roleName, indexHot, allWidth } = this.state;
     return (
       <ScreenFrame
         screen={this}
@@ -343,7 +343,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
               <ChannelContent
                 channel={channel}
                 moduleRef={this.modules.refOf(channel.id)}
-                navigation={navigation}
+                {...{ navigation, showData, moreData, roleName }}
               />
             </TabPage>
           ))}

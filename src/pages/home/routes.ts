@@ -10,7 +10,7 @@ export const homeRoutes = defineRoutes({
   HotRankPage: () => import('./ranking/HotRankPage'),
   DailyReadPage: () => import('./ranking/DailyReadPage'),
   IndexOnSalePage: () => import('./offer/IndexOnSalePage'),
-  SelectDataPage: unbuilt,
+  SelectDataPage: () => import('./SelectDataPage'),
   NewSearchPage: () => import('./search/NewSearchPage'),
   SpotSearchPage: () => import('./search/SpotSearchPage'),
   ResourceSearchPage: () => import('./search/ResourceSearchPage'),

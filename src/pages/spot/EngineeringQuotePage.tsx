@@ -5,7 +5,9 @@ import { ChoiceList } from '@/components/filters/ChoiceList';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { SpotQuoteRowView } from '@/components/quote/SpotQuoteRowView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { MapButton } from '@/components/touch/MapButton';
 import type { FetchPage } from '@/services/http/paging';
+import { openPriceMap } from '@/services/links/priceMap';
 import { offerMembership } from '@/services/membershipPrompt';
 import type { FilterColumn, MarketListRow, QuoteMarketRow } from '@/services/quotes/markets';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
@@ -16,7 +18,6 @@ import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
-import { MapButton, openPriceMap } from './components/PriceMapButton';
 
 type Area = FilterColumn['values'][number];
 

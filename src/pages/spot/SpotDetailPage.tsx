@@ -5,6 +5,7 @@ import { MarketTable, type MarketTableHandle } from '@/components/quote/MarketTa
 import { RequestCover } from '@/components/screen/RequestCover';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
+import { FloatingButton } from '@/components/touch/FloatingButton';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { type ProductTable, soundTable } from '@/services/quotes/quote';
 import { getParams } from '@/services/tools/navigation';
@@ -20,7 +21,6 @@ import {
 } from '@/shell/events';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
-import { FloatingButton } from './components/FloatingButton';
 import { MarketAds } from './components/MarketAds';
 import { PreferredCompanyList } from './components/PreferredCompanyList';
 import { HOME_CHANNELS, type MarketParams, newsCountAction, newsTabs } from './market';

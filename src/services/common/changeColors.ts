@@ -37,6 +37,13 @@ export function timeColor(time?: string | null): ColorStyle {
   return newTimeColor(time) ? { color: 'red' } : {};
 }
 
+/** The colour of what tells how coke makers change their prices; a cut counts before a rise. */
+export function cokeColor(change: unknown): string {
+  const text = String(change ?? '');
+  if (text.includes('降')) return 'green';
+  return text.includes('涨') ? 'red' : '#454545';
+}
+
 /** The colour of a change beside its price in the quote lists; a fall counts before a rise. */
 export function uadColor(change?: string | number | null): string {
   const text = String(change ?? '');

@@ -15,6 +15,10 @@ type Props = {
   /** Items in a row. */
   column?: number;
   width?: number;
+  /** What stays free at each side. */
+  sideSpace?: number;
+  /** Shows all rows, however many there are. */
+  isWhole?: boolean;
   cateItemClick?(item: IconItem, index: number): void;
 };
 
@@ -28,8 +32,9 @@ const THUMB = 45;
 const rounded = (size: number) => Math.round(size * 100) / 100;
 
 /** All sizes follow the width, from a design 375 wide. */
-export function iconGridSizes(width: number, column: number) {
+export function iconGridSizes(width: number, column: number, sideSpace = 0) {
   const whole = Math.floor(width);
+  const cell = (whole - 2 * sideSpace) / column;
   const scale = whole / DESIGN_WIDTH;
   const icon = rounded(36 * scale);
   const largest = globals.__IS_ANDROID__ ? 14 : 12;
@@ -38,9 +43,9 @@ export function iconGridSizes(width: number, column: number) {
   return {
     width: whole,
     icon,
-    cell: { width: rounded(whole / column), height: cellHeight },
+    cell: { width: rounded(cell), height: cellHeight },
     // Four characters fit in whatever size the reader chose.
-    fontSize: Math.min(nameSize, Math.floor(whole / column / 4.4)),
+    fontSize: Math.min(nameSize, Math.floor(cell / 4.4)),
     cornerHeight: rounded(14 * scale),
     bandHeight: 2 * cellHeight + GAP + BAND_MARGIN,
   };
@@ -49,13 +54,15 @@ export function iconGridSizes(width: number, column: number) {
 type Sizes = ReturnType<typeof iconGridSizes>;
 
 /** Icons with their names: up to two rows of them, or else a band of two rows that scrolls sideways. */
-export function CategoryIconGridView({ data, column = 5, width, cateItemClick }: Props) {
-  const sizes = iconGridSizes(width ?? globals.__ScreenWidth__, column);
+export function CategoryIconGridView({ data, column = 5, width, sideSpace, isWhole, cateItemClick }: Props) {
+  const sizes = iconGridSizes(width ?? globals.__ScreenWidth__, column, sideSpace);
   const items = data ?? [];
   const draw = (item: IconItem, index: number) => (
     <IconCell key={index} item={item} sizes={sizes} onPress={() => cateItemClick?.(item, index)} />
   );
-  if (items.length <= 2 * column) return <View style={styles.grid}>{items.map(draw)}</View>;
+  if (isWhole || items.length <= 2 * column) {
+    return <View style={[styles.grid, { paddingHorizontal: sideSpace }]}>{items.map(draw)}</View>;
+  }
 
   const columns = arrGroupsByRow(items.map(draw), 2);
   return (

@@ -15,7 +15,15 @@ import type { ScreenProps } from '@/shell/navigationTypes';
 import { FeedSkeleton } from './FeedSkeleton';
 
 /** What the home tab gives each of its channels. */
-export type ChannelProps = ScreenProps & { pid: number };
+export type ChannelProps = ScreenProps & {
+  pid: number;
+  /** The user's channels and role; some screens need them to sell others. */
+  showData?: unknown;
+  moreData?: unknown;
+  roleName?: string | null;
+  /** A title over the rows. */
+  boxTag?: string;
+};
 
 export type FeedState<Row> = TabModuleState & {
   /** The rows of all pages so far; null until there are any to show. */

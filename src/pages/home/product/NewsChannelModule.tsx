@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FeedItemRow } from '@/components/feed/FeedItemRow';
@@ -23,9 +23,11 @@ let hasAskedForPlace = false;
 export abstract class NewsChannelModule<
   State extends NewsChannelState = NewsChannelState,
 > extends FeedModule<ChannelReply, NewsItem, State> {
-  protected readonly separator = Separator;
+  protected readonly separator: ComponentType | null = Separator;
 
-  state = { ...FeedModule.startState<NewsItem>(null), parts: partsOf({}), newsNavIndex: 0 } as State;
+  protected static startOfNews(): NewsChannelState {
+    return { ...FeedModule.startState<NewsItem>(null), parts: partsOf({}), newsNavIndex: 0 };
+  }
 
   protected moduleDidMount(): void {
     super.moduleDidMount();
@@ -38,7 +40,7 @@ export abstract class NewsChannelModule<
     hasAskedForPlace = true;
     hasLocationPermission(() =>
       getCurrentPosition(!globals.__IS_ANDROID__, () => {
-        if (!this.requests.isClosed && this.page <= 1) this._onRefresh();
+        if (!this.requests.isClosed && this.isVisible && this.page <= 1) this._onRefresh();
       }),
     );
   }
@@ -62,9 +64,14 @@ export abstract class NewsChannelModule<
     return this.state.parts.newsNav.length === 0;
   }
 
+  /** What stands over the news. */
+  protected partsFrom(reply: ChannelReply): ChannelParts {
+    return partsOf(reply);
+  }
+
   protected received(reply: ChannelReply, page: number): void {
     if (page > 1 || !this.isVisible) return;
-    const parts = partsOf(reply);
+    const parts = this.partsFrom(reply);
     this.setState(({ newsNavIndex }) => ({
       parts,
       newsNavIndex: newsNavIndex < parts.newsNav.length ? newsNavIndex : 0,

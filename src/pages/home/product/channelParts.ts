@@ -90,3 +90,12 @@ export function partsOf(reply: ChannelReply): ChannelParts {
     newsNav: listOf(reply.newsNav),
   };
 }
+
+/** The icon whose name the others belong to. */
+const LEADING_ICON = 3;
+
+/** Gives every icon without one the name of the leading icon as its subscription. */
+export function namedSubscriptions(icons: IconItem[]): IconItem[] {
+  const name = icons.findLast(({ id, pName }) => Number(id) === LEADING_ICON && pName)?.pName;
+  return name ? icons.map((icon) => ({ ...icon, subscription: icon.subscription || name })) : icons;
+}

@@ -1,15 +1,15 @@
-import { memo, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { AdSwiperView } from '@/components/ads/AdSwiperView';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { CachedImage } from '@/components/images/CachedImage';
-import { RecordView } from '@/components/status/ErrorBoundary';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { AdRecord } from '@/services/ads/storedAds';
 import { globals } from '@/shell/globals';
 
 import { CategoryIconGridView, type IconItem } from '../components/CategoryIconGridView';
+import { type HeaderSection, HeaderSections } from '../feed/HeaderSections';
 import { HotList } from './HotList';
 import { MustReadBox } from './MustReadBox';
 import { PinnedArticles } from './PinnedArticles';
@@ -42,7 +42,7 @@ type Props = { parts: HeaderParts; actions: HeaderActions; width: number };
 
 export const RecommendHeader = memo(function RecommendHeader({ parts, actions, width }: Props) {
   const { adData, cateData, topArticleData, mustRead, adCenter, hotList, source, sourceVideo } = parts;
-  const sections: [record: unknown, draw: () => ReactNode][] = [
+  const sections: HeaderSection[] = [
     [adData, () => <AdSwiperView width={width} data={adData!} autoPlay itemClick={actions.carouselItemClick} />],
     [
       cateData,
@@ -53,18 +53,11 @@ export const RecommendHeader = memo(function RecommendHeader({ parts, actions, w
     [adCenter?.imgUrl, () => <CenterAd ad={adCenter!} width={width} onPress={actions._adOnPress} />],
     [hotList, () => <HotList data={hotList!} onMore={actions.openHotRank} onPress={actions._pressRow} />],
     [
-      !globals.__IS_HUAWEI__ && (source || sourceVideo),
+      !globals.__IS_HUAWEI__ && Boolean(source || sourceVideo),
       () => <SourceVideos data={sourceVideo} onMore={actions.openResources} onPress={actions.openVideo} />,
     ],
   ];
-  return (
-    <View>
-      <View style={styles.space} />
-      {sections.map(([record, draw], index) =>
-        record ? <RecordView key={index} record={record} render={draw} /> : null,
-      )}
-    </View>
-  );
+  return <HeaderSections sections={sections} />;
 });
 
 type CenterAdProps = { ad: AdRecord; width: number; onPress: HeaderActions['_adOnPress'] };
@@ -86,7 +79,6 @@ function CenterAd({ ad, width, onPress }: CenterAdProps) {
 }
 
 const styles = StyleSheet.create({
-  space: { height: 8 },
   centerAd: { marginTop: 10, alignItems: 'center' },
   picture: { borderRadius: 5 },
 });

@@ -2,7 +2,7 @@ import { Component, createRef, type ReactNode } from 'react';
 
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ListTableHead, ListTableRow } from '@/components/table/ListTable';
-import { priceTableLayout } from '@/services/CommonUtils';
+import { cokeColor, priceTableLayout } from '@/services/CommonUtils';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
 import type { PriceRow } from '@/services/quotes/quote';
@@ -22,13 +22,6 @@ type Props = {
 };
 
 const COKE_TABLE = '焦炭调价';
-
-/** The colour of a whole row in the table of coke makers' adjustments. */
-export function cokeColor(change: unknown): string | undefined {
-  const text = String(change ?? '');
-  if (text.includes('降')) return 'green';
-  return text.includes('涨') ? 'red' : '#454545';
-}
 
 /** A table whose columns the app knows by the table's name. */
 export class NamedPriceTable extends Component<Props> {

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { GlyphName } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { DraggableButton } from '@/components/touch/DraggableButton';
+
+import { DraggableButton } from './DraggableButton';
 
 type Props = {
   icon: GlyphName;
@@ -14,7 +15,7 @@ type Props = {
   onPress(): void;
 };
 
-/** A disc that floats over the quotes. */
+/** A disc that floats over a list, wherever the reader drags it. */
 export function FloatingButton({ icon, text, ...button }: Props) {
   return (
     <DraggableButton size={80} {...button}>

@@ -1,0 +1,125 @@
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { MapButton } from '@/components/touch/MapButton';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { ActionUtils } from '@/services/links/ActionUtils';
+import { openPriceMap, SCRAP_STEEL_MAP } from '@/services/links/priceMap';
+import type { QuoteMarketRow } from '@/services/quotes/markets';
+import { navigateWithTabName } from '@/services/tools/navigation';
+import { __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__, events } from '@/shell/events';
+
+import { openIcon, openIndustryCard, openQuoteCard } from './channelLinks';
+import { type ChannelParts, type ChannelReply, namedSubscriptions, partsOf } from './channelParts';
+import { NewsChannelModule, type NewsChannelState } from './NewsChannelModule';
+import { ProductHeader, type ProductHeaderActions } from './ProductHeader';
+
+type State = NewsChannelState & {
+  /** The chosen group of regional prices. */
+  regionsIndex: number;
+};
+
+const SCRAP_STEEL = 21;
+const MINOR_METALS = 9;
+/** Rare earths, which the channel of minor metals has an icon for. */
+const RARE_EARTHS = 2202;
+const WITH_PUBLISHING = [52, MINOR_METALS, 1000];
+
+/** The channel of one section of the trade: its prices and other figures over its news. */
+export class ProductChannelModule extends NewsChannelModule<State> {
+  protected readonly moduleName = 'ProductChannelModule';
+  private market?: QuoteMarketRow;
+
+  state: State = { ...NewsChannelModule.startOfNews(), regionsIndex: 0 };
+
+  protected moduleDidMount(): void {
+    super.moduleDidMount();
+    if (this.pid !== MINOR_METALS) return;
+    this.requests.loadList<QuoteMarketRow>(
+      'quote/queryQuote.do',
+      { id: MINOR_METALS, filter: { variety: RARE_EARTHS } },
+      ([first]) => (this.market = first),
+      { background: true },
+    );
+  }
+
+  protected partsFrom(reply: ChannelReply): ChannelParts {
+    const parts = partsOf(reply);
+    if (this.pid !== SCRAP_STEEL) return parts;
+    return { ...parts, subscription: namedSubscriptions(parts.subscription) };
+  }
+
+  private readonly actions: ProductHeaderActions = {
+    openAd: ({ linkUrl, showTitlebar }) => ActionUtils.intentAction(this, linkUrl, showTitlebar),
+    openIcon: (item) => openIcon(item, this.pid, this.market),
+    openQuote: (card) => openQuoteCard(card, this.pid, this.state.parts.subscription),
+    openIndustryGroup: ({ mvnid: mvnId, name: title }) => {
+      const { moreData, showData, roleName } = this.props;
+      HttpUtils.navigate('ProductDataListPage', { mvnId, title, moreData, showData, roleName });
+    },
+    openIndustryCard: (card) => openIndustryCard(card, this.props),
+    selectRegions: (regionsIndex) => this.setState({ regionsIndex }),
+    selectNews: (newsNavIndex) => this.setState({ newsNavIndex }, () => this._onRefresh()),
+  };
+
+  protected renderHeader(): ReactElement {
+    const { parts, allWidth, regionsIndex, newsNavIndex } = this.state;
+    return (
+      <ProductHeader
+        {...{ parts, regionsIndex, newsNavIndex }}
+        pid={this.pid}
+        width={allWidth}
+        boxTag={this.props.boxTag}
+        actions={this.actions}
+      />
+    );
+  }
+
+  /** An area that is tapped on the map leads to its prices. */
+  private readonly openMap = (): void =>
+    openPriceMap(
+      SCRAP_STEEL_MAP,
+      (indexArea) => {
+        events.emit(__DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__, indexArea);
+        navigateWithTabName(this.props.navigation, 'SpotPage', { isIndex: true, indexArea });
+      },
+      true,
+    );
+
+  protected renderOverlay(): ReactNode {
+    if (this.pid === SCRAP_STEEL && this.state.parts.subscription.length) {
+      return <MapButton onPress={this.openMap} />;
+    }
+    return WITH_PUBLISHING.includes(this.pid) && <PublishButton />;
+  }
+}
+
+function PublishButton() {
+  return (
+    <ZVTouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="发布供求"
+      style={styles.publish}
+      onPress={() => HttpUtils.navigate('QuanNewPublishPage')}
+    >
+      <Icon name="compose" size={24} color="white" />
+    </ZVTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  publish: {
+    position: 'absolute',
+    right: 15,
+    bottom: 100,
+    width: 50,
+    height: 50,
+    borderRadius: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#3675FC',
+    boxShadow: '0 2px 8px rgba(0,0,0,0.25)',
+  },
+});

@@ -1,0 +1,54 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { listOf } from '@/services/http/paging';
+
+import type { PriceGroup, PriceLine } from './channelParts';
+import { TopDataTabsView } from './TextTabs';
+
+type Props = {
+  data: readonly PriceGroup[];
+  selectedIndex: number;
+  onSelect(index: number): void;
+  onPress(): void;
+};
+
+/** The prices of one variety by region, under the varieties to choose from. */
+export function RegionalPrices({ data, selectedIndex, onSelect, onPress }: Props) {
+  return (
+    <View testID="regional-prices" style={styles.panel}>
+      <TopDataTabsView data={data} selectedIndex={selectedIndex} onClick={onSelect} />
+      <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} style={styles.rows}>
+        {listOf<PriceLine>(data[selectedIndex]?.data).map((line, index) => (
+          <ZVTouchableOpacity key={index} activeOpacity={0.7} style={styles.row} onPress={onPress}>
+            <Line {...line} />
+          </ZVTouchableOpacity>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+function Line({ place, priceStr, uad, dateTime }: PriceLine) {
+  const change = String(uad ?? '');
+  const color = change.includes('涨') ? 'red' : change.includes('跌') ? 'green' : 'black';
+  return (
+    <>
+      <Text style={[styles.text, styles.place]}>{place}</Text>
+      <Text style={styles.text}>{priceStr}</Text>
+      <Text style={[styles.text, styles.change, { color }]}>{change.replace(/[涨跌]/g, '')}</Text>
+      <Text style={[styles.text, styles.date]}>{dateTime}</Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { marginTop: 10, backgroundColor: '#F4F4F4' },
+  rows: { height: 85, paddingHorizontal: 10 },
+  row: { flexDirection: 'row', paddingVertical: 3 },
+  text: { flex: 1, fontSize: 16, lineHeight: 22, color: 'black' },
+  place: { flex: 1.3 },
+  change: { textAlign: 'center' },
+  date: { textAlign: 'right' },
+});

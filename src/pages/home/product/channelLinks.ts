@@ -1,0 +1,81 @@
+import { MORE_TEXT, type QuoteItem } from '@/components/quote/PriceCardSwiper';
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { openLoginPage } from '@/services/http/loginPage';
+import { LinkRouteMap } from '@/services/links/LinkRouteMap';
+import { openMiniProgramLink } from '@/services/links/miniProgramLink';
+import { navigateLink } from '@/services/links/navigateLink';
+import { productAction } from '@/services/links/productAction';
+import { offerMembership } from '@/services/membershipPrompt';
+import type { QuoteMarketRow } from '@/services/quotes/markets';
+import { globals } from '@/shell/globals';
+import type { RouteName } from '@/shell/navigationTypes';
+
+import type { IconItem } from '../components/CategoryIconGridView';
+import type { IndustryCard, PriceGroup } from './channelParts';
+
+/** The user's channels, which some screens hand on to the one that sells them. */
+export type ChannelLists = { showData?: unknown; moreData?: unknown; roleName?: string | null };
+
+type Target = { route: RouteName; data?(item: IconItem, channel: number): object };
+
+/** Icons that lead elsewhere on these channels than in other menus. */
+const TARGETS: Record<string, Target> = {
+  priceEstimation: { route: 'PriceCalculatePage' },
+  hejinduvavavByDuvavav: { route: 'SteelScrapAlloyListPage', data: ({ pName }) => ({ pName }) },
+  jinkoushangBytiekuangshi: {
+    route: 'FactoryBasePage',
+    data: ({ pName, id, pid }, superPid) => ({ pName, id, pid, superPid }),
+  },
+  hjfgSource: { route: 'SteelScrapAlloyGoodsPage' },
+};
+
+/** The icon of the market that `market` is about. */
+const MARKET_ICON = 423;
+
+export function openIcon(item: IconItem, channel: number, market?: QuoteMarketRow): void {
+  const { pURL, id } = item;
+  if (openMiniProgramLink(pURL)) return;
+  if (Number(id) === MARKET_ICON) {
+    if (market) HttpUtils.navigate('OldSpotDetailPage', { data: market });
+  } else if (pURL && Object.hasOwn(TARGETS, pURL)) {
+    const { route, data } = TARGETS[pURL];
+    HttpUtils.navigate(route, data?.(item, channel));
+  } else {
+    navigateLink(pURL, item);
+  }
+}
+
+/** Scrap steel and non-ferrous scrap have industry data behind their last card. */
+const WITH_INDUSTRY_DATA = [20, 21];
+
+export function openQuoteCard(card: QuoteItem, channel: number, icons: readonly IconItem[]): void {
+  if (card.name !== MORE_TEXT || WITH_INDUSTRY_DATA.includes(channel)) {
+    productAction(card, channel);
+    return;
+  }
+  const prices = icons.find(({ pName }) => pName?.includes('价格'));
+  if (!prices?.pURL || !Object.hasOwn(LinkRouteMap, prices.pURL)) return;
+  const { id, pid, pName, pURL } = prices;
+  HttpUtils.navigate(LinkRouteMap[pURL!], { id, pid, pName, pURL });
+}
+
+/** Billets and iron ore have tables of their own, coal and coke for its second and third card. */
+export function hasPriceTable(channel: number, index: number): boolean {
+  return [22, 36].includes(channel) || (channel === 38 && [1, 2].includes(index));
+}
+
+export function openPriceCard({ mobileVarietyNew, parentID: pid }: PriceGroup, index: number, channel: number): void {
+  const route = hasPriceTable(channel, index) ? 'PriceTablePage' : 'OldSpotPage';
+  HttpUtils.navigate(route, { id: mobileVarietyNew?.id, pid, pName: mobileVarietyNew?.name });
+}
+
+export function openIndustryCard(card: IndustryCard, { moreData, showData, roleName }: ChannelLists): void {
+  const { pid: id, name: item, avg: price, uad, isRole } = card;
+  if (!globals.userInfo) {
+    if (HttpUtils.navigation) openLoginPage(HttpUtils.navigation);
+  } else if (isRole) {
+    HttpUtils.navigate('SpotHistoryTrendPage', { data: { id, item, price, uad }, flag: 0 });
+  } else {
+    offerMembership({ data: { moreData, showData, roleName } });
+  }
+}
