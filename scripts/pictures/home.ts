@@ -3,10 +3,10 @@ import { BLUE, drawing, icon, type Pictures, squarePicture } from './shapes';
 
 const FONT = 'font-family="Noto Sans CJK SC" font-weight="bold"';
 
-/** The sign of the must-read box. */
-const mustRead = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 46.32 40">
+/** The sign of a box with titles that take turns. */
+const boxSign = (subject: string, kind: string) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 46.32 40">
   <g ${FONT} font-size="17" transform="skewX(-8) translate(5 0)">
-    <text x="3" y="17" fill="#202020">每日</text><text x="3" y="35" fill="${BLUE}">必读</text></g></svg>`;
+    <text x="3" y="17" fill="#202020">${subject}</text><text x="3" y="35" fill="${BLUE}">${kind}</text></g></svg>`;
 
 /** The offer of the fans' season. */
 const offer = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 273 369">
@@ -58,7 +58,8 @@ const sign = (name: keyof typeof glyphs, color: string, tint: string) => () =>
   squarePicture(icon(name, { color, tint }), 60);
 
 export const homePictures: Pictures = {
-  'dataSpeci.png': () => drawing(mustRead),
+  'dataSpeci.png': () => drawing(boxSign('每日', '必读')),
+  'paperFlash.png': () => drawing(boxSign('成品', '快讯')),
   'bottleSale.png': () => drawing(offer),
   'chongfen1.png': () => drawing(forAll),
   'chongfen2.png': () => drawing(forMembers),

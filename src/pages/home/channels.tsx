@@ -5,6 +5,7 @@ import { firstPage } from '@/services/cachedReplies';
 import { UnbuiltView } from '@/shell/UnbuiltPage';
 
 import type { ChannelProps } from './feed/FeedModule';
+import { PaperChannelModule } from './paper/PaperChannelModule';
 import { ProductChannelModule } from './product/ProductChannelModule';
 import { RollingNewsModule } from './product/RollingNewsModule';
 import { HomeRecommendModule } from './recommend/HomeRecommendModule';
@@ -23,7 +24,7 @@ const RECOMMENDED = 0;
 const MODULES: Record<number, unknown> = {
   [-1]: HomeSmsModule,
   [RECOMMENDED]: HomeRecommendModule,
-  98: undefined,
+  98: PaperChannelModule,
   100: undefined,
   3000: undefined,
   4000: RollingNewsModule,

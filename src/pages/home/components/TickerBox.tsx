@@ -7,9 +7,9 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 type Props = {
   texts: readonly (string | null | undefined)[];
   sign: ImageSourcePropType;
-  signWidth: number;
-  signHeight: number;
-  height: number;
+  signWidth?: number;
+  signHeight?: number;
+  height?: number;
   /** Of the screen. */
   width: number;
   testID?: string;
@@ -17,7 +17,15 @@ type Props = {
 };
 
 /** A box with a sign, beside which short texts take turns. */
-export function TickerBox({ texts, sign, signWidth, signHeight, height, width, ...touch }: Props) {
+export function TickerBox({
+  texts,
+  sign,
+  signWidth = 46.32,
+  signHeight = 40,
+  height = 60,
+  width,
+  ...touch
+}: Props) {
   return (
     <ZVTouchableOpacity {...touch} activeOpacity={0.9} style={[styles.box, { height }]}>
       <Image source={sign} style={[styles.sign, { width: signWidth, height: signHeight }]} />

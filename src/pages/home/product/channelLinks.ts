@@ -29,6 +29,15 @@ const TARGETS: Record<string, Target> = {
   hjfgSource: { route: 'SteelScrapAlloyGoodsPage' },
 };
 
+/** Opens such an icon's screen; answers whether there is one. */
+export function openOwnScreen(item: IconItem, channel: number): boolean {
+  const { pURL } = item;
+  if (!pURL || !Object.hasOwn(TARGETS, pURL)) return false;
+  const { route, data } = TARGETS[pURL];
+  HttpUtils.navigate(route, data?.(item, channel));
+  return true;
+}
+
 /** The icon of the market that `market` is about. */
 const MARKET_ICON = 423;
 
@@ -37,10 +46,7 @@ export function openIcon(item: IconItem, channel: number, market?: QuoteMarketRo
   if (openMiniProgramLink(pURL)) return;
   if (Number(id) === MARKET_ICON) {
     if (market) HttpUtils.navigate('OldSpotDetailPage', { data: market });
-  } else if (pURL && Object.hasOwn(TARGETS, pURL)) {
-    const { route, data } = TARGETS[pURL];
-    HttpUtils.navigate(route, data?.(item, channel));
-  } else {
+  } else if (!openOwnScreen(item, channel)) {
     navigateLink(pURL, item);
   }
 }

@@ -7,15 +7,6 @@ type Props = { data: readonly NewsItem[]; width: number; onPress(): void };
 
 /** The titles that everyone should read, one after the other from the last to the first. */
 export function MustReadBox({ data, ...rest }: Props) {
-  return (
-    <TickerBox
-      {...rest}
-      testID="must-read"
-      texts={data.map(({ text }) => text).reverse()}
-      sign={sign}
-      signWidth={46.32}
-      signHeight={40}
-      height={60}
-    />
-  );
+  const texts = data.map(({ text }) => text).reverse();
+  return <TickerBox {...rest} testID="must-read" texts={texts} sign={sign} />;
 }
