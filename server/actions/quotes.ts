@@ -3,7 +3,7 @@ import type { PriceHistory } from '../../src/pages/spot/history';
 import type { ProductTable } from '../../src/services/quotes/quote';
 import { accountOf } from '../accounts';
 import { type Actions, Failure } from '../action';
-import { published } from '../data/calendar';
+import { daysAgo, published } from '../data/calendar';
 import { inOwnOrder } from '../channelOrder';
 import { type Channel, channels, findChannel } from '../data/commodities';
 import { companies, type TradeName } from '../data/companies';
@@ -127,9 +127,9 @@ function marketTable(market: Market, session: Session): ProductTable {
 type Range = { begin?: string | null; end?: string | null };
 
 const historyRows = (item: Priced, { begin, end }: Range) =>
-  historyOf(item, begin, end).map(({ date, price, priceStr, uad }: Quote, day) => ({
+  historyOf(item, begin, end).map(({ date, price, priceStr, uad }: Quote) => ({
     datetime: date,
-    showDatetime: published(day ? 1 : 0, 555 + (item.id % 90)).updateTime.slice(11),
+    showDatetime: published(date === daysAgo(0) ? 0 : 1, 555 + (item.id % 90)).updateTime.slice(11),
     priceStr,
     uad,
     avgPrice: price,
