@@ -26,6 +26,9 @@ const HOUR_MS = 3_600_000;
 export const adActions: Actions = {
   'corp/startupAD.do': () => [ad(1, '@origin/data2/mall/index.do', 30), ad(2, '', 20)],
 
+  /** One ad for a place that has an id of its own. */
+  'corp/getADMobile.do': ({ id }) => ad(Number(id) || 0, 'mobilepay'),
+
   'corp/mobileAd.do': () => ({
     interval: HOUR_MS,
     config: {

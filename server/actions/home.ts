@@ -9,6 +9,7 @@ import { smsDays } from '../data/home/smsQuotes';
 import { pageOf } from '../paging';
 import { picture } from '../pictures';
 import { isMember, roleName } from '../rights';
+import { rollingChannel, sectionChannel } from './sectionChannels';
 
 const banner = (number: number, linkUrl: string) => ({
   imgUrl: picture('banner', number),
@@ -67,8 +68,12 @@ const smsQuotes: Action = ({ time }) => {
   return { box: { nav: smsDays.map(({ list, ...day }) => ({ ...day, count: list.length })), list: smsDays[0]?.list } };
 };
 
-/** What each channel consists of, by its id. */
-const compositions = new Map<string, Action>([['0', recommended], ['-1', smsQuotes]]);
+/** What the channels consist of that are no section of the trade, by their id. */
+const compositions = new Map<string, Action>([
+  ['0', recommended],
+  ['-1', smsQuotes],
+  ['4000', rollingChannel],
+]);
 
 export const homeActions: Actions = {
   'index/indexNew.do': (_body, session) => ({
@@ -80,7 +85,7 @@ export const homeActions: Actions = {
 
   'applets/getIndexHot.do': () => hotWords.map((text) => ({ text })),
 
-  'index/indexByProduct_v2.do': (body, session) => compositions.get(String(body.pid))?.(body, session) ?? {},
+  'index/indexByProduct_v2.do': (body, session) => (compositions.get(String(body.pid)) ?? sectionChannel)(body, session),
 
   'corp/getCorpSMSState.do': (_body, session) => ({ role: isMember(accountOf(session)) }),
 };

@@ -32,6 +32,7 @@ export { regionActions } from './regions';
 export { reportActions } from './reports';
 export { searchActions } from './search';
 export { savedItemActions } from './savedItems';
+export { sectionChannelActions } from './sectionChannels';
 export { socialActions } from './social';
 export { updateActions } from './updates';
 export { uploadActions } from './uploads';

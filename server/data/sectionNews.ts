@@ -1,5 +1,6 @@
 import { allArticles, type Article } from './articles';
 import { findChannel } from './commodities';
+import { channelIcons } from './home/channelIcons';
 import { menu } from './home/menu';
 
 /** The subjects of each section's news, beside the one that has its name. */
@@ -20,7 +21,8 @@ export function newsOfSection(pid: unknown): readonly Article[] {
 }
 
 /** The section that an entry of a menu belongs to. */
-export const sectionOfEntry = (id: unknown) => menu.find((entry) => String(entry.id) === String(id))?.pid;
+export const sectionOfEntry = (id: unknown) =>
+  [...menu, ...[...channelIcons.values()].flat()].find((entry) => String(entry.id) === String(id))?.pid;
 
 /** Categories of news have ids of their own, one for each subject. */
 const CATEGORY_IDS = 7100;

@@ -3,6 +3,7 @@ import { aboutPages } from './about';
 import { agreementPages } from './agreements';
 import { messagePages } from './appMessages';
 import { forecastPages } from './forecastShare';
+import { calendarPages } from './financialCalendar';
 import { mallPages } from './mall';
 import { mapPages } from './maps';
 import { newsPages } from './newsShare';
@@ -17,6 +18,7 @@ export const pages: Record<string, Page> = {
   ...aboutPages,
   ...agreementPages,
   ...forecastPages,
+  ...calendarPages,
   ...mallPages,
   ...mapPages,
   ...messagePages,

@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 
 import { chance } from '../chance';
-import { code, cover, document } from './papers';
+import { bars, code, cover, document } from './papers';
 import { banner, corner, poster, strip, tile } from './promotions';
 import { SCENES, skyline } from './scenes';
 import { type Scrap, scrapNumber } from './scrap';
@@ -23,7 +23,7 @@ export type PictureKind =
   | keyof typeof PRINTED;
 
 /** What is drawn as a whole, most with words on it. */
-const PRINTED = { banner, strip, poster, tile, corner, document, cover, code };
+const PRINTED = { banner, strip, poster, tile, corner, document, cover, code, bars };
 
 const SIZES: Record<PictureKind, [width: number, height: number]> = {
   news: [600, 400],
@@ -44,6 +44,7 @@ const SIZES: Record<PictureKind, [width: number, height: number]> = {
   document: [600, 840],
   cover: [420, 580],
   code: [400, 400],
+  bars: [240, 80],
 };
 
 /** The address of a sample picture; the server puts its own origin in when it answers. */

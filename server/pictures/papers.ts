@@ -63,3 +63,14 @@ export const code: Drawing = (width, height, number) => {
   return `<rect width="${width}" height="${height}" fill="white"/>
     <path transform="scale(${side}) translate(2 2)" d="${cells}" fill="#111"/>`;
 };
+
+/** A product's last values as small bars. */
+export function bars(width: number, height: number, number: number): string {
+  const next = chance(number);
+  const count = 12;
+  const room = width / count;
+  return `<rect width="${width}" height="${height}" fill="white"/>${Array.from({ length: count }, (_, place) => {
+    const size = height * (0.35 + next() * 0.55);
+    return `<rect x="${place * room + 3}" y="${height - size}" width="${room - 6}" height="${size}" fill="#8FB4FE"/>`;
+  }).join('')}`;
+}

@@ -1,0 +1,183 @@
+import type { NewsItem } from '../../src/components/feed/pressRow';
+import type {
+  ChannelReply,
+  IndustryGroup,
+  PriceGroup,
+  ReferencePrice,
+} from '../../src/pages/home/product/channelParts';
+import { accountOf } from '../accounts';
+import { type Action, type Actions, loggedIn } from '../action';
+import type { Article } from '../data/articles';
+import { daysAgo } from '../data/calendar';
+import { findChannel, type Product, products, type Variety } from '../data/commodities';
+import { channelIcons } from '../data/home/channelIcons';
+import { feed } from '../data/home/feed';
+import { futuresOf, millSentiment } from '../data/home/marketFigures';
+import { rollingCategories, rollingNews } from '../data/home/rollingNews';
+import { quoteOf, quoteTime } from '../data/prices';
+import { cokeChanges, priceTables } from '../data/priceTables';
+import { newsOfSection } from '../data/sectionNews';
+import { Marks } from '../marks';
+import { pageOf } from '../paging';
+import { picture } from '../pictures';
+import { hasRight } from '../rights';
+import { newsRow } from './newsLists';
+
+/** Channels of resources show the prices and news of the section that trades them. */
+const SECTIONS: Record<number, number> = { 1000: 20, 2000: 486 };
+const INDUSTRIES = [2706, 2713];
+const SCRAP_STEEL = 21;
+const ALLOYS = 52;
+const COKE = 38;
+const IRON_ORE = 36;
+const ALL = '全部';
+
+const closedRows = new Marks<string>();
+const deletedArticles = new Set<string>();
+
+const ads: NewsItem[] = feed.filter(({ type }) => type === 'ad');
+
+/** The rows that the reader has not closed, with an ad on each page. */
+function newsPage(articles: readonly Article[], body: { page?: unknown }, sessionId: string, isManage = false) {
+  const rows: NewsItem[] = articles
+    .filter(({ id }) => !closedRows.has(id, sessionId) && !deletedArticles.has(String(id)))
+    .map((article) => ({ ...newsRow(article), isManage }));
+  ads.forEach((ad, page) => rows.length > page * 20 + 4 && rows.splice(page * 20 + 4, 0, ad));
+  return pageOf(rows, body);
+}
+
+const strip = (number: number) => ({
+  imgUrl: picture('strip', number),
+  linkUrl: '@origin/data2/mall/index.do',
+  showTitlebar: true,
+});
+
+/** The first grades of a variety, each where it is quoted first. */
+const gradesOf = ({ id }: Variety) => [
+  ...new Map(products.filter(({ variety }) => variety.id === id).reverse().map((one) => [one.grade, one])).values(),
+].reverse();
+
+function quoteCard(product: Product) {
+  const { price, priceStr, change } = quoteOf(product);
+  return {
+    pid: product.id,
+    name: product.grade,
+    avg: priceStr,
+    uad: change,
+    uadRange: ((change / price) * 100).toFixed(2),
+    dataTime: quoteTime(quoteOf(product), product.id),
+  };
+}
+
+function referencePrice(product: Product, steady: string): ReferencePrice {
+  const quote = quoteOf(product);
+  const uad = quote.change ? quote.uad : steady;
+  const dateTime = quoteTime(quote, product.id);
+  return { pid: product.id, name: product.grade, shortName: product.grade, priceStr: quote.priceStr, uad, tax: '含税', dateTime };
+}
+
+const inTable = (channel: number): PriceGroup[] =>
+  priceTables
+    .filter(({ channelId }) => channelId === channel)
+    .map(({ id, name, prices }) => ({
+      parentID: channel,
+      mobileVarietyNew: { id, name },
+      data: prices.slice(0, 3).map((item) => {
+        const quote = quoteOf(item);
+        return { place: Object.values(item.fields)[0], priceStr: quote.priceStr, uad: quote.uad, dateTime: quoteTime(quote, item.id) };
+      }),
+    }));
+
+const inCities = (channel: number, { id, name }: Variety): PriceGroup => ({
+  parentID: channel,
+  mobileVarietyNew: { id, name },
+  data: products
+    .filter(({ variety }) => variety.id === id)
+    .slice(0, 3)
+    .map((product) => {
+      const { priceStr, uad } = quoteOf(product);
+      return { place: product.city, priceStr, uad };
+    }),
+});
+
+/** Coke has its first card from the cities' markets, the others are tables. */
+function priceCards(channel: number, varieties: readonly Variety[]): PriceGroup[] {
+  if (channel === COKE) return [inCities(channel, varieties[0]), ...inTable(channel).slice(1)];
+  return channel === SCRAP_STEEL ? varieties.map((variety) => inCities(channel, variety)) : inTable(channel);
+}
+
+const industryFigures = (varieties: readonly Variety[], isRole: boolean): IndustryGroup[] =>
+  varieties.map((variety) => ({
+    name: `${variety.name}回收价`,
+    mvnid: variety.id,
+    list: gradesOf(variety).map((product) => {
+      const quote = quoteOf(product);
+      return {
+        pid: product.id,
+        name: product.grade,
+        datetime: quote.date,
+        avg: isRole ? quote.priceStr : '****',
+        unit: product.unit,
+        uad: quote.change,
+        isRole,
+        barChart: picture('bars', product.id),
+      };
+    }),
+  }));
+
+function newsOfType(articles: readonly Article[], type: unknown): readonly Article[] {
+  if (!type || type === ALL) return articles;
+  return articles.filter(({ title, channel }) => title.includes(String(type)) || channel === type);
+}
+
+/** A section's channel: which parts it has follows from what there is to show. */
+export const sectionChannel: Action = (body, session): ChannelReply => {
+  const pid = Number(body.pid);
+  const sectionId = SECTIONS[pid] ?? pid;
+  const section = findChannel(sectionId);
+  if (!section) return { news: [] };
+  const articles = newsOfSection(sectionId);
+  const news = newsPage(newsOfType(articles, body.type), body, session.id);
+  if (Number(body.page) > 1) return { news };
+
+  const { varieties } = section;
+  const isIndustry = INDUSTRIES.includes(pid);
+  const categories = pid === SCRAP_STEEL ? ['钢厂', '企业', '政策'] : varieties.map(({ name }) => name);
+  const isMember = hasRight(accountOf(session), 'channel', pid);
+  return {
+    news,
+    fgcyData: isIndustry ? industryFigures(varieties, isMember) : [],
+    ad: [0, 1].map((number) => ({ ...strip(0), imgUrl: picture('banner', (pid + number) % 4) })),
+    products: isIndustry ? [] : varieties.flatMap((variety) => gradesOf(variety).slice(0, 3)).slice(0, 8).map(quoteCard),
+    subscription: channelIcons.get(pid) ?? [],
+    topData2: pid === IRON_ORE ? inTable(pid) : [],
+    zelvoPrice: pid === ALLOYS ? varieties.flatMap(gradesOf).slice(0, 5).map((one) => referencePrice(one, '稳')) : [],
+    elementPrice: pid === ALLOYS ? gradesOf(findChannel(9)!.varieties[1]).map((one) => referencePrice(one, '平')) : [],
+    newsFlash: isIndustry ? [] : articles.slice(0, 6).map(({ title }) => ({ priceStr: title })),
+    futures: futuresOf(pid),
+    marketSentiment: pid === SCRAP_STEEL ? millSentiment() : null,
+    topData: pid === IRON_ORE ? [] : priceCards(pid, varieties),
+    centerText: pid === COKE ? cokeChanges.map(({ change, from, to }) => ({ col: change, col2: daysAgo(from), col3: daysAgo(to) })) : [],
+    adCenter: [strip(pid % 4)],
+    newsNav: categories.length > 1 ? [ALL, ...categories].map((category) => ({ category })) : [],
+  };
+};
+
+/** News around the clock; authors may take articles back. */
+export const rollingChannel: Action = (body, session): ChannelReply => ({
+  news: newsPage(rollingNews(body.channel), body, session.id, accountOf(session)?.isAuthor),
+});
+
+export const sectionChannelActions: Actions = {
+  'index/indexNav7Ride24.do': () => [{ values: rollingCategories }],
+
+  'index/deletePushMessageIOS.do': ({ id }, session) => {
+    closedRows.set(id, session.id, true);
+    return true;
+  },
+
+  'corp/delArt.do': loggedIn(({ id }, session) => {
+    if (accountOf(session)?.isAuthor) deletedArticles.add(String(id));
+    return true;
+  }),
+};

@@ -1,0 +1,68 @@
+import { picture } from '../../pictures';
+
+/** The icons of each section's channel: name and link key. The leading icon of scrap steel has the id 3. */
+const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
+  21: [
+    ['钢厂价格', 'jiagebiaoByDuvavav'], ['钢厂调价', 'duvavavtiaojiaByDuvavav', 3], ['各地行情', 'diquByDuvavav'],
+    ['废钢快讯', 'shichangkuaixunByDuvavav'], ['废钢基地', 'duvavavjidiByDuvavav'], ['合金废钢', 'hejinduvavavByDuvavav'],
+    ['合金现货', 'hjfgSource'], ['废钢指数', 'duvavavzhishuByDuvavav'], ['投研数据', 'touyanshujuByDuvavav'],
+    ['价格测算', 'priceEstimation'],
+  ],
+  9: [
+    ['稀土行情', 'xituByXJS', 423], ['小金属价格', 'diquByXJS'], ['市场快讯', 'MetalsNewsPage'],
+    ['价格表', 'jiagebiaoByXJS'], ['企业名录', 'fenxiyuceByXJS'], ['商机', 'duvavavshangjiByXJS'],
+    ['资源', 'shichangkuaixunByXJS'], ['投研数据', 'touyanshujuByXJS'],
+  ],
+  52: [
+    ['合金价格', 'jiagebiaoByDUD'], ['各地行情', 'diquByDUD'], ['钢招价格', 'duvavavtiaojiaByDUD'],
+    ['资源', 'shichangkuaixunByDUD'], ['企业名录', 'fenxiyuceByDUD'], ['商机', 'duvavavshangji2ByDUD'],
+    ['投研数据', 'touyanshujuByDUD'], ['价格测算', 'priceEstimation'], ['合金现货', 'hjfgSource'],
+  ],
+  38: [
+    ['煤焦数据', 'newsAd'], ['焦炭调价', 'OtherTablePage'], ['煤焦快讯', 'shichangkuaixunBymeijiao'],
+    ['期货行情', 'indexziyuan'], ['基差走势', 'basisDiff'],
+  ],
+  36: [
+    ['期货掉期', 'qihuoBytiekuangshi'], ['现货资源', 'tiekuangshiBySource'], ['矿石行情', 'marketInformation'],
+    ['港口价格', 'IronPrice'], ['进口商', 'jinkoushangBytiekuangshi'], ['数据', 'shujuBytiekuangshi'],
+    ['矿石资讯', 'tiekuangshiByShop'], ['快讯', 'jiagebiaoBytiekuangshi'],
+  ],
+  98: [
+    ['纸厂价格', 'jiagebiaoByFeizhi'], ['纸厂补贴', 'paperSubsidy'], ['市场快讯', 'shichangkuaixunByfeizhi'],
+    ['分析预测', 'fenxiyuceByfeizhi'], ['废纸指数', 'duvavavzhishuByfeizhi'],
+  ],
+  22: [
+    ['方坯', 'duvavavtiaojiaByfangpi'], ['管坯', 'duvavavtiaojiaByguanpi'], ['板坯', 'duvavavtiaojiaBybanpi'],
+    ['圆坯', 'duvavavtiaojiaByyuanpi'], ['现货资源', 'tiekuangshiBySource'], ['钢坯数据', 'shujuBygangpi'],
+  ],
+  11: [
+    ['各地价格', 'diquByJianCai'], ['钢厂调价', 'jiagebiaoByJianCai'], ['市场快讯', 'shichangkuaixunByJianCai'],
+    ['分析预测', 'fenxiyuceByJianCai'], ['检修', 'jianxiuByJianCai'], ['投研数据', 'touyanshujuByJianCai'],
+  ],
+  7: [
+    ['现货价格', 'duvavavtiaojiaByYouSe'], ['价格表', 'jiagebiaoByYouSe'], ['市场快讯', 'shichangkuaixunByYouSe'],
+    ['分析预测', 'fenxiyuceByYouSe'], ['期货行情', 'indexziyuan'],
+  ],
+  20: [
+    ['各地行情', 'factoryYardByFys'], ['采购价格', 'jiagebiaoByFYS'], ['龙虎榜', 'longhulist'],
+    ['废有色价格', 'duvavavtiaojiaByFYS'], ['研判', 'yanpanByFYS'], ['资源', 'ziyuanByFYSZY'],
+  ],
+  1000: [['主流采购', 'zhuliucaigouByFYSZY'], ['有色资源', 'ziyuanByFYSZY'], ['各地行情', 'factoryYardByFys']],
+  2000: [['不锈钢价格', 'jiagebiaoBybxg'], ['青山专栏', 'duvavavzhishuBybxg'], ['设备厂家', 'duvavavzhishuByfbxg']],
+  2706: [['拆解基地', 'qichechaijieByDuvavav'], ['报废车价格', 'priceByDuvavav'], ['供求', 'quan']],
+  2713: [['供求', 'quan'], ['视频看货', 'shipinkanhuo']],
+};
+
+const FIRST_ID = 5200;
+
+const iconsOf = (channel: number) =>
+  ICONS[channel].map(([pName, pURL, id], place) => ({
+    id: id ?? FIRST_ID + (channel % 1000) * 20 + place,
+    pid: channel,
+    pName,
+    pURL,
+    pLogo: picture('tile', place),
+    cornerURL: place === 0 ? picture('corner', 1) : '',
+  }));
+
+export const channelIcons = new Map(Object.keys(ICONS).map((id) => [Number(id), iconsOf(Number(id))]));
