@@ -1,3 +1,5 @@
+import type { Session } from './session';
+
 /** Who has marked what: the accounts behind each followed author or praised article. */
 export class Marks<Owner extends number | string = number> {
   private readonly accounts = new Map<string, Set<Owner>>();
@@ -34,3 +36,9 @@ export const praisedComments = new Marks();
 /** Prices that users follow, and those whose changes are sent to their phones. */
 export const followedPrices = new Marks();
 export const notifiedPrices = new Marks();
+
+/** What users want to see no more in their feeds and inbox. Visitors count by their phone. */
+const removed = new Marks<string>();
+const ownerOf = ({ accountId, id }: Session) => String(accountId ?? id);
+export const isRemoved = (id: unknown, session: Session) => removed.has(id, ownerOf(session));
+export const remove = (id: unknown, session: Session) => removed.set(id, ownerOf(session), true);

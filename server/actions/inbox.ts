@@ -2,13 +2,8 @@ import type { DislikeReasons } from '../../src/components/dialogs/DislikeMenu';
 import { specialist } from '../accounts';
 import type { Actions } from '../action';
 import { feed } from '../data/home/feed';
-import { Marks } from '../marks';
+import { isRemoved, remove } from '../marks';
 import { pageOf } from '../paging';
-import type { Session } from '../session';
-
-/** What users have removed from their inbox. Visitors count by their phone. */
-const removed = new Marks<string>();
-const ownerOf = ({ accountId, id }: Session) => String(accountId ?? id);
 
 /** Enough for three pages; the feed has some of every kind. */
 const messages = feed.slice(0, 50);
@@ -18,7 +13,7 @@ export const inboxActions: Actions = {
     pageOf(
       messages.filter(({ id, type }) => {
         const isWanted = body.hasDisposalNew || !type.startsWith('dis_');
-        return isWanted && !removed.has(id, ownerOf(session));
+        return isWanted && !isRemoved(id, session);
       }),
       body,
     ),
@@ -33,12 +28,12 @@ export const inboxActions: Actions = {
   },
 
   'corp/saveZelvoDisLikeLog.do': ({ id }, session) => {
-    removed.set(id, ownerOf(session), true);
+    remove(id, session);
     return true;
   },
 
   'index/deletePushMessageIOS.do': ({ id }, session) => {
-    removed.set(id, ownerOf(session), true);
+    remove(id, session);
     return true;
   },
 };

@@ -17,10 +17,11 @@ import { rollingCategories, rollingNews } from '../data/home/rollingNews';
 import { quoteOf, quoteTime } from '../data/prices';
 import { cokeChanges, priceTables } from '../data/priceTables';
 import { newsOfSection } from '../data/sectionNews';
-import { Marks } from '../marks';
+import { isRemoved } from '../marks';
 import { pageOf } from '../paging';
 import { picture } from '../pictures';
 import { hasRight } from '../rights';
+import type { Session } from '../session';
 import { newsRow } from './newsLists';
 
 /** Channels of resources show the prices and news of the section that trades them. */
@@ -32,15 +33,14 @@ const COKE = 38;
 const IRON_ORE = 36;
 const ALL = '全部';
 
-const closedRows = new Marks<string>();
 const deletedArticles = new Set<string>();
 
 const ads: NewsItem[] = feed.filter(({ type }) => type === 'ad');
 
 /** The rows that the reader has not closed, with an ad on each page. */
-function newsPage(articles: readonly Article[], body: { page?: unknown }, sessionId: string, isManage = false) {
+function newsPage(articles: readonly Article[], body: { page?: unknown }, session: Session, isManage = false) {
   const rows: NewsItem[] = articles
-    .filter(({ id }) => !closedRows.has(id, sessionId) && !deletedArticles.has(String(id)))
+    .filter(({ id }) => !isRemoved(id, session) && !deletedArticles.has(String(id)))
     .map((article) => ({ ...newsRow(article), isManage }));
   ads.forEach((ad, page) => rows.length > page * 20 + 4 && rows.splice(page * 20 + 4, 0, ad));
   return pageOf(rows, body);
@@ -137,7 +137,7 @@ export const sectionChannel: Action = (body, session): ChannelReply => {
   const section = findChannel(sectionId);
   if (!section) return { news: [] };
   const articles = newsOfSection(sectionId);
-  const news = newsPage(newsOfType(articles, body.type), body, session.id);
+  const news = newsPage(newsOfType(articles, body.type), body, session);
   if (Number(body.page) > 1) return { news };
 
   const { varieties } = section;
@@ -165,16 +165,11 @@ export const sectionChannel: Action = (body, session): ChannelReply => {
 
 /** News around the clock; authors may take articles back. */
 export const rollingChannel: Action = (body, session): ChannelReply => ({
-  news: newsPage(rollingNews(body.channel), body, session.id, accountOf(session)?.isAuthor),
+  news: newsPage(rollingNews(body.channel), body, session, accountOf(session)?.isAuthor),
 });
 
 export const sectionChannelActions: Actions = {
   'index/indexNav7Ride24.do': () => [{ values: rollingCategories }],
-
-  'index/deletePushMessageIOS.do': ({ id }, session) => {
-    closedRows.set(id, session.id, true);
-    return true;
-  },
 
   'corp/delArt.do': loggedIn(({ id }, session) => {
     if (accountOf(session)?.isAuthor) deletedArticles.add(String(id));
