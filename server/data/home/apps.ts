@@ -22,7 +22,7 @@ const FIRST_ID = 701;
 /** The apps that users can put on their home screen. */
 export const apps: readonly HomeApp[] = [
   // The app knows the map of base prices by this id.
-  { quanID: 21, name: '基准价地图', url: '@origin/map/zvduvavav_map.jsp?topBar=true', oldPLogo: picture('tile', 2) },
+  { quanID: 21, name: '基价地图', url: '@origin/map/zvduvavav_map.jsp?topBar=true', oldPLogo: picture('tile', 2) },
   ...APPS.map(([name, url, logo], index) => ({
     quanID: FIRST_ID + index,
     name,
