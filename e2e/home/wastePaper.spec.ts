@@ -1,0 +1,25 @@
+import { expect, test } from '../app';
+import { knownPlace } from '../phoneOptions';
+
+test.use({ home: 'usual', ...knownPlace });
+
+test('the channel of waste paper leads to mill prices and menus, and lets news be closed', async ({ app, page }) => {
+  await app.open();
+  await app.emit('__VERARODA_MODULES_RELOAD_NOTIFICATION__', 98);
+  await page.getByTestId('paper-flash').click();
+  await expect
+    .poll(() => app.top())
+    .toEqual({ name: 'ZhiAdjustPricePage', data: { pid: 98, id: 450, pName: '成品快讯' } });
+  await app.back();
+  await page.getByText('纸厂补贴').click();
+  await expect.poll(async () => (await app.top())?.data).toMatchObject({ pid: 98, pName: '纸厂补贴' });
+  await app.back();
+
+  const close = page.getByRole('button', { name: '不再显示' }).filter({ visible: true }).first();
+  const row = close.locator('xpath=ancestor::*[@tabindex="0"][1]');
+  const text = (await row.textContent())!;
+  const closed = page.waitForRequest(/deletePushMessageIOS/);
+  await close.click();
+  await closed;
+  await expect(row).not.toHaveText(text);
+});
