@@ -18,7 +18,7 @@ import { settings } from '@/settings';
 import { BasePage } from '@/shell/BasePage';
 import { __NAV_BAR_UPDATE__, events } from '@/shell/events';
 
-import { ChannelChoice, type ChannelParams } from './ChannelChoice';
+import { ChannelChoice, type ChannelParams, hasChannels } from './ChannelChoice';
 import { ChannelChips } from './components/ChannelChips';
 
 const PRICE = 199;
@@ -46,9 +46,9 @@ export default class BottlePayPage extends BasePage {
   protected screenDidMount(): void {
     this.own(this.prices.subscribe(() => this.forceUpdate()));
     const params: ChannelParams = getParams(this);
-    if (params.showData?.length || params.moreData?.length) this.choice.initStateValue(params);
+    if (hasChannels(params)) this.choice.initStateValue(params);
     // Without a channel the server tells what the promotion saves.
-    else this.choice.queryNavigationData(() => this.prices.query(''));
+    else this.choice.queryNavigationData(() => this.prices.query(''), true);
   }
 
   private readonly createWxpayOrder = (): void => {

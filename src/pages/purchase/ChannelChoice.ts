@@ -35,6 +35,12 @@ const MEMBER = '已购买';
 export const withId = (channels: readonly ChannelItem[], id: number | string | undefined) =>
   channels.filter((channel) => String(channel.id) === String(id));
 
+const channelsIn = (rows: unknown) =>
+  listOf<ChannelItem>(rows).filter(({ id, text }) => Boolean(id && text));
+
+export const hasChannels = (navigation: ChannelNavigation | null) =>
+  [navigation?.showData, navigation?.moreData].some((rows) => channelsIn(rows).length > 0);
+
 /** The channels that a purchase screen offers, and those that the user has chosen. */
 export class ChannelChoice extends Observed<State> {
   constructor(
@@ -49,18 +55,24 @@ export class ChannelChoice extends Observed<State> {
     return ids.filter(Boolean).join(',');
   }
 
-  /** Asks the server for the channels and starts the choice anew. */
-  queryNavigationData(done?: () => void): void {
+  /**
+   * Asks the server for the channels and starts the choice anew. A screen without a way of its own to
+   * ask again offers the reload when none come.
+   */
+  queryNavigationData(done?: () => void, offersReload = false): void {
     const take = (navigation: ChannelNavigation | null) => {
       done?.();
       this.initStateValue(navigation ?? {});
     };
-    this.requests.load<ChannelNavigation | null>('index/navigation.do', null, take, { keepsContent: true });
+    this.requests.load<ChannelNavigation | null>('index/navigation.do', null, take, {
+      keepsContent: !offersReload,
+      accepts: (navigation) => !offersReload || hasChannels(navigation),
+    });
   }
 
   initStateValue(navigation: ChannelNavigation): void {
-    const showData = listOf<ChannelItem>(navigation.showData);
-    const moreData = listOf<ChannelItem>(navigation.moreData);
+    const showData = channelsIn(navigation.showData);
+    const moreData = channelsIn(navigation.moreData);
     const isVip = navigation.roleName === MEMBER;
     const renews = isVip && this.rules.limit === undefined;
     this.change({ isVip, allData: renews ? showData : [...showData, ...moreData] });

@@ -20,7 +20,7 @@ import { whiteBar } from '@/services/Utils';
 import { BasePage } from '@/shell/BasePage';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
-import { ChannelChoice, type ChannelParams, withId } from './ChannelChoice';
+import { ChannelChoice, type ChannelParams, hasChannels, withId } from './ChannelChoice';
 import { ChannelChips } from './components/ChannelChips';
 
 const USUAL_CHANNEL = 7;
@@ -50,7 +50,7 @@ export default class PurchasePage extends BasePage<ScreenProps, State> {
   protected screenDidMount(): void {
     const { choice, prices, params } = this;
     for (const observed of [choice, prices]) this.own(observed.subscribe(() => this.forceUpdate()));
-    if (params.showData?.length || params.moreData?.length) choice.initStateValue(params);
+    if (hasChannels(params)) choice.initStateValue(params);
     else this.queryNavigationData();
   }
 

@@ -41,7 +41,10 @@ export default class wayCatalysisPage extends BasePage<ScreenProps, State> {
   state: State = { product: null };
 
   protected screenDidMount(): void {
-    this.requests.load<CatalystProduct>('mia/getProductInfo.do', { id: this.id }, (product) => this.setState({ product }));
+    const show = (product: CatalystProduct) => this.setState({ product });
+    this.requests.load('mia/getProductInfo.do', { id: this.id }, show, {
+      accepts: (product) => Boolean(product?.productName || product?.specificationList),
+    });
   }
 
   private createPictures(): ReactNode {
@@ -76,7 +79,14 @@ export default class wayCatalysisPage extends BasePage<ScreenProps, State> {
               ) : (
                 <Text style={styles.value}>{roundedSum(product, metal)}</Text>
               )}
-              <Text style={styles.parts}>{partsOf(product, metal)}</Text>
+              <View style={styles.parts}>
+                {/* A line can end after each plus sign. */}
+                {partsOf(product, metal).match(/[^+]+\+?/g)?.map((part, at) => (
+                  <Text key={at} style={styles.part}>
+                    {part}
+                  </Text>
+                ))}
+              </View>
             </View>
           ))}
         </View>
@@ -145,7 +155,8 @@ const styles = StyleSheet.create({
   metal: { flex: 1, alignItems: 'center', marginTop: 10 },
   value: { marginTop: 6, fontSize: 18, color: '#333333' },
   none: { marginTop: 6, fontSize: 18, color: '#AAAAAA' },
-  parts: { marginTop: 2, textAlign: 'center', fontSize: 11, color: '#999999' },
+  parts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: 2 },
+  part: { fontSize: 11, color: '#999999' },
   description: { width: 300, marginTop: 10 },
   notice: { marginTop: 8, fontSize: 13, lineHeight: 20, color: '#666666' },
 });

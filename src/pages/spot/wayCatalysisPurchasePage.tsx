@@ -8,10 +8,9 @@ import { PriceOptions } from '@/components/payment/PriceOptions';
 import { WeChatRow } from '@/components/payment/WeChatRow';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
-import { listOf } from '@/services/http/paging';
 import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
-import { type PayPriceOption, savingOf } from '@/services/payment/prices';
+import { type PayPriceOption, pricesIn, savingOf } from '@/services/payment/prices';
 import { BasePage } from '@/shell/BasePage';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
@@ -27,7 +26,7 @@ export default class wayCatalysisPurchasePage extends BasePage<ScreenProps, Stat
 
   protected screenDidMount(): void {
     this.requests.load<CatalystVipReply | null>('mia/isVip.do', null, (reply) =>
-      this.setState({ packages: listOf<PayPriceOption>(reply?.price), index: 0 }),
+      this.setState({ packages: pricesIn(reply?.price), index: 0 }),
     );
   }
 

@@ -1,9 +1,16 @@
 import { Compute } from '@/services/Compute';
+import { listOf } from '@/services/http/paging';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { Observed } from '@/services/Observed';
 
 /** What a membership costs for a time: the full price, and the one to pay. */
 export type PayPriceOption = { longTime: number; costPrice: number; specialPrice: number };
+
+/** The prices in a reply that can be charged; without a full price they count as such themselves. */
+export const pricesIn = (rows: unknown): PayPriceOption[] =>
+  listOf<PayPriceOption>(rows)
+    .filter(({ longTime, specialPrice }) => Number(longTime) > 0 && Number(specialPrice) > 0)
+    .map((option) => ({ ...option, costPrice: option.costPrice ?? option.specialPrice }));
 
 export const isDiscounted = ({ costPrice, specialPrice }: PayPriceOption) =>
   Number(costPrice) !== Number(specialPrice);
@@ -31,13 +38,12 @@ export class ChoicePrices extends Observed<Prices> {
 
   /** The prices on show stay until others arrive. */
   query(rightID: string): void {
-    const take = (options: PayPriceOption[]) => this.change({ options, rightID });
-    this.requests.loadList<PayPriceOption>(this.action, { rightID }, take, { keepsContent: true });
+    const take = (rows: unknown) => this.change({ options: pricesIn(rows), rightID });
+    this.requests.load(this.action, { rightID }, take, { keepsContent: true });
   }
 
   /** A price that may be charged for that choice; none while the prices on show are for another one. */
   priceFor(rightID: string, index: number): PayPriceOption | undefined {
-    const price = rightID === this.state.rightID ? this.state.options?.[index] : undefined;
-    return price && Number(price.specialPrice) > 0 ? price : undefined;
+    return rightID === this.state.rightID ? this.state.options?.[index] : undefined;
   }
 }

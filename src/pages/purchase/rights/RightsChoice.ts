@@ -40,14 +40,20 @@ type State = {
 
 const MEMBER = '已购买';
 
+/** The rights or groups in a reply that can be shown. */
+const named = <Item extends { id: unknown; name: string }>(rows: unknown): Item[] =>
+  listOf<Item>(rows).filter(({ id, name }) => Boolean(id && name));
+
 /** What a year of a group costs with what is chosen of it; for show only, the server has the price. */
 export function groupPrice(group: RightsGroup, selectIds: readonly unknown[]): number {
-  const children = listOf<RightsItem>(group.children);
+  const children = group.children ?? [];
   const [first] = children;
   const whole = first && first.id === group.id && selectIds.includes(first.id);
   const chosen = whole ? [first] : children.filter(({ id }) => selectIds.includes(id));
-  return Compute.reduceAdd(chosen.map(({ price }) => price)) || Number(group.price ?? 0);
+  return Compute.reduceAdd(chosen.map(({ price }) => price)) || (Compute.toNum(group.price) ?? 0);
 }
+
+export const CannotDeleteId = () => AlertUtils.alertWithMsg('请至少选择一个频道！');
 
 /** The rights on sale, and those that the user has chosen. */
 export class RightsChoice extends Observed<State> {
@@ -60,9 +66,9 @@ export class RightsChoice extends Observed<State> {
   }
 
   take({ nav, otherNav, roleName }: RightsNavigation): void {
-    const groups = listOf<RightsGroup>(nav);
-    const otherNavs = listOf<RightsItem>(otherNav);
-    const items = [...groups.flatMap(({ children }) => listOf<RightsItem>(children)), ...otherNavs];
+    const groups = named<RightsGroup>(nav).map((group) => ({ ...group, children: named<RightsItem>(group.children) }));
+    const otherNavs = named<RightsItem>(otherNav);
+    const items = [...groups.flatMap(({ children }) => children), ...otherNavs];
     const selectItems = items.filter(({ selected }) => selected === true);
     this.change({ isVip: roleName === MEMBER, groups, otherNavs, selectItems, isAdd: false });
     this.onChoice(this.rightID);
@@ -77,7 +83,7 @@ export class RightsChoice extends Observed<State> {
     const { isVip, selectItems } = this.state;
     if (isVip) return;
     if (!this.isChosen(item)) this.choose([...selectItems, item], true);
-    else if (selectItems.length === 1) AlertUtils.alertWithMsg('请至少选择一个频道！');
+    else if (selectItems.length === 1) CannotDeleteId();
     else this.choose(selectItems.filter(({ id }) => id !== item.id), false);
   };
 

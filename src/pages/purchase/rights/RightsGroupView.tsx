@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { listOf } from '@/services/http/paging';
 
 import { groupPrice, type RightsChoice, type RightsGroup, type RightsItem } from './RightsChoice';
 import { RightsTile } from './RightsTile';
@@ -18,7 +17,7 @@ type Props = {
 
 /** A group of rights under its name and price; it starts open when something of it is chosen. */
 export function RightsGroupView({ data, choice, hasPrices }: Props) {
-  const children = listOf<RightsItem>(data.children);
+  const children = data.children ?? [];
   const selectIds = children.filter((item) => choice.isChosen(item)).map(({ id }) => id);
   const isChosen = selectIds.length > 0;
   const [isCollapsed, setIsCollapsed] = useState(!isChosen);

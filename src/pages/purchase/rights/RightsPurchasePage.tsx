@@ -15,7 +15,7 @@ import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { ChosenRights } from './ChosenRights';
 import { PlanBar, Plans } from './plans';
-import { RightsChoice, type RightsNavigation } from './RightsChoice';
+import { CannotDeleteId, RightsChoice, type RightsNavigation } from './RightsChoice';
 import { RightsGroupView, RightsTiles } from './RightsGroupView';
 
 export type RightsOffer = {
@@ -84,7 +84,9 @@ export class RightsPurchasePage extends BasePage<ScreenProps, State> {
   private readonly submit = (): void => {
     const { rightID } = this.choice;
     const plan = this.prices.priceFor(rightID, this.planIndex);
-    if (plan) {
+    if (!rightID) {
+      CannotDeleteId();
+    } else if (plan) {
       const { specialPrice: money, longTime: year } = plan;
       this.payment.doPaySubmit(actionOrder(this.offer.actions.order, { rightID, money, year }));
     } else {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RadioMark } from '@/components/icons/RadioMark';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { globals } from '@/shell/globals';
 
 import type { RightsItem } from './RightsChoice';
 
@@ -19,13 +20,13 @@ type Props = {
 
 /** A right to tap on; three stand in a row. */
 export function RightsTile({ item, isChosen, showsPrice, showsMark, onPress }: Props) {
-  const { name = '', price } = item;
+  const { name, price } = item;
   return (
     <ZVTouchableOpacity
       accessibilityRole="checkbox"
       aria-checked={isChosen}
       activeOpacity={0.8}
-      style={[styles.tile, { minHeight: showsPrice ? 64 : 44 }, isChosen && styles.chosen]}
+      style={[styles.tile, { minHeight: showsPrice ? 64 : 44 + 3 * globals.font }, isChosen && styles.chosen]}
       onPress={() => onPress(item)}
     >
       <Text style={[styles.name, showsPrice && name.length > LONG_NAME && styles.longName]}>{name}</Text>
