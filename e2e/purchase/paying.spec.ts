@@ -119,7 +119,10 @@ test('a full member renews all channels in the member centre', async ({ app, pag
 
 test('the promotion gives two channels and leaves after its notice', async ({ app, page }) => {
   await openAs(app, 'trial', 'GalleryPage');
+  await app.nextAnswer('index/navigation.do', { drop: true });
   await app.push('BottlePayPage');
+  await page.getByText('点击重新加载').click();
+  await expect(page.getByRole('checkbox')).not.toHaveCount(0);
   await tapButton(page, '结算');
   await expect(page.getByText('请至少选择一个频道！')).toBeVisible();
   for (const name of ['废钢', '煤焦', '铁矿石']) await page.getByRole('checkbox', { name, exact: true }).click();

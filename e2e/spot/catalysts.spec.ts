@@ -1,10 +1,12 @@
 import { expect, test } from '../app';
 import { answerPayment } from '../phone';
 
+test.use({ home: 'usual' });
+
 test('the catalogue of converters is searched, bought and read', async ({ app, page }) => {
   await app.open();
   await app.logIn('member');
-  await app.push('wayCatalysisListPage');
+  await page.getByText('三元催化', { exact: true }).click();
   const rows = page.getByTestId('catalyst-row');
   await expect(rows.first()).toContainText('奥迪A4L');
 

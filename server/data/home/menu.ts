@@ -25,6 +25,7 @@ const entries: Entry[] = [
   { pName: '价格汇总', pURL: 'priceSummary', logo: 6 },
   { pName: '工程报价', pURL: 'EngineeringQuotePage', logo: 2, pid: 11 },
   { pName: '泽沃现货', pURL: 'YsGridDataPage', logo: 4 },
+  { pName: '三元催化', pURL: '@origin/mobile/ad/sanyuancuihua/index_20220923.jpg?topBar=true', logo: 8 },
 ];
 
 /** The icons of the recommended channel; each names its screen by a link key. */
