@@ -214,3 +214,17 @@ test('the older list loads its next page by a tap', async ({ app, page }) => {
   await scrollDownTo(page, '40. ');
   expect(asked).toEqual([1, 2]);
 });
+
+test('a row that is held at the end of a sortable list scrolls it', async ({ app, page }) => {
+  await app.openGallery('拖动排序');
+  const row = (await page.getByText('第1行', { exact: true }).boundingBox())!;
+  await page.mouse.move(100, row.y);
+  await page.mouse.down();
+  await page.mouse.move(100, 820, { steps: 5 });
+  await expect(async () => {
+    await page.clock.runFor(200);
+    await expect(page.getByText('第19行')).toBeInViewport({ ratio: 1, timeout: 100 });
+  }).toPass();
+  await page.mouse.up();
+  await expect(page.getByText(/^顺序：0 2 3 .* 19 1$/)).toBeVisible();
+});

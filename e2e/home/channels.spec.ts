@@ -70,13 +70,14 @@ test('an order that the server refuses stays in sight, to be saved again', async
   await page.getByRole('button', { name: '频道管理' }).click();
   await page.getByRole('button', { name: '排序' }).click();
   await expect(page.getByTestId('sorted-channel').first()).toBeVisible();
-  const [first, second] = await cards(page);
-  await dragWithFinger(page, first!, 70);
+  const [first, ...others] = await cards(page);
+  const order = [...others.slice(0, 3), first];
+  await dragWithFinger(page, first!, 190);
   await app.nextAnswer('corp/updateMobile.do', { code: 0, message: '系统繁忙' });
   await page.getByTestId('navigator-back').last().click();
   await expect(page.getByText('系统繁忙')).toBeVisible();
   await page.getByRole('button', { name: '确定' }).click();
-  await expect.poll(async () => (await names(own(page))).slice(0, 2)).toEqual([second, first]);
+  await expect.poll(async () => (await names(own(page))).slice(0, 4)).toEqual(order);
   await page.getByRole('button', { name: /没有保存成功/ }).click();
   await expect(page.getByText(/没有保存成功/)).toHaveCount(0);
 
@@ -84,4 +85,5 @@ test('an order that the server refuses stays in sight, to be saved again', async
   await own(page).filter({ hasText: '废纸' }).click();
   await expect.poll(() => app.routeNames()).toEqual(['Tab']);
   await expect(page.getByRole('tab', { name: '废纸' }).filter({ visible: true })).toHaveAttribute('aria-selected', 'true');
+  await expect.poll(async () => (await names(tabs(page)))[0]).toBe('铁合金');
 });

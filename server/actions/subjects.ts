@@ -15,6 +15,7 @@ export { homeAppActions } from './homeApps';
 export { hotListActions } from './hotLists';
 export { inboxActions } from './inbox';
 export { letterActions } from './letters';
+export { legacyHomeActions } from './legacyHome';
 export { loginActions } from './login';
 export { marketCompanyActions } from './marketCompanies';
 export { marketNewsActions } from './marketNews';

@@ -97,7 +97,7 @@ export function MenuSearchBar<Entry extends object>({
   );
 }
 
-function chosen<Entry>(entries: readonly Entry[], [left, right]: Pair): Omit<MenuQuery<Entry>, 'keyword'> {
+export function chosen<Entry>(entries: readonly Entry[], [left, right]: Pair): Omit<MenuQuery<Entry>, 'keyword'> {
   if (!entries.length) return {};
   const entry = entries[left] as Entry & FilterEntry;
   if (right === NONE || !isGroup(entry)) return { left: entry };

@@ -5,9 +5,12 @@ import { getCurrentDate } from '@/services/tools/dates';
 
 type Handled = { time?: string; hide?: boolean };
 
-/** The pop-up ad, if it is to show now. An unlucky draw settles it for the day, a tap on it for good. */
-export async function popAdOfToday(reply: AdConfigReply): Promise<AdRecord | null> {
-  const ad = reply.config?.IIndexPopAD?.IIndexPopAD1?.[0];
+/** The pop-up ad, if it is to show now. */
+export const popAdOfToday = (reply: AdConfigReply): Promise<AdRecord | null> =>
+  drawPopAd(reply.config?.IIndexPopAD?.IIndexPopAD1?.[0]);
+
+/** The ad, if it is to show now. An unlucky draw settles it for the day, a tap on it for good. */
+export async function drawPopAd<Ad extends AdRecord>(ad?: Ad | null): Promise<Ad | null> {
   const chance = parseInt(String(ad?.probability), 10);
   if (!ad?.imgUrl || Number.isNaN(chance)) return null;
   const handled = await storage.load<Handled>({ key: 'popAds' }).catch((): Handled => ({}));

@@ -7,6 +7,7 @@ import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarVie
 import { RadioTagGroupView } from '@/components/filters/RadioTagGroupView';
 import { SearchFilterMenuView } from '@/components/filters/SearchFilterMenuView';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
+import { SearchMenuBarView, type SearchMenuBarViewHandle } from '@/components/filters/SearchMenuBarView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getProvinceCityJson } from '@/services/regions/provinceAndCity';
@@ -156,6 +157,25 @@ function CategoryBar() {
   );
 }
 
+function CategoryPanel() {
+  const { record, view } = useCalls();
+  const bar = useRef<SearchMenuBarViewHandle>(null);
+  return (
+    <SearchMenuBarView
+      ref={bar}
+      showLeftPanel
+      showRightPanel
+      menuData={COLUMNS[0].values}
+      containerHeight={barArea()}
+      toSearchAction={record('toSearch')}
+      reloadAction={({ left, right }) => record('reload')(left?.text, right?.text ?? '')}
+    >
+      <Button title="打开分类" onPress={() => bar.current?.openMenu()} />
+      {view}
+    </SearchMenuBarView>
+  );
+}
+
 const BRANDS = [
   { key: 'A', data: [{ id: 1, brandName: '奥迪' }] },
   { key: 'B', data: ['宝马', '奔驰', '本田', '别克'].map((brandName, i) => ({ id: i + 2, brandName })) },
@@ -232,6 +252,7 @@ export const filterSections = [
   { title: '搜索栏', View: KeywordBar },
   { title: '搜索栏（地区）', View: RegionBar },
   { title: '搜索栏（分类）', View: CategoryBar },
+  { title: '搜索栏（两级面板）', View: CategoryPanel },
   { title: '搜索栏（品牌）', View: BrandBar },
   { title: '搜索栏（省份）', View: ProvinceBar },
   { title: '搜索栏（仅关键词）', View: KeywordOnly },

@@ -8,6 +8,7 @@ import { chartSections } from './charts';
 import { dialogSections } from './dialogs';
 import { feedSections } from './feeds';
 import { filterSections } from './filters';
+import { legacySections } from './legacy';
 import { linkSections } from './links';
 import { listSections } from './lists';
 import { mediaSections } from './media';
@@ -35,6 +36,7 @@ export const sections: readonly GallerySection[] = [
   ...dialogSections,
   ...feedSections,
   ...filterSections,
+  ...legacySections,
   ...linkSections,
   ...listSections,
   ...mediaSections,

@@ -5,6 +5,7 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { type ListHandle, ListView, type ListViewProps } from '@/components/list/ListView';
 import { PaginatedListView } from '@/components/list/PaginatedListView';
 import { QuanListView } from '@/components/list/QuanListView';
+import { SortableList } from '@/components/list/SortableList';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
@@ -90,6 +91,25 @@ function LongList() {
   return <ListView onFetch={allRows} renderItem={drawRow} pagination={false} />;
 }
 
+function Sortable() {
+  const [order, setOrder] = useState<number[]>([]);
+  return (
+    <View style={styles.fill}>
+      <Text style={styles.heading}>{`顺序：${order.join(' ')}`}</Text>
+      <SortableList
+        items={[...Array(20).keys()]}
+        rowHeight={50}
+        onOrder={setOrder}
+        renderItem={(row) => (
+          <View style={styles.sorted}>
+            <Text>{`第${row}行`}</Text>
+          </View>
+        )}
+      />
+    </View>
+  );
+}
+
 export const listSections = [
   feedSection('列表：三页', 'long'),
   feedSection('列表：一页', 'short'),
@@ -107,6 +127,7 @@ export const listSections = [
   { title: '列表：操作', View: Commands },
   { title: '商圈列表', View: Marketplace },
   { title: '旧版列表', View: OlderList },
+  { title: '拖动排序', View: Sortable },
   { title: '两千行', View: LongList },
   { title: '两千行（对照）', View: PlainList },
 ];
@@ -117,5 +138,6 @@ const styles = StyleSheet.create({
   picture: { height: 110, borderRadius: 6 },
   commands: { flexDirection: 'row', flexWrap: 'wrap', gap: 14, padding: 12, backgroundColor: '#f5f5f5' },
   command: { fontSize: 14, color: '#3675FC' },
+  sorted: { height: 44, justifyContent: 'center', paddingHorizontal: 15, backgroundColor: '#F5F5F5' },
   heading: { padding: 12, fontSize: 14, color: 'gray', backgroundColor: '#fafafa' },
 });

@@ -24,10 +24,12 @@ type State = {
   /** In the order of first use. */
   history: readonly string[];
   hotWords: string[];
-  hotArticles: { text: string }[];
+  hotArticles: string[];
 };
 
 const DEFAULT_TYPE_NAME = '资产';
+
+const textsIn = (values: unknown[]) => values.filter((value): value is string => typeof value === 'string');
 
 /** The way into every search: a field, and under it what the user and others have searched for. */
 export default class AuctionSearchPage extends BasePage<ScreenProps, State> {
@@ -42,10 +44,14 @@ export default class AuctionSearchPage extends BasePage<ScreenProps, State> {
   };
 
   protected screenDidMount(): void {
-    const quietly = { background: true };
-    const load = this.requests.loadList.bind(this.requests);
-    load<string>('quote/hotSearch.do', null, (hotWords) => this.setState({ hotWords }), quietly);
-    load<{ text: string }>('applets/getIndexWantQuery.do', null, (hotArticles) => this.setState({ hotArticles }), quietly);
+    const background = { background: true };
+    this.requests.loadList('quote/hotSearch.do', null, (words) => this.setState({ hotWords: textsIn(words) }), background);
+    this.requests.loadList(
+      'applets/getIndexWantQuery.do',
+      null,
+      (articles) => this.setState({ hotArticles: textsIn(articles.map(({ text }) => text)) }),
+      background,
+    );
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.forceUpdate()));
     this.own(watchKeyboard(({ shown }) => !shown && this.input.current?.blur()));
     afterTransitions(() => this.input.current?.focus());
@@ -55,14 +61,14 @@ export default class AuctionSearchPage extends BasePage<ScreenProps, State> {
     Keyboard.dismiss();
     searchHistory.add(text);
     this.setState({ keyword: text, history: searchHistory.get() });
-    const { typeName, callback, ...params } = this.params;
+    const { typeName, callback } = this.params;
     if (typeName && callback) {
       callback(text);
       this.goBack();
       return;
     }
-    const results = resultsFor(params);
-    if (results) this.replaceWithHorizontal(results, { ...params, title: typeName ?? DEFAULT_TYPE_NAME, keyword: text });
+    const results = resultsFor(this.params);
+    if (results) this.replaceWithHorizontal(results, { ...this.params, title: typeName ?? DEFAULT_TYPE_NAME, keyword: text });
   };
 
   private readonly clearHistory = (): void => {
@@ -106,7 +112,7 @@ export default class AuctionSearchPage extends BasePage<ScreenProps, State> {
           <RecentSearches words={[...history].reverse()} onSearch={search} onClear={clearHistory} />
           {hotWords.length > 0 && <Text style={styles.heading}>大家都在搜</Text>}
           <KeywordChips look="hot" words={hotWords} onPress={search} />
-          <HotArticles titles={hotArticles.map(({ text }) => text)} onPress={search} />
+          <HotArticles titles={hotArticles} onPress={search} />
         </>
       );
     }

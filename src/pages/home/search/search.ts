@@ -1,4 +1,5 @@
 import type { ChannelNavigation } from '@/services/ChannelOrderUtils';
+import { listOf } from '@/services/http/paging';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { globals } from '@/shell/globals';
 import type { RouteName } from '@/shell/navigationTypes';
@@ -30,7 +31,7 @@ export function resultsFor({ type, from }: SearchParams): RouteName | undefined 
 
 /** What was searched for on this phone, in the order of first use. */
 export const searchHistory = {
-  get: (): readonly string[] => globals.zcSearchData ?? [],
+  get: (): readonly string[] => listOf<string>(globals.zcSearchData),
   add(text: string): void {
     const known = searchHistory.get();
     if (text && !known.includes(text)) AuctionUtils.saveAuctionSearch([...known, text]);

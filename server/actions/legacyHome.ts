@@ -1,0 +1,34 @@
+import type { LegacyHome } from '../../src/pages/home/legacy/legacyHome';
+import { accountOf } from '../accounts';
+import type { Actions } from '../action';
+import { articles } from '../data/articles';
+import { menu } from '../data/home/menu';
+import { picture } from '../pictures';
+
+const MESSAGES = 24;
+
+/** What the older home page shows; its messages are the latest news. */
+export const legacyHomeActions: Actions = {
+  'business/index.do': ({ time }, session): LegacyHome => {
+    const news = articles.slice(0, MESSAGES).filter(({ updateTime }) => !time || updateTime > time);
+    return {
+      popAd: [],
+      subscription: menu.slice(0, 10).map(({ pName, pURL, pLogo }) => ({ name: pName, url: pURL, oldPLogo: pLogo, tipCount: 0 })),
+      box: news.map(({ id, title, updateTime, hits, picture: address }) => ({
+        id,
+        type: 'news',
+        text: title,
+        time: updateTime,
+        link: String(id),
+        hits,
+        defaultPicUrl: address ?? '',
+      })),
+      box2: articles.slice(0, MESSAGES).map(({ id, hits }) => ({ id, hits })),
+      ad: [0, 1].map((number) => ({ imgUrl: picture('banner', number), linkUrl: 'mobilepay', showTitlebar: true })),
+      isLogin: accountOf(session) !== undefined,
+      myAd: [],
+      nian: [],
+    };
+  },
+  'corp/isShowAD.do': () => true,
+};

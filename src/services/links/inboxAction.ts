@@ -1,0 +1,22 @@
+import { AlertUtils } from '@/services/AlertUtils';
+import type { InboxItem } from '@/services/database/inbox';
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { callPhone } from '@/services/tools/phone';
+import { afterTransitions } from '@/shell/afterTransitions';
+
+/** Opens what a message of the inbox is about; prices and short messages say it all themselves. */
+export function inboxAction({ type, text, time, link }: Pick<InboxItem, 'type' | 'text' | 'time' | 'link'>): void {
+  if (type === 'zvh') HttpUtils.navigate('MyZelvoIndexPage', { url: link });
+  if (!link) return;
+  if (type === 'news' || type === 'zvhNew') {
+    const source = type === 'zvhNew' && { isFromBusiness: 'zelvo' };
+    const data = { title: text, id: link, time, hasRight: true };
+    afterTransitions(() => HttpUtils.navigate('NewsContentPage2', { data, ...source }));
+  } else if (type === 'quan') {
+    AlertUtils.alertWithMsg(`是否需要拨打电话: ${link}`, '确定', () => callPhone(link), '取消');
+  } else if (type === 'pelko_sell') {
+    HttpUtils.navigate('SteelScrapDetailPage', { id: link });
+  } else if (type === 'web') {
+    HttpUtils.navigate('QuanPage', { url: link });
+  }
+}
