@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from '../app';
-import { touchscreen } from '../touch';
+import { middleOf, touchscreen } from '../touch';
 
 test.use({ as: 'member', home: 'usual' });
 
@@ -19,11 +19,6 @@ const cards = (page: Page) =>
         .sort((one, other) => one.y - other.y)
         .map(({ text }) => text),
     );
-
-async function middleOf(card: Locator) {
-  const box = (await card.boundingBox())!;
-  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-}
 
 async function dragWithFinger(page: Page, name: string, distance: number): Promise<void> {
   const touch = await touchscreen(page);
