@@ -78,6 +78,10 @@ test('the application for the end of an account reaches the server', async ({ ap
 test('interests go out in the order in which they were chosen', async ({ app, page }) => {
   await app.open();
   await app.logIn();
+  const choice = ['废钢', '不锈钢', '废铜', '废铝'].map((name, index) => ({ id: index + 1, name }));
+  await app.nextAnswer('mobile/getMobileChoice.do', {
+    body: { ok: true, code: 0, message: '', returnValue: [null, { id: 9, name: {} }, ...choice] },
+  });
   await app.push('InterestedPage');
   for (const name of ['废铝', '废钢', '废铜', '废钢', '不锈钢']) await page.getByRole('checkbox', { name, exact: true }).click();
   const sent = page.waitForRequest('**/mobile/mobileVarietyChoice.do');
@@ -108,6 +112,33 @@ test('a name is verified by a look at the face', async ({ app, page }) => {
   await expect.poll(() => app.routeNames()).toEqual(['Tab']);
   const [order] = (await app.nativeCalls()).find(({ operation }) => operation === 'toFaceVerify')!.args;
   expect(order).toMatchObject({ faceId: expect.any(String), openApiAppId: expect.stringMatching(/^\w{8}$/) });
+});
+
+test('a check of the face that could not be prepared can be tried again; a second tap starts no other', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await app.logIn();
+  await app.push('RealNamePage');
+  await page.getByPlaceholder('请填写真实姓名').fill('陈国强');
+  await page.getByPlaceholder('请填写正确二代身份证号').fill('32028119750314001X');
+  const prepare = 'authentication/sdkLoginPrepareResponse.do';
+  await app.nextAnswer(prepare, { body: { ok: true, code: 0, message: '', returnValue: null } });
+  await button(page, '提交').click();
+  await confirm(page, '未知错误');
+
+  let orders = 0;
+  page.on('request', (request) => {
+    if (request.url().endsWith(prepare)) orders++;
+  });
+  const letGo = await app.holdBack(prepare);
+  await button(page, '提交').click();
+  await button(page, '提交').click();
+  letGo();
+  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  expect(orders).toBe(1);
+  expect(await app.callsOf('toFaceVerify')).toHaveLength(1);
 });
 
 test('members evaluate the service once', async ({ app, page }) => {

@@ -13,6 +13,8 @@ import type { ScreenProps } from '@/shell/navigationTypes';
 /** A commodity that users can be told about. */
 export type Interest = { id: number; name: string };
 
+const canBeChosen = ({ id, name }: Interest): boolean => Boolean(id) && typeof name === 'string';
+
 /** The chosen ones stand in the order in which they were tapped. */
 type State = { theDatas: Interest[]; selectedDatas: Interest['id'][] };
 
@@ -21,7 +23,9 @@ export default class InterestedPage extends BasePage<ScreenProps, State> {
   state: State = { theDatas: [], selectedDatas: [] };
 
   protected screenDidMount(): void {
-    this.requests.loadList<Interest>('mobile/getMobileChoice.do', {}, (theDatas) => this.setState({ theDatas }));
+    this.requests.loadList<Interest>('mobile/getMobileChoice.do', {}, (rows) =>
+      this.setState({ theDatas: rows.filter(canBeChosen) }),
+    );
   }
 
   private toggle(id: Interest['id']): void {

@@ -2,6 +2,7 @@ import { Keyboard } from 'react-native';
 
 import { type FaceOrder, FaceVerify } from '@/native/FaceVerify';
 import { AlertUtils } from '@/services/AlertUtils';
+import { UNKNOWN_ERROR } from '@/services/http/dataServer';
 import { settings } from '@/settings';
 import { BasePage } from '@/shell/BasePage';
 import type { ScreenProps } from '@/shell/navigationTypes';
@@ -34,6 +35,9 @@ const orderOf = (reply: FaceReply): FaceOrder => ({
 export default class RealNamePage extends BasePage<ScreenProps, State> {
   state: State = { name: '', card: '' };
 
+  /** Another tap meanwhile starts no second check of the face. */
+  private isChecking = false;
+
   private readonly submit = (): void => {
     const problem = this.problem();
     Keyboard.dismiss();
@@ -49,15 +53,28 @@ export default class RealNamePage extends BasePage<ScreenProps, State> {
   }
 
   private verify(): void {
+    if (this.isChecking) return;
+    this.isChecking = true;
     const person = { name: this.state.name, idCardNumber: this.state.card };
+    const end = () => {
+      this.isChecking = false;
+    };
     const finish = () =>
       this.requests.send('authentication/getResult.do', person, () => this.goBack(), UNCOVERED);
-    const start = (reply: FaceReply) => {
-      FaceVerify.toFaceVerify(orderOf(reply), settings.faceVerifyConfig).then(finish, (error) =>
-        AlertUtils.alertWithMsg(error?.message),
-      );
+    const start = (reply: FaceReply | null) => {
+      if (!reply?.faceId) {
+        end();
+        AlertUtils.alertWithMsg(UNKNOWN_ERROR);
+        return;
+      }
+      FaceVerify.toFaceVerify(orderOf(reply), settings.faceVerifyConfig)
+        .finally(end)
+        .then(finish, (error) => AlertUtils.alertWithMsg(error?.message));
     };
-    this.requests.send('authentication/sdkLoginPrepareResponse.do', person, start, UNCOVERED);
+    this.requests.send('authentication/sdkLoginPrepareResponse.do', person, start, {
+      ...UNCOVERED,
+      failed: end,
+    });
   }
 
   render() {

@@ -3,9 +3,9 @@ import { openExternal } from '@/services/openExternal';
 import { settings } from '@/settings';
 import { globals } from '@/shell/globals';
 
-/** Opens the phone's dialler; nothing happens without a number. */
-export function callPhone(number?: string | null): void {
-  if (number) openExternal(number.startsWith('tel:') ? number : `tel:${number}`);
+/** Opens the phone's dialler; nothing happens without a number. Replies hold some as plain figures. */
+export function callPhone(number?: string | number | null): void {
+  if (number) openExternal(String(number).startsWith('tel:') ? String(number) : `tel:${number}`);
 }
 
 /** Offers a call to the user's own customer-service specialist, and to visitors the hotline. */
