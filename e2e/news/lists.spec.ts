@@ -92,3 +92,47 @@ test('each kind of news is searched in its own place', async ({ app, page }) => 
   await page.getByText('硅锰招标价格公布').click();
   await expect.poll(() => app.top()).toMatchObject({ name: 'NewsContentPage2', data: { text: '硅锰招标' } });
 });
+
+test('the news tab changes its channel and category, has ads among its rows, and offers what is closed', async ({
+  app,
+  page,
+}) => {
+  await app.openGallery('资讯：频道与分类');
+  await expect(page.getByText('积分商城上新')).toBeVisible();
+  await page.getByText('废钢周评').first().click();
+  await page.getByText('下次再说').click();
+
+  await page.locator('[role=button][aria-selected]', { hasText: '钢厂' }).click();
+  await expect(page.getByText('积分商城上新')).toHaveCount(0);
+  await tapButton(page, '钢厂');
+  await expect.poll(() => app.top()).toMatchObject({ name: 'NewsCategoryListPage', data: { title: '钢厂' } });
+  await app.back();
+
+  const paper = page.getByRole('tab', { name: '废纸', exact: true }).last();
+  await app.emit('news_subscribe_item_key', { data: { id: 98 }, index: 0 });
+  await expect(paper).toHaveAttribute('aria-selected', 'true');
+  await tapButton(page, '更多');
+  await expect.poll(() => app.top()).toMatchObject({ name: 'UserLoginPage' });
+});
+
+test('damaged rows among categories and under an article leave the others in sight', async ({ app, page }) => {
+  const answer = (returnValue: unknown) => ({ body: { ok: true, code: 0, message: '', returnValue } });
+  await app.open();
+  await app.nextAnswer('business/queryFuturesNews.do', answer([null, {}, { id: 7, title: '黑色', list: [{ id: 1, title: '螺纹走高' }] }]));
+  await app.push('FuturesAnalyzeNewsPage');
+  await expect(page.getByText('螺纹走高')).toBeVisible();
+  await app.back();
+
+  const article = {
+    content: '<p>正文</p>',
+    zelvoSignID: 1,
+    listArticle: [null, { articleID: 5, title: '推荐的文章' }],
+    listComment2: [null, { commentID: 1, content: '说得好', listComment: [null] }],
+    rNewsData: { id: 1, list: [null, { id: 2, title: '相关的文章' }] },
+  };
+  await app.nextAnswer('business/getZelvoNews.do', answer(article));
+  await app.push('NewsContentPage', { data: { id: 1 }, isFromBusiness: 'zelvo' });
+  await expect(frame(page).getByText('说得好')).toBeVisible();
+  await frame(page).getByText('推荐的文章').click();
+  await expect.poll(() => app.top()).toMatchObject({ data: { data: { id: 5 } } });
+});

@@ -14,6 +14,8 @@ const slot = (name: string, ...ads: ReturnType<typeof ad>[]) => ({ [name]: { [na
 /** A low picture that leads to a page on the web, as between the rows of a list. */
 const strip = (number: number) => ({ ...ad(0, '@origin/data2/mall/index.do'), imgUrl: picture('strip', number) });
 
+const textAd = (content: string) => ({ ...ad(0, '@origin/data2/mall/index.do'), content });
+
 /** The app knows the points mall by the end of its picture's address. */
 const mallStrip = { ...strip(1), linkUrl: '', imgUrl: `${picture('strip', 1)}?jifenshangcheng.png` };
 
@@ -36,8 +38,8 @@ export const adActions: Actions = {
         IIndexPopAD1: [{ ...ad(3, '@origin/data2/mall/index.do'), imgUrl: picture('poster', 1) }],
       },
       ...slot('TInboxAD', ad(4, 'mobilepay')),
-      ...slot('INewsAD', ad(5, 'treasure'), ad(6, 'yard')),
-      ...slot('TNewsAD', ad(7, 'quan')),
+      INewsAD: { INewsAD: [ad(5, 'treasure'), ad(6, 'yard')], INewsAD21: [strip(0)] },
+      TNewsAD: { TNewsAD: [ad(7, 'quan')], TNewsAD21_0: [textAd('积分商城上新：签到积分可兑换好礼'), textAd('废钢基地地图：找货源，看报价')] },
       INewsDAD: { INewsDAD21: [ad(8, '@origin/data2/mall/index.do', 60), ad(13, '@origin/map/zvduvavav_map.jsp', 40)] },
       ...slot('ISetAD', ad(9, '@origin/data2/mall/index.do')),
       ...slot('ISubscribe', ad(10, 'mobilepay')),

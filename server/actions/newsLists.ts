@@ -2,12 +2,17 @@ import type { NewsItem } from '../../src/components/feed/pressRow';
 import type { FuturesCategory, FuturesNews } from '../../src/pages/news/FuturesAnalyzeNewsPage';
 import type { NewsHit } from '../../src/pages/news/NewsSearchListPage';
 import type { TitleItem } from '../../src/pages/news/titleList';
+import type { NewsNavigation, TabNews } from '../../src/pages/news/tab/newsChannels';
+import { accountOf } from '../accounts';
 import type { Action, Actions } from '../action';
+import { inOwnOrder } from '../channelOrder';
 import { allArticles, type Article } from '../data/articles';
 import { FUTURES, futuresAnalyses } from '../data/articles/futures';
+import { channels } from '../data/commodities';
 import { metalOffers } from '../data/metalOffers';
-import { newsOfCategory, newsOfSection, sectionOfEntry } from '../data/sectionNews';
+import { categoryOf, newsOfCategory, newsOfSection, sectionOfEntry } from '../data/sectionNews';
 import { pageOf } from '../paging';
+import { hasRight, roleName } from '../rights';
 import { found } from '../search';
 
 export const newsRow = ({ id, title, time, hits, picture, channel }: Article): NewsItem => ({
@@ -35,6 +40,8 @@ const entryNews =
   (body, session) =>
     sectionNews(sectionOfEntry(body.id) ?? usual)(body, session);
 
+const HOT_WORDS = '废钢,钢厂调价,招标,库存,开工率';
+
 const titleRow = ({ id, title, time }: Article) => ({ id, title, time });
 
 const futuresNews = (category: { title: string }) =>
@@ -49,6 +56,18 @@ const search =
     const hits = found(allArticles.filter(isSearched), ({ title }) => [title], body.text);
     return pageOf(hits, body).map(({ id, title, time }): NewsHit => ({ id, title, item: time }));
   };
+
+/** A channel of the news tab with the categories that its news belong to. */
+const newsChannel = ({ id, name }: (typeof channels)[number]) => {
+  const categories = new Map(newsOfSection(id).map((article) => [article.channel, categoryOf(article)]));
+  return { id, text: name, words: HOT_WORDS, search: true, list: [{ id: 0, title: '全部' }, ...categories.values()] };
+};
+
+/** Today's news are for those who have the channel. */
+const tabNews = (article: Article, isOpen: boolean): TabNews => {
+  const { id, title } = categoryOf(article);
+  return { ...titleRow(article), hasRight: isOpen || article.day > 0, vid: id, categoryID: id, categoryName: title };
+};
 
 export const newsListActions: Actions = {
   'business/queryFuturesNews.do': (): FuturesCategory[] =>
@@ -69,6 +88,17 @@ export const newsListActions: Actions = {
   'index/newsByFys.do': sectionNews(20, metalOffers),
   'index/newsByJianCai.do': sectionNews(11),
   'index/newsByVeraroda.do': entryNews(52),
+
+  'news/navigation.do': (_body, session): NewsNavigation => ({
+    show: inOwnOrder(accountOf(session), channels).map(newsChannel),
+    more: [],
+    roleName: roleName(accountOf(session)),
+  }),
+  'news/queryNewsByMore.do': (body, session): TabNews[] => {
+    const isOpen = hasRight(accountOf(session), 'channel', body.id);
+    const news = newsOfSection(body.id).filter((article) => !body.cid || String(categoryOf(article).id) === String(body.cid));
+    return pageOf(news, body).map((article) => tabNews(article, isOpen));
+  },
 
   'news/queryArticleByCategory.do': (body) =>
     pageOf(newsOfCategory(body.id), body).map(({ id, title, time }): TitleItem => ({ articleID: id, title, updateTime: time })),

@@ -110,6 +110,8 @@ export type Globals = {
 
   /** The ads of all screens, by slot. */
   adConfig?: Record<string, Record<string, any[]>> | null;
+  /** The colour of each category of news, by its name. */
+  categoryNewsColors: Record<string, string>;
   /** Last replies and histories, kept between starts; null or absent when there are none. */
   firstPageData?: any;
   ads?: any;
@@ -146,6 +148,7 @@ const BLUE = '#3675FC';
 const window = windowSize();
 
 export const globals: Globals = {
+  categoryNewsColors: {},
   hasZVVideo: false,
   font: 0,
   uuid: null,

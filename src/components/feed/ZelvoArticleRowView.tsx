@@ -58,7 +58,7 @@ export function ZelvoArticleRowView({ item, canSwipe = false, deleteButtonCallba
           <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.fact, styles.author]}>
             {item.nickname}
           </Text>
-          <Text style={styles.fact}>阅读{item.hits}</Text>
+          <Text style={styles.fact}>阅读{item.hits ?? 0}</Text>
           <Text style={styles.fact}>{item.updateTime}</Text>
         </View>
       </View>

@@ -2,23 +2,22 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TitleTimeRow } from '@/components/feed/TitleTimeRow';
-import { Icon } from '@/components/icons/Icon';
 import { ItemSeparatorView } from '@/components/lines/ItemSeparatorView';
 import { type FetchPage, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
-import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { updateReadIdsByKey } from '@/services/common/readMarks';
 import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
-import { CategoryColumn, categoryWidth } from './components/CategoryColumn';
+import { type Category, CategoryColumn, categoryWidth, soundCategories } from './components/CategoryColumn';
+import { SearchEntry } from './components/SearchEntry';
 
 type Id = number | string;
 export type FuturesNews = { id: Id; title: string; time?: string | null };
 /** A category with the first page of its news. */
-export type FuturesCategory = { id: Id; title: string; list?: FuturesNews[] | null };
+export type FuturesCategory = Category & { list?: FuturesNews[] | null };
 
 type State = { categories: FuturesCategory[]; cid: Id | null; ids: readonly Id[] };
 
@@ -34,12 +33,13 @@ export default class FuturesAnalyzeNewsPage extends BasePage<ScreenProps, State>
   private firstNews: FuturesCategory['list'];
 
   protected screenDidMount(): void {
-    const show = (categories: FuturesCategory[]) => {
+    const show = (reply: FuturesCategory[]) => {
+      const categories = soundCategories<FuturesCategory>(reply);
       const [{ id, list }] = categories;
       this.firstNews = list;
       this.setState({ categories, cid: id });
     };
-    this.requests.load(CATEGORIES, { page: 1 }, show, { accepts: (reply) => Boolean(reply?.[0]) });
+    this.requests.load(CATEGORIES, { page: 1 }, show, { accepts: (reply) => soundCategories(reply).length > 0 });
   }
 
   protected componentDidFocus(): void {
@@ -63,13 +63,13 @@ export default class FuturesAnalyzeNewsPage extends BasePage<ScreenProps, State>
       return;
     }
     const { cid } = this.state;
-    const find = (categories: FuturesCategory[] | null) => categories?.find?.(({ id }) => id === cid);
-    const show = (categories: FuturesCategory[]) => {
-      this.setState({ categories });
-      deliver(find(categories)!.list);
+    const find = (reply: unknown) => soundCategories<FuturesCategory>(reply).find(({ id }) => id === cid);
+    const show = (reply: FuturesCategory[]) => {
+      this.setState({ categories: soundCategories(reply) });
+      deliver(find(reply)!.list);
     };
     this.requests.load(CATEGORIES, { page, id: cid }, show, {
-      accepts: (categories) => Boolean(find(categories)),
+      accepts: (reply) => Boolean(find(reply)),
       background: true,
       failed: fail,
     });
@@ -118,10 +118,7 @@ export default class FuturesAnalyzeNewsPage extends BasePage<ScreenProps, State>
       <ScreenFrame screen={this} bar={bar}>
         {cid !== null && (
           <>
-            <ZVTouchableOpacity accessibilityRole="button" style={styles.search} onPress={this.toSearch}>
-              <Icon name="search" size={16} color="#9DA1A2" />
-              <Text style={styles.searchText}>请输入搜索的内容</Text>
-            </ZVTouchableOpacity>
+            <SearchEntry onPress={this.toSearch} />
             <View style={styles.content}>
               <CategoryColumn categories={categories} selected={cid} onSelect={this.select} />
               {this.createNews()}
@@ -134,15 +131,6 @@ export default class FuturesAnalyzeNewsPage extends BasePage<ScreenProps, State>
 }
 
 const styles = StyleSheet.create({
-  search: {
-    height: 36,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#d8d8d8',
-  },
-  searchText: { marginLeft: 6, fontSize: 14, color: 'gray' },
   content: { flex: 1, flexDirection: 'row' },
   news: { flex: 1 },
 });

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { VarNavigatorBar } from '@/components/bars/VarNavigatorBar';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { SwipeArea, type SwipeHandlers } from '@/native/SwipeArea';
 import { ChannelOrderUtils } from '@/services/ChannelOrderUtils';
+import { openChannelManager } from '@/services/openChannelManager';
 import { offerMembership } from '@/services/membershipPrompt';
 import { type ChannelNavigation, marketParams, type QuoteChannel, type QuoteMarketRow } from '@/services/quotes/markets';
 import { ReloadFlag } from '@/services/ReloadFlag';
@@ -15,7 +17,6 @@ import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { type OldSpotParams, openedChannel, presetFilter, soundNavigation } from './channels';
 import { SpotMarkets } from './components/SpotMarkets';
-import { VarNavigatorBar } from './components/VarNavigatorBar';
 
 type State = {
   navigation: ChannelNavigation;
@@ -100,14 +101,9 @@ export default class OldSpotPage extends BasePage<ScreenProps, State> {
     },
   };
 
-  private readonly openChannelManager = (): void => {
-    if (!this.getUser()) {
-      this.navigateWithVertical('UserLoginPage');
-      return;
-    }
+  private readonly toMore = (): void => {
     const { show: showData, more: moreData, roleName } = this.state.navigation;
-    const notificationKey = 'spot_subscribe_item_key';
-    this.navigateWithHorizontal('NavMorePage', { moreData, showData, roleName, notificationKey, type: 'spot' });
+    openChannelManager('spot', { showData, moreData, roleName });
   };
 
   private createBar() {
@@ -121,7 +117,7 @@ export default class OldSpotPage extends BasePage<ScreenProps, State> {
         selectedID={channel.id}
         barBGColor={globals.__NAV_TWO_BG_COLOR__}
         tabClickListener={(id) => this.change({ id })}
-        toMoreAction={this.openChannelManager}
+        toMoreAction={this.toMore}
       />
     );
   }

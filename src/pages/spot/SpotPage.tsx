@@ -4,6 +4,7 @@ import { TabTitle } from '@/components/bars/TabTitle';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ReloadView } from '@/components/status/ReloadView';
 import { ChannelPager } from '@/components/tabs/ChannelPager';
+import { openChannelManager } from '@/services/openChannelManager';
 import { type ChannelNavigation, type QuoteChannel, SCRAP_STEEL } from '@/services/quotes/markets';
 import { ReloadFlag } from '@/services/ReloadFlag';
 import { getParams } from '@/services/tools/navigation';
@@ -118,19 +119,9 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
     if (page !== undefined) this.setState({ initialPage: page });
   };
 
-  private readonly openChannelManager = (): void => {
-    if (!this.getUser()) {
-      this.navigateWithVertical('UserLoginPage');
-      return;
-    }
+  private readonly toMore = (): void => {
     const { showData, moreData, roleName } = this.state;
-    this.navigateWithHorizontal('NavMorePage', {
-      showData,
-      moreData,
-      roleName,
-      type: 'spot',
-      notificationKey: 'spot_subscribe_item_key',
-    });
+    openChannelManager('spot', { showData, moreData, roleName });
   };
 
   render(): ReactNode {
@@ -155,7 +146,7 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
           key={edition}
           channels={showData ?? []}
           initialPage={initialPage}
-          rightItemFuc={this.openChannelManager}
+          rightItemFuc={this.toMore}
         >
           {(channel, ref) => (
             <SpotChannelView

@@ -30,7 +30,7 @@ export function uadFormatTxt<Change extends string | number | null | undefined>(
 
 /** A time of day belongs to an item of today. */
 export function newTimeColor(time?: string | null): boolean {
-  return Boolean(time?.includes(':'));
+  return String(time ?? '').includes(':');
 }
 
 export function timeColor(time?: string | null): ColorStyle {

@@ -1,5 +1,6 @@
 import { answeredPerson, type CommentRecord, type Person } from '@/components/comments/comment';
 import { escapeHtml } from '@/services/html/cleanHtml';
+import { listOf } from '@/services/http/paging';
 
 import { glyph, image, link } from './markup';
 
@@ -40,7 +41,7 @@ function reply(record: CommentRecord, { commentID }: CommentRecord): string {
 
 /** A comment with its replies. */
 export function commentPart(record: CommentRecord): string {
-  const replies = (record.listComment ?? []).map((answer) => reply(answer, record)).join('');
+  const replies = listOf<CommentRecord>(record.listComment).map((answer) => reply(answer, record)).join('');
   return `<div class="comment">${portrait(record)}<div class="said">
     <div class="line"><b>${accountLink(record.corpID, escapeHtml(record.userName))}</b>${levelChip(record.zelvoSignLevel)}
       <span class="time">${escapeHtml(record.dateTime)}</span></div>

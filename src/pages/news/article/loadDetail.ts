@@ -1,3 +1,4 @@
+import { listOf } from '@/services/http/paging';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 
 import type { ArticleDetail, PolicyReply, ShownArticle } from './articleDetail';
@@ -27,6 +28,16 @@ type Source = { id?: Id; isFromBusiness?: string; policyData?: PolicyRecord };
 
 const isRecord = (reply: unknown): boolean => typeof reply === 'object' && reply !== null;
 
+/** An article with lists that can be drawn; the links of its page name their rows by place. */
+const soundArticle = ({ rNewsData, ...article }: ShownArticle): ShownArticle => ({
+  ...article,
+  content: String(article.content ?? ''),
+  listComment2: listOf(article.listComment2),
+  listArticle: listOf(article.listArticle),
+  policies: listOf(article.policies),
+  rNewsData: rNewsData && { ...rNewsData, list: listOf(rNewsData.list) },
+});
+
 /** Loads an article from the server's part that has it. */
 export function loadDetail(
   requests: ScreenRequests,
@@ -35,11 +46,11 @@ export function loadDetail(
 ): void {
   if (!isFromBusiness && policyData) {
     const { categoryID, channelID } = policyData;
-    const showPolicy = ({ article, list }: PolicyReply) => show({ ...article, policies: list });
+    const showPolicy = ({ article, list }: PolicyReply) => show(soundArticle({ ...article, policies: list }));
     const accepts = (reply: PolicyReply | null) => isRecord(reply?.article);
     requests.load('treasure/getArticle.do', { articleID: policyData.id, categoryID, channelID }, showPolicy, { accepts });
   } else {
     const action = ACTIONS[isFromBusiness ?? ''] ?? 'news/getNews.do';
-    requests.load<ArticleDetail>(action, { id }, show, { accepts: isRecord });
+    requests.load<ArticleDetail>(action, { id }, (article) => show(soundArticle(article)), { accepts: isRecord });
   }
 }

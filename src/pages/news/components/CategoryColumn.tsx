@@ -2,21 +2,29 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { listOf } from '@/services/http/paging';
 import { globals } from '@/shell/globals';
 
 type Id = number | string;
+export type Category = { id: Id; title: string };
+
 type Props = {
-  categories: readonly { id: Id; title: string }[];
-  selected: Id;
+  categories: readonly Category[];
+  selected?: Id | null;
+  width?: number;
   onSelect(id: Id): void;
 };
+
+/** The categories of a reply that can be chosen. */
+export const soundCategories = <Item extends Category>(reply: unknown): Item[] =>
+  listOf<Item>(reply).filter(({ id }) => id !== undefined && id !== null);
 
 export const categoryWidth = () => (globals.font > 0 ? 110 : 85);
 
 /** The categories at the left of their news. */
-export function CategoryColumn({ categories, selected, onSelect }: Props) {
+export function CategoryColumn({ categories, selected, width = categoryWidth(), onSelect }: Props) {
   return (
-    <ScrollView style={[styles.column, { width: categoryWidth() }]} showsVerticalScrollIndicator={false}>
+    <ScrollView style={[styles.column, { width }]} showsVerticalScrollIndicator={false}>
       {categories.map(({ id, title }) => {
         const isSelected = id === selected;
         return (

@@ -16,13 +16,16 @@ type Props = {
   isIndex?: boolean;
   /** The strip under the phone's status bar. */
   barBGColor?: string;
+  /** White texts on the colour of that strip. */
+  isDark?: boolean;
 };
 
 /** Channels to change between, in place of a title bar. */
-export function VarNavigatorBar({ showData = [], selectedID, isIndex, barBGColor, ...actions }: Props) {
+export function VarNavigatorBar({ showData = [], selectedID, isIndex, barBGColor, isDark, ...actions }: Props) {
   const height = isIndex ? undefined : globals.__SYS_NAV_TITLE_BAR_HEIGHT__;
+  const ground = isIndex ? '#ffffff' : '#F5F5F5';
   return (
-    <View style={{ backgroundColor: isIndex ? '#ffffff' : '#F5F5F5' }}>
+    <View style={{ backgroundColor: isDark ? barBGColor : ground }}>
       {statusBarSpace() && (
         <View style={{ height: globals.__SYS_STATE_BAR_HEIGHT__, backgroundColor: barBGColor }} />
       )}
@@ -33,15 +36,15 @@ export function VarNavigatorBar({ showData = [], selectedID, isIndex, barBGColor
               key={id}
               role="tab"
               aria-selected={id === selectedID}
-              style={[styles.pill, id === selectedID && styles.selected]}
+              style={[styles.pill, id === selectedID && styles.selected, id === selectedID && isDark && styles.selectedOnDark]}
               onPress={() => actions.tabClickListener?.(id, index)}
             >
-              <Text style={[styles.text, id === selectedID && styles.selectedText]}>{text}</Text>
+              <Text style={[styles.text, (isDark || id === selectedID) && styles.whiteText]}>{text}</Text>
             </ZVTouchableOpacity>
           ))}
         </TabStrip>
         <ZVTouchableOpacity accessibilityRole="button" style={[styles.more, { height }]} onPress={actions.toMoreAction}>
-          <Text style={styles.moreText}>更多</Text>
+          <Text style={[styles.moreText, isDark && styles.whiteText]}>更多</Text>
         </ZVTouchableOpacity>
       </View>
     </View>
@@ -61,8 +64,9 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
   },
   selected: { borderColor: '#2780DA', backgroundColor: '#2780DA' },
+  selectedOnDark: { borderColor: '#1561B3' },
   text: { fontSize: 14, color: '#454545' },
-  selectedText: { color: 'white' },
+  whiteText: { color: 'white' },
   more: { width: 50, alignItems: 'center', justifyContent: 'center' },
   moreText: { fontSize: 14, fontWeight: 'bold', color: '#387BEA' },
 });
