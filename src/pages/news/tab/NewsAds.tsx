@@ -7,6 +7,8 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { AdRecord } from '@/services/ads/storedAds';
 import { listOf } from '@/services/http/paging';
+import { ActionUtils } from '@/services/links/ActionUtils';
+import type { LinkSource } from '@/services/links/serverLinks';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
 import { globals } from '@/shell/globals';
 
@@ -19,7 +21,7 @@ const ROWS_BETWEEN_ADS = 4;
 const adsOf = <Ad,>(slot: string, place: string) => listOf<Ad>(globals.adConfig?.[slot]?.[slot + place]);
 
 /** The picture over the news of a channel. */
-export function NewsBanner({ channelId }: { channelId: Id }) {
+export function NewsBanner({ channelId, screen }: { channelId: Id; screen: LinkSource }) {
   const [ad] = adsOf<AdRecord>('INewsAD', String(channelId));
   if (!ad) return null;
   const width = globals.__ScreenWidth__;
@@ -28,7 +30,7 @@ export function NewsBanner({ channelId }: { channelId: Id }) {
       accessibilityRole="imagebutton"
       accessibilityLabel="广告"
       activeOpacity={0.9}
-      onPress={() => openQuoteAd(ad.linkUrl, ad.showTitlebar)}
+      onPress={() => ActionUtils.intentAction(screen, ad.linkUrl, ad.showTitlebar)}
     >
       <CachedImage source={{ uri: ad.imgUrl }} resizeMode="stretch" style={{ width, height: (width * 95) / 640 }} />
     </ZVTouchableOpacity>

@@ -119,7 +119,7 @@ export default class NewsTabPage extends BasePage<ScreenProps, State> {
     return (
       <>
         {channel.search && <SearchEntry onPress={toSearch} />}
-        <NewsBanner channelId={channel.id} />
+        <NewsBanner channelId={channel.id} screen={this} />
         <View style={styles.content}>
           <CategoryColumn
             categories={channel.list ?? []}
