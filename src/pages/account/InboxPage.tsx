@@ -34,7 +34,8 @@ export default class InboxPage extends BasePage<ScreenProps, { ids: (string | nu
       const background = page > 1 || this.rows().length > 0;
       this.requests.load('index/inboxQueryData.do', request, done, { failed, background });
     },
-    idOf: ({ id }) => id,
+    // Each type counts its own ids, and ads may have none.
+    idOf: ({ type, id }) => id && `${type} ${id}`,
     held: () => this.rows(),
   });
 

@@ -88,3 +88,15 @@ test('rows that moved down are not shown twice', () => {
   list.answer();
   expect(list.held()).toEqual(upTo(30));
 });
+
+test('a later page leaves out what is held, but no row without an id', () => {
+  const held = [{ id: 1 }, { id: null }];
+  const pages = new ShrinkingPages<{ id: number | null }>({
+    load: (_page, done) => done([{ id: 1 }, { id: null }, { id: 2 }]),
+    idOf: ({ id }) => id,
+    held: () => held,
+  });
+  const deliver = jest.fn();
+  pages.fetch(2, deliver, () => {});
+  expect(deliver).toHaveBeenCalledWith([{ id: null }, { id: 2 }], expect.anything());
+});

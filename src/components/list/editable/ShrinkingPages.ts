@@ -5,7 +5,8 @@ type Load = (page: number, done: (rows: unknown) => void, failed: () => void) =>
 
 type Options<Row> = {
   load: Load;
-  idOf(row: Row): unknown;
+  /** What tells a row from all others; a row without it is never taken for one that is held. */
+  idOf(row: Row): string | number | null | undefined;
   /** The rows that the list holds. */
   held(): readonly Row[];
 };
@@ -54,7 +55,10 @@ export class ShrinkingPages<Row> {
   private withoutHeld(rows: Row[]): Row[] {
     const { held, idOf } = this.options;
     const known = new Set(held().map(idOf));
-    return rows.filter((row) => !known.has(idOf(row)));
+    return rows.filter((row) => {
+      const id = idOf(row);
+      return id === null || id === undefined || !known.has(id);
+    });
   }
 
   /** No page is read until the server has answered the deletion. */
