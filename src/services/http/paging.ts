@@ -22,3 +22,7 @@ export type FetchPage = (
 export function listOf<Row>(value: unknown): Row[] {
   return Array.isArray(value) ? value.filter((row) => row !== null && row !== undefined) : [];
 }
+
+/** As `listOf`, for tabs and buttons: one without a text could not be told from the others. */
+export const labelledOf = <Row extends { text: string }>(value: unknown): Row[] =>
+  listOf<Row>(value).filter(({ text }) => text);

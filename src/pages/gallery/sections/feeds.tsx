@@ -1,6 +1,7 @@
 import { createRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ArticleCardRowView } from '@/components/feed/ArticleCardRowView';
 import { FeedItemRow } from '@/components/feed/FeedItemRow';
 import { FlashNewsItemView } from '@/components/feed/FlashNewsItemView';
 import type { NewsItem } from '@/components/feed/pressRow';
@@ -137,11 +138,28 @@ function OtherRows() {
   );
 }
 
+function ArticleCards() {
+  const article = {
+    title: '废钢市场月报：需求回升，价格重心上移',
+    description: '本月电炉开工率回升至六成以上，钢厂补库带动到货价格走高，预计下月仍以震荡偏强为主，基地出货节奏加快。',
+    time: '10:35',
+    hits: 1280,
+  };
+  return (
+    <ScrollView>
+      <ArticleCardRowView {...article} img={picture} />
+      <ArticleCardRowView {...article} img={picture} isRead />
+      <ArticleCardRowView {...article} hits={null} />
+    </ScrollView>
+  );
+}
+
 export const feedSections = [
   { title: '时间线资讯', View: TimelineFeed },
   { title: '图文资讯', View: ClassicFeed },
   { title: '频道资讯', View: Channels },
   { title: '快讯', View: OtherRows },
+  { title: '文章卡片', View: ArticleCards },
 ];
 
 const styles = StyleSheet.create({ grey: { paddingVertical: 10, backgroundColor: '#F6F5F5' } });

@@ -7,7 +7,7 @@ import { ChannelPager } from '@/components/tabs/ChannelPager';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/AlertUtils';
-import { listOf } from '@/services/http/paging';
+import { labelledOf } from '@/services/http/paging';
 import { toShareUrl } from '@/services/tools/share';
 import { settings } from '@/settings';
 import { BasePage } from '@/shell/BasePage';
@@ -24,10 +24,13 @@ export default class PriceForcastPage extends BasePage<ScreenProps, State> {
   state: State = { targets: [] };
 
   protected screenDidMount(): void {
-    this.requests.load<ForecastNavigation | null>('priceModel/navigation.do', null, (reply) => {
-      const targets = listOf<ForecastTarget>(reply?.navigation);
-      this.setState({ targets, role: reply?.roleId });
+    const show = ({ navigation, roleId }: ForecastNavigation) => {
+      const targets = labelledOf<ForecastTarget>(navigation);
+      this.setState({ targets, role: roleId });
       if (!targets.length) AlertUtils.alertWithMsg('当前订阅的品种暂无预测模型!', '确定', () => this.goBack());
+    };
+    this.requests.load<ForecastNavigation>('priceModel/navigation.do', null, show, {
+      accepts: (reply) => Array.isArray(reply?.navigation),
     });
   }
 

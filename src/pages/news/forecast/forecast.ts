@@ -34,7 +34,7 @@ export type ForecastInfo = {
   modelInfo: { agriName: string };
 };
 
-export const isAhead = (point: ForecastPoint) => !('his' in point);
+export const isAhead = (point: ForecastPoint) => point.his === undefined;
 
 /** Nothing and 0 alike leave a gap. */
 const drawn = (value?: Value): Value => (value && Number(value) !== 0 ? value : null);

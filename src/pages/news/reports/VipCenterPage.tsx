@@ -38,11 +38,15 @@ export default class VipCenterPage extends BasePage<ScreenProps, State> {
   private readonly fetchInfo: FetchPage = (_page, deliver, fail) => {
     const { articleID } = this.params;
     const corpID = this.getUser()?.corpID;
-    const show = (info: ReportInfo | null) => {
+    const show = (info: ReportInfo) => {
       this.setState({ info });
-      deliver(info?.list, { allLoaded: true });
+      deliver(info.list, { allLoaded: true });
     };
-    this.requests.load('report/info.do', { articleID, corpID }, show, { background: true, failed: fail });
+    this.requests.load<ReportInfo>('report/info.do', { articleID, corpID }, show, {
+      accepts: (info) => Boolean(info?.title),
+      background: true,
+      failed: fail,
+    });
   };
 
   private subscribe({ price }: ReportInfo): void {

@@ -3,6 +3,8 @@ import type { ReactNode, Ref } from 'react';
 import { TabTitle } from '@/components/bars/TabTitle';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ChannelPager } from '@/components/tabs/ChannelPager';
+import { labelledOf, listOf } from '@/services/http/paging';
+import { openLoginPage } from '@/services/http/loginPage';
 import { ReloadFlag } from '@/services/ReloadFlag';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
@@ -12,6 +14,9 @@ import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { REPORT_CHANNELS_CHANGED, type ReportChannelItem } from './report';
 import { VipReportChannelView } from './VipReportChannelView';
+
+/** Told by the channel manager. */
+const CHANNEL_CHOSEN = 'vip_news_subscribe_item_key';
 
 type State = {
   /** Nothing until the server has answered. */
@@ -30,7 +35,7 @@ export default class VipPage extends BasePage<ScreenProps, State> {
 
   protected screenDidMount(): void {
     this.own(events.on(REPORT_CHANNELS_CHANGED, () => this.loadChannels(true)));
-    this.own(events.on('vip_news_subscribe_item_key', () => this.loadChannels()));
+    this.own(events.on(CHANNEL_CHOSEN, () => this.loadChannels()));
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.setState({ allWidth: globals.__ScreenWidth__ })));
     this.loadChannels();
   }
@@ -42,11 +47,29 @@ export default class VipPage extends BasePage<ScreenProps, State> {
   /** What the reader sees already stays while it is renewed, and after a failure. */
   private loadChannels(quietly = false): void {
     const keepsContent = this.state.channels !== null;
-    const show = (rows: ReportChannelItem[]) => {
-      const channels = rows[0]?.values ? rows : rows.slice(1);
+    const show = (reply: unknown) => {
+      const rows = listOf<ReportChannelItem>(reply);
+      const channels = labelledOf<ReportChannelItem>(rows[0]?.values ? rows : rows.slice(1));
       this.setState(({ edition }) => ({ channels, edition: edition + 1 }));
     };
-    this.requests.loadList('report/navigation.do', null, show, { keepsContent, background: quietly && keepsContent });
+    this.requests.load('report/navigation.do', null, show, {
+      accepts: Array.isArray,
+      keepsContent,
+      background: quietly && keepsContent,
+    });
+  }
+
+  /** For a button at the end of the tabs; there is none as long as all users have the same channels. */
+  openChannelManager(): void {
+    if (!this.getUser()) {
+      openLoginPage(this.props.navigation);
+      return;
+    }
+    this.navigateWithHorizontal('NavMorePage', {
+      showData: this.state.channels,
+      type: 'vip',
+      notificationKey: CHANNEL_CHOSEN,
+    });
   }
 
   render(): ReactNode {

@@ -1,11 +1,14 @@
 import { createRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { AdSwiperView } from '@/components/ads/AdSwiperView';
 import { type FetchPage, type ListHandle, ListView } from '@/components/list/ListView';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { listOf } from '@/services/http/paging';
+import type { AdRecord } from '@/services/ads/storedAds';
+import { labelledOf } from '@/services/http/paging';
+import { ActionUtils } from '@/services/links/ActionUtils';
 import { events } from '@/shell/events';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
@@ -23,7 +26,8 @@ const PAYMENT_MS = 2000;
 /** Of the width; the rest is for the products. */
 const LIST_SHARE = 0.75;
 
-type Props = ScreenProps & { showData: ReportChannelItem };
+type Ad = Pick<AdRecord, 'imgUrl' | 'linkUrl' | 'showTitlebar'>;
+type Props = ScreenProps & { showData: ReportChannelItem; /** Stand over the reports. */ ads?: readonly Ad[] };
 type State = TabModuleState & { product: number; period: number };
 
 /** One channel of the reports tab: its products at the left, the periods of the chosen one, and their reports. */
@@ -35,7 +39,7 @@ export class VipReportChannelView extends TabModuleBase<Props, State> {
   state: State = { product: 0, period: 0 };
 
   private readonly list = createRef<ListHandle<ReportRow>>();
-  private readonly products = listOf<ReportProductItem>(this.props.showData.values);
+  private readonly products = labelledOf<ReportProductItem>(this.props.showData.values);
 
   protected moduleDidMount(): void {
     // The payment must have reached the server first.
@@ -43,7 +47,7 @@ export class VipReportChannelView extends TabModuleBase<Props, State> {
   }
 
   private get periods(): ReportPeriodItem[] {
-    return listOf(this.products[this.state.product]?.values);
+    return labelledOf(this.products[this.state.product]?.values);
   }
 
   private choose(choice: Pick<State, 'product' | 'period'>): void {
@@ -63,6 +67,13 @@ export class VipReportChannelView extends TabModuleBase<Props, State> {
     false,
     (reply) => reply.list,
   );
+
+  private readonly createAds = (): ReactNode => {
+    const { ads } = this.props;
+    if (!ads?.length) return null;
+    const open = ({ linkUrl, showTitlebar }: Ad) => ActionUtils.intentAction(this, linkUrl, showTitlebar);
+    return <AdSwiperView data={ads} width={globals.__ScreenWidth__ * LIST_SHARE} itemClick={open} />;
+  };
 
   render(): ReactNode {
     const { product, period } = this.state;
@@ -102,6 +113,7 @@ export class VipReportChannelView extends TabModuleBase<Props, State> {
             refreshable={false}
             listViewWidth={globals.__ScreenWidth__ * LIST_SHARE}
             fetchingViewHeight={300}
+            headerView={this.createAds}
             onFetch={this.fetchReports}
             renderItem={(row) => <ReportRowView row={row} />}
           />
