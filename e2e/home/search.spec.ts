@@ -75,6 +75,13 @@ test('a search finds nothing, one thing that opens by itself, or several pages',
   }).toPass();
 });
 
+test('a search that a link opens without a kind finds everything', async ({ app, page }) => {
+  await app.open();
+  await app.push('AuctionSearchPage');
+  await searchFor(page, '重废');
+  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'SearchResultTabPage']);
+});
+
 test.describe('without the right to a price', () => {
   test.use({ as: 'trial' });
 

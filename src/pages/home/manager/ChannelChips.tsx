@@ -46,9 +46,11 @@ export function ChannelChips({ channels, isOwn = false, onPress }: Props) {
 const styles = StyleSheet.create({
   grid: { paddingVertical: GAP / 2, flexDirection: 'row', flexWrap: 'wrap' },
   chip: {
-    height: 50,
+    // Long names take two lines when the user reads large text.
+    minHeight: 50,
     margin: GAP / 2,
     paddingHorizontal: 4,
+    paddingVertical: 8,
     borderRadius: 5,
     alignItems: 'center',
     justifyContent: 'center',

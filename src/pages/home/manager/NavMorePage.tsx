@@ -51,6 +51,9 @@ const SWITCH_EVENTS: Record<string, string> = {
 };
 const MEMBER = '已购买';
 
+const channelsIn = (rows: unknown) =>
+  listOf<ChannelItem>(rows).filter(({ id, text }) => id !== undefined && id !== null && typeof text === 'string');
+
 /** The user's channels and the others: to go to one, to bring them into order, and to buy more. */
 export default class NavMorePage extends BasePage<ScreenProps, State> {
   private readonly params: Params = getParams(this);
@@ -63,14 +66,18 @@ export default class NavMorePage extends BasePage<ScreenProps, State> {
       () => this.setState({ sellsNothing: false }),
     );
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.forceUpdate()));
-    this.requests.load<ChannelNavigation | null>('index/navigation.do', null, (reply) =>
-      this.setState({
-        channels: {
-          showData: listOf<ChannelItem>(reply?.showData),
-          moreData: listOf<ChannelItem>(reply?.moreData),
-          roleName: reply?.roleName ?? '',
-        },
-      }),
+    this.requests.load<ChannelNavigation | null>(
+      'index/navigation.do',
+      null,
+      (reply) =>
+        this.setState({
+          channels: {
+            showData: channelsIn(reply?.showData),
+            moreData: channelsIn(reply?.moreData),
+            roleName: reply?.roleName ?? '',
+          },
+        }),
+      { accepts: (reply) => Array.isArray(reply?.showData) },
     );
   }
 
@@ -173,6 +180,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     paddingVertical: 6,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     backgroundColor: '#F4F4F4',
   },

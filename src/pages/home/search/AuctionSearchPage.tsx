@@ -16,7 +16,7 @@ import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { HotArticles } from './HotArticles';
 import { KeywordChips } from './KeywordChips';
-import { ARTICLES, PRICES, resultsFor, searchHistory, type SearchParams } from './search';
+import { ARTICLES, PRICES, resultsFor, searchHistory, searchOf, type SearchParams } from './search';
 import { RecentSearches, SearchHistory } from './SearchHistory';
 
 type State = {
@@ -33,7 +33,7 @@ const textsIn = (values: unknown[]) => values.filter((value): value is string =>
 
 /** The way into every search: a field, and under it what the user and others have searched for. */
 export default class AuctionSearchPage extends BasePage<ScreenProps, State> {
-  private readonly params: SearchParams = getParams(this);
+  private readonly params: SearchParams = searchOf(getParams(this));
   private readonly input = createRef<TextInputHandle>();
 
   state: State = {

@@ -29,6 +29,12 @@ export function resultsFor({ type, from }: SearchParams): RouteName | undefined 
   return from === 0 || from === 1 ? 'SearchResultTabPage' : RESULTS[String(type)];
 }
 
+/** What the search was opened with. Opened by a link, which names no kind of search, it finds everything. */
+export function searchOf(params: SearchParams): SearchParams {
+  const leadsOn = (params.typeName && params.callback) || resultsFor(params);
+  return leadsOn ? params : { ...params, type: ARTICLES, from: 0 };
+}
+
 /** What was searched for on this phone, in the order of first use. */
 export const searchHistory = {
   get: (): readonly string[] => listOf<string>(globals.zcSearchData),
