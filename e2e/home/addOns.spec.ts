@@ -42,6 +42,12 @@ test.describe('the home apps', () => {
     await expect(page.getByText('保存成功')).toBeVisible();
     expect(saved).toEqual(['"21,701,702,703,705,706,707"']);
 
+    // A reply that is no text must not take the screen away.
+    await app.nextAnswer('business/savePSubscribe.do', { body: { ok: true, returnValue: {} } });
+    await page.getByText('编辑', { exact: true }).click();
+    await mine.getByRole('button').first().click();
+    await page.getByText('完成', { exact: true }).click();
+
     await page.getByText('编辑', { exact: true }).click();
     while (await mine.count()) await mine.getByRole('button').first().click();
     await page.getByText('完成', { exact: true }).click();
@@ -61,7 +67,10 @@ test.describe("the season's offer", () => {
   test('is paid after a look at the larger one, and thanks the buyer', async ({ app, page }) => {
     await app.open();
     await app.push('IndexOnSalePage', { isRole: false });
-    await button(page, '199元立即抢购').click();
+    await button(page, '199元立即抢购').evaluate((area: HTMLElement) => {
+      area.click();
+      area.click();
+    });
     await expect.poll(() => lastRoute(app)).toBe('BottlePayPage');
     await app.back();
     await expect.poll(() => lastRoute(app)).toBe('IndexOnSalePage');

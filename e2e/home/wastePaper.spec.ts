@@ -23,3 +23,17 @@ test('the channel of waste paper leads to mill prices and menus, and lets news b
   await closed;
   await expect(row).not.toHaveText(text);
 });
+
+test('the channel asks again when it is entered after a reply without news', async ({ app, page }) => {
+  await app.open();
+  await page.getByTestId('推荐_1').waitFor();
+  const feed = '**/index/indexByProduct_v2.do';
+  await page.route(feed, (route) => route.fulfill({ json: { ok: true, returnValue: {} } }));
+  const answered = page.waitForResponse(feed);
+  await app.emit('__VERARODA_MODULES_RELOAD_NOTIFICATION__', 98);
+  await answered;
+  await page.unroute(feed);
+  await page.getByTestId('推荐_1').click();
+  await app.emit('__VERARODA_MODULES_RELOAD_NOTIFICATION__', 98);
+  await expect(page.getByTestId('paper-flash')).toBeVisible();
+});

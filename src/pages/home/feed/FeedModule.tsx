@@ -140,7 +140,7 @@ export abstract class FeedModule<
     // One page in the place of several would leave the reader at its end.
     if (page < this.page) this.list.current?.scrollToOffset({ offset: 0, animated: false });
     this.page = page;
-    if (page === 1) this.isLoaded = true;
+    if (page === 1) this.isLoaded = received !== null;
     const rows = received && listOf<Row>(received);
     this.setState(({ rows: before }) => {
       const all = page === 1 ? rows : [...(before ?? []), ...(rows ?? [])];

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ImageBackground, Pressable, StyleSheet } from 'react-native';
+import { ImageBackground, StyleSheet } from 'react-native';
 
 import { PaymentCover } from '@/components/payment/PaymentCover';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/AlertUtils';
 import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
@@ -69,7 +70,12 @@ type ButtonProps = { label: string; bottom: number; onPress(): void };
 
 function Button({ label, bottom, onPress }: ButtonProps) {
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel={label} style={[styles.button, { bottom }]} onPress={onPress} />
+    <ZVTouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      style={[styles.button, { bottom }]}
+      onPress={onPress}
+    />
   );
 }
 

@@ -19,7 +19,7 @@ export default class HotRankPage extends BasePage<ScreenProps, State> {
 
   protected screenDidMount(): void {
     this.requests.loadList<HotListCategory>('index/hotListNav.do', {}, (rows) =>
-      this.setState({ categories: rows.filter(({ category }) => category) }),
+      this.setState({ categories: rows.filter(({ category }) => category && typeof category === 'string') }),
     );
   }
 
