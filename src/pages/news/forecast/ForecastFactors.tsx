@@ -16,7 +16,7 @@ export function ForecastFactors({ divisor, factor }: Pick<ForecastInfo, 'divisor
             <Text style={styles.head}>权重</Text>
           </View>
           {listOf<NonNullable<typeof divisor>['items'][number]>(divisor.items).map(({ divisorName, value }, index) => {
-            const weight = formatChangePercent(value);
+            const weight = value === undefined || value === null ? '' : formatChangePercent(value);
             return (
               <View key={index} style={[styles.line, styles.row, index > 0 && styles.ruled]}>
                 <Text style={styles.name}>{divisorName}</Text>

@@ -18,6 +18,7 @@ import {
   type Frequency,
   isAhead,
   plainText,
+  pointsOf,
   seesForecasts,
 } from './forecast';
 import { ForecastChart, ForecastLegend } from './ForecastChart';
@@ -75,7 +76,7 @@ export class PriceForcastModelView extends TabModuleBase<Props, State> {
 
   private createForecast({ frequencyResult, modelInfo, advance, ...forecast }: ForecastInfo): ReactNode {
     const { section } = this.state;
-    const points = listOf<ForecastPoint>(frequencyResult.dataList);
+    const points = pointsOf(frequencyResult.dataList);
     const ahead = points.filter(isAhead);
     const [target] = listOf<ForecastInfo['frequencyResult']['items'][number]>(frequencyResult.items);
     const comments = advance?.predictDes;

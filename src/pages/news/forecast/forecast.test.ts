@@ -1,4 +1,4 @@
-import { type ForecastPoint, forecastSeries, formatChangePercent, isAhead, toldAt } from './forecast';
+import { type ForecastPoint, forecastSeries, formatChangePercent, isAhead, pointsOf, toldAt } from './forecast';
 
 const POINTS: ForecastPoint[] = [
   { dataMonth: '1月', his: 2210, ai: 2200 },
@@ -13,6 +13,11 @@ test('only a point without any real value lies ahead, and empty values leave gap
     [2210, null, null, null],
     [2200, 2190, null, 2230],
   ]);
+});
+
+test('points without a name are left out, and numbers serve as names', () => {
+  expect(pointsOf([null, 5, { ai: 1 }, { dataMonth: 202601, ai: 2 }])).toEqual([{ dataMonth: '202601', ai: 2 }]);
+  expect(pointsOf(null)).toEqual([]);
 });
 
 test('the tooltip tells the real value where there is one, else the forecast', () => {

@@ -1,4 +1,5 @@
 import type { Series } from '@/components/chart/chartLayout';
+import { listOf } from '@/services/http/paging';
 
 export type ForecastTarget = { id: number | string; text: string };
 
@@ -33,6 +34,12 @@ export type ForecastInfo = {
   info: { targetName: string; desc: { name: string; unit: string; time: string; explain: string } };
   modelInfo: { agriName: string };
 };
+
+/** The weeks or months of a reply; one without a name has no place in the chart. */
+export const pointsOf = (rows: unknown): ForecastPoint[] =>
+  listOf<ForecastPoint>(rows)
+    .filter(({ dataMonth }) => dataMonth)
+    .map((point) => ({ ...point, dataMonth: String(point.dataMonth) }));
 
 export const isAhead = (point: ForecastPoint) => point.his === undefined;
 
