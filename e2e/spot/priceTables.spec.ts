@@ -42,7 +42,8 @@ test('a table that fails to come can be asked for again; coke adjustments lead n
   await expect(rows(page)).toHaveCount(3);
   await app.back();
 
-  await app.push('OtherTablePage', { pName: '焦炭调价' });
+  await app.push('OtherTablePage');
+  await page.getByText('焦炭调价').waitFor();
   await expect(rows(page).first().getByText('20').first()).toHaveCSS('color', 'rgb(0, 128, 0)');
   await rows(page).first().click({ force: true });
   expect(await lastRoute(app)).toBe('OtherTablePage');

@@ -43,7 +43,7 @@ export function PriceTableCell({ text, second, width = 1, isLeft, hasBorder, ...
 }
 
 const styles = StyleSheet.create({
-  cell: { paddingHorizontal: 6, paddingVertical: 10, alignItems: 'center', justifyContent: 'center' },
+  cell: { paddingHorizontal: 4, paddingVertical: 10, alignItems: 'center', justifyContent: 'center' },
   left: { alignItems: 'flex-start' },
   leftText: { textAlign: 'left' },
   border: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: '#D8D8D8' },

@@ -9,7 +9,7 @@ import { MapButton } from '@/components/touch/MapButton';
 import type { FetchPage } from '@/services/http/paging';
 import { openPriceMap } from '@/services/links/priceMap';
 import { offerMembership } from '@/services/membershipPrompt';
-import type { FilterColumn, MarketListRow, QuoteMarketRow } from '@/services/quotes/markets';
+import { type FilterColumn, type MarketListRow, type QuoteMarketRow, soundColumns } from '@/services/quotes/markets';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
 import { QuoteUtils } from '@/services/QuoteUtils';
 import { ToastUtils } from '@/services/ToastUtils';
@@ -17,7 +17,6 @@ import { afterTransitions } from '@/shell/afterTransitions';
 import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
-
 
 type Area = FilterColumn['values'][number];
 
@@ -79,11 +78,16 @@ export default class EngineeringQuotePage extends BasePage<ScreenProps, State> {
   };
 
   private queryArea(then: () => void): void {
-    this.requests.load<FilterColumn>('quote/queryArea.do', null, (menuData) => this.setState({ menuData }, then), {
-      accepts: (reply) => Array.isArray(reply?.values),
-      keepsContent: true,
-      failed: () => ToastUtils.show('地区数据加载失败！请重试'),
-    });
+    this.requests.load<FilterColumn>(
+      'quote/queryArea.do',
+      null,
+      (reply) => this.setState({ menuData: soundColumns([reply])[0] }, then),
+      {
+        accepts: (reply) => soundColumns([reply]).length > 0,
+        keepsContent: true,
+        failed: () => ToastUtils.show('地区数据加载失败！请重试'),
+      },
+    );
   }
 
   private readonly chooseArea = (index: number): void => {

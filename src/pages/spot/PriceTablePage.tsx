@@ -5,11 +5,12 @@ import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
 
-import { NamedPriceTable } from './components/NamedPriceTable';
+import { COKE_TABLE, NamedPriceTable } from './components/NamedPriceTable';
 
 /** One of the service's price tables; coke makers' adjustments have a route of their own. */
 export default class PriceTablePage extends BasePage {
-  private readonly params = getParams(this);
+  private readonly isCoke = this.routeName === 'OtherTablePage';
+  private readonly params = { ...(this.isCoke && { pName: COKE_TABLE }), ...getParams(this) };
 
   protected logsPageView(): boolean {
     return false;
@@ -24,7 +25,7 @@ export default class PriceTablePage extends BasePage {
           barBGColor="white"
           showBarBorderBottomLine
         />
-        <NamedPriceTable {...this.params} isCoke={this.routeName === 'OtherTablePage'} />
+        <NamedPriceTable {...this.params} isCoke={this.isCoke} />
       </View>
     );
   }

@@ -17,7 +17,7 @@ export type PriceTableGroup = {
 
 /** All price tables of a channel, each on its tab. */
 export default class PriceTableSteelPage extends BasePage {
-  private readonly groups = listOf<PriceTableGroup>(getParams(this).data);
+  private readonly groups = listOf<PriceTableGroup>(getParams(this).data).filter(({ mobileVarietyNew }) => mobileVarietyNew);
 
   render(): ReactNode {
     return (

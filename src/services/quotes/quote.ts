@@ -54,13 +54,14 @@ export type ProductTable = {
   corpInfo?: PreferredCompany[] | null;
 };
 
-/** The titles, prices and companies of an answer that can be drawn. */
+/** The titles, prices, notice and companies of an answer that can be drawn. */
 export const soundTable = (table: ProductTable): ProductTable => ({
   ...table,
   data: table.data && {
     head: Array.isArray(table.data.head) ? table.data.head.map((title) => String(title ?? '')) : [],
     body: listOf<QuoteRow>(table.data.body).filter(({ item }) => Array.isArray(item)),
   },
+  tips: typeof table.tips === 'string' ? table.tips : null,
   corpInfo: listOf(table.corpInfo),
 });
 

@@ -101,4 +101,5 @@ test('damaged titles, prices and companies of a market are left out', () => {
   expect(data).toEqual({ head: ['', '品名'], body: [price] });
   expect(corpInfo).toEqual([]);
   expect(soundTable({ data: 5 } as unknown as ProductTable).data).toEqual({ head: [], body: [] });
+  expect(soundTable({ tips: {} } as unknown as ProductTable).tips).toBeNull();
 });

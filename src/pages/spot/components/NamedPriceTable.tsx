@@ -21,7 +21,8 @@ type Props = {
   isCoke?: boolean;
 };
 
-const COKE_TABLE = '焦炭调价';
+/** When coke makers change their prices. */
+export const COKE_TABLE = '焦炭调价';
 
 /** A table whose columns the app knows by the table's name. */
 export class NamedPriceTable extends Component<Props> {
