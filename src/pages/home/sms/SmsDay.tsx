@@ -31,8 +31,10 @@ export function SmsDay({ day, isFirst, onPress, onPlay }: Props) {
         style={[styles.head, { marginTop: isFirst ? 5 : 20 }]}
         onPress={() => onPress(day)}
       >
-        <Text style={styles.date}>{`${date} ${week}`}</Text>
-        <Text style={styles.count}>{count}条</Text>
+        <Text style={styles.date}>
+          {date} {week}
+        </Text>
+        <Text style={styles.count}>{count != null && `${count}条`}</Text>
         <Text style={styles.action}>{collapsed ? '展开' : '收起'}</Text>
         <Icon name={collapsed ? 'chevron-right' : 'chevron-down'} size={13} color="gray" />
       </ZVTouchableOpacity>
