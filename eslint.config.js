@@ -37,7 +37,7 @@ module.exports = [
   { files: ['src/components/**'], rules: { 'no-restricted-imports': towards('@/pages/*') } },
   {
     files: ['src/services/**'],
-    rules: { 'no-restricted-imports': towards('@/pages/*') },
+    rules: { 'no-restricted-imports': towards('@/pages/*', '@/components/*') },
   },
   {
     files: ['src/native/**'],

@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import noPortrait from '@imgs/other/no_portrait.png';
 import { Icon } from '@/components/icons/Icon';
 import { CachedImage } from '@/components/images/CachedImage';
+import { RecordView } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/AlertUtils';
+import { listOf } from '@/services/http/paging';
 import { getImageUrl } from '@/services/tools/images';
 import { navigate } from '@/services/tools/navigation';
 import { globals } from '@/shell/globals';
@@ -47,6 +49,23 @@ export function CommentRowView({
   const controls = (comment: CommentRecord) => (
     <Controls item={comment} onPraise={() => praise(comment)} onReply={() => replyTo(comment)} />
   );
+  const drawReply = (reply: CommentRecord) => (
+    <ZVTouchableHighlight
+      underlayColor="#E4E7EC"
+      disabled={isNew}
+      style={styles.reply}
+      onPress={() => replyTo(reply)}
+    >
+      <View>
+        <ReplyText reply={reply} isNew={isNew} openPerson={openPerson} />
+        <View style={styles.footer}>
+          <Text style={styles.time}>{reply.dateTime}</Text>
+          {!isNew && controls(reply)}
+        </View>
+      </View>
+    </ZVTouchableHighlight>
+  );
+  const replies = listOf<CommentRecord>(item.listComment);
 
   return (
     <View style={styles.row} testID="comment-row">
@@ -70,24 +89,10 @@ export function CommentRowView({
       <Text style={styles.content} onPress={isNew ? undefined : () => replyTo(item)}>
         {item.content}
       </Text>
-      {Boolean(item.listComment?.length) && (
+      {replies.length > 0 && (
         <View style={styles.replies}>
-          {item.listComment!.map((reply) => (
-            <ZVTouchableHighlight
-              key={reply.commentID}
-              underlayColor="#E4E7EC"
-              disabled={isNew}
-              style={styles.reply}
-              onPress={() => replyTo(reply)}
-            >
-              <View>
-                <ReplyText reply={reply} isNew={isNew} openPerson={openPerson} />
-                <View style={styles.footer}>
-                  <Text style={styles.time}>{reply.dateTime}</Text>
-                  {!isNew && controls(reply)}
-                </View>
-              </View>
-            </ZVTouchableHighlight>
+          {replies.map((reply, index) => (
+            <RecordView key={reply?.commentID ?? `at ${index}`} record={reply} render={() => drawReply(reply)} />
           ))}
         </View>
       )}

@@ -18,11 +18,14 @@ export type CommentRecord = {
 
 export type Person = { name?: string | null; id?: number | string | null };
 
-/** Null for a comment that answers nobody; a text that can't be read names nobody. */
+const isWritten = (value: unknown): value is string | number => typeof value === 'string' || typeof value === 'number';
+
+/** Null for a comment that answers nobody; a text that can't be read names nobody. Users can send any. */
 export function answeredPerson({ toUser }: CommentRecord): Person | null {
   if (!toUser) return null;
   try {
-    return (JSON.parse(toUser) as Person | null) ?? {};
+    const { name, id } = JSON.parse(toUser) as Record<keyof Person, unknown>;
+    return { name: isWritten(name) ? String(name) : null, id: isWritten(id) ? id : null };
   } catch {
     return {};
   }

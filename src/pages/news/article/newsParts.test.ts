@@ -16,7 +16,7 @@ test('shows each part under its condition, and what users and servers wrote as t
       role: true,
       factoryID: 7,
       newsAdMobile: { imgUrl: '//a.example/"><script>' },
-      listArticle: [{ id: '1"', text: '<i>', hits: 3, time: '10:20' }],
+      listArticle: [null as never, { id: '1"', text: '<i>', hits: 3, time: '10:20' }],
     },
     true,
   );

@@ -1,6 +1,7 @@
 import { newTimeColor } from '@/services/common/changeColors';
 import { escapeHtml } from '@/services/html/cleanHtml';
 import { type PageParts, withSchemes } from '@/services/html/htmlPage';
+import { listOf } from '@/services/http/paging';
 import { settings } from '@/settings';
 import { globals } from '@/shell/globals';
 
@@ -35,8 +36,9 @@ function shareRow(): string {
 }
 
 function relatedList({ listArticle }: NewsArticle): string {
-  if (!listArticle?.length) return '';
-  const items = listArticle.map(({ id, text, hits, time }) => {
+  const rows = listOf<NonNullable<typeof listArticle>[number]>(listArticle);
+  if (!rows.length) return '';
+  const items = rows.map(({ id, text, hits, time }) => {
     const color = newTimeColor(time) ? 'today' : '';
     return link(
       `http://zv_policydata2:${id}`,
