@@ -86,7 +86,7 @@ export const goodsSources: readonly GoodsSource[] = [
     quantity: quantity + ((index * 7) % 5) * 10,
     unit,
     photos: [0, 1, 2, 3]
-      .slice(0, (index * 3) % 5)
+      .slice(0, index % 6)
       .map((view) => (isScrap(photo) ? scrapPicture(photo, index * 4 + view) : picture('lot', index * 4 + view))),
     hits: 40 + ((index * 173) % 900),
     updateTime: published((index * 5) % DAYS, 480 + ((index * 137) % 560)).updateTime,

@@ -48,6 +48,8 @@ type State = {
 export default class SpotPage extends BasePage<ScreenProps, State> {
   private params: Params = getParams(this);
   private readonly channelsChanged = new ReloadFlag('spotDidUpdateNavigationData');
+  /** The channel that was chosen in the channel manager, whose place changes with the order. */
+  private chosen?: number | string;
 
   state: State = {
     showData: null,
@@ -105,15 +107,16 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
     );
   };
 
-  /** The page that the screen was opened for, if there is one. */
+  /** The page that the screen was opened for or that was chosen, if there is one. */
   private firstPage(channels: readonly QuoteChannel[]): number | undefined {
     const { isIndex, pName, pid } = this.params;
-    const wanted = pName && pid ? pid : isIndex ? SCRAP_STEEL : undefined;
+    const wanted = pName && pid ? pid : isIndex ? SCRAP_STEEL : this.chosen;
     return placeOf(wanted, channels);
   }
 
   private readonly showChannel = (id?: number | string): void => {
     if (!id) return;
+    this.chosen = id;
     this.props.navigation.navigate('SpotPage');
     const page = placeOf(id, this.state.showData ?? []);
     if (page !== undefined) this.setState({ initialPage: page });
