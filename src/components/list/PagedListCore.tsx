@@ -95,6 +95,8 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   private readonly list = createRef<FlatList<Row>>();
   private readonly paging: Paging<Row>;
   private atEnd = false;
+  /** How many rows there were when the end last asked for more. */
+  private endedWith = 0;
   private endTimer?: ReturnType<typeof setTimeout>;
   private seekTimer?: ReturnType<typeof setTimeout>;
 
@@ -188,7 +190,9 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
     clearTimeout(this.endTimer);
     this.endTimer = setTimeout(() => {
       const { pagination = true, autoPagination = true } = this.props;
-      if (pagination && autoPagination) this.paging.loadNext();
+      if (!pagination || !autoPagination) return;
+      this.endedWith = this.paging.shown.length;
+      this.paging.loadNext();
     }, END_DEBOUNCE_MS);
   }
 
@@ -196,6 +200,8 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
     const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
     const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
     if (below > layoutMeasurement.height * END_THRESHOLD) this.atEnd = false;
+    // The toolkit's list tells of the end once for each length, at times before the rows are there.
+    else if (!this.atEnd && this.paging.shown.length !== this.endedWith) this.onEndReached();
 
     const { isLoadingMore, status } = this.paging;
     const passes = !isLoadingMore && status !== PaginationStatus.loadError;
