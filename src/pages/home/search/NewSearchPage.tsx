@@ -34,6 +34,7 @@ export default class NewSearchPage extends SearchResults<NewsItem, State> {
   }
 
   protected open(row: NewsItem): void {
+    if (row.deleted) return;
     if (row.type === 'ad' || OPENED.includes(row.type)) pressRow(row, 0, this);
   }
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { ResourceItemView } from '@/components/market/ResourceItemView';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -35,9 +36,11 @@ export default class ResourceSearchPage extends SearchResults<GoodsSourcePost> {
 
   protected renderRow(row: GoodsSourcePost): ReactNode {
     return (
-      <ZVTouchableOpacity testID="goods-source" activeOpacity={0.9} onPress={() => this.open(row)}>
+      <ZVTouchableOpacity testID="goods-source" activeOpacity={0.9} style={styles.row} onPress={() => this.open(row)}>
         <ResourceItemView {...row} callPhone={this.callPhone} />
       </ZVTouchableOpacity>
     );
   }
 }
+
+const styles = StyleSheet.create({ row: { paddingBottom: 15 } });
