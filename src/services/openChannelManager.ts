@@ -1,4 +1,5 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { openLoginPage } from '@/services/http/loginPage';
 import { navigate } from '@/services/tools/navigation';
 import { globals } from '@/shell/globals';
 
@@ -11,6 +12,6 @@ export function openChannelManager(type: 'spot' | 'news', channels: Channels): v
   if (globals.userInfo) {
     navigate(navigation, 'NavMorePage', { ...channels, type, notificationKey: `${type}_subscribe_item_key` });
   } else {
-    navigate(navigation, 'UserLoginPage', undefined, 'forVertical');
+    openLoginPage(navigation);
   }
 }

@@ -5,6 +5,7 @@ import { CategoryGridView } from '@/components/grid/CategoryGridView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { openLoginPage } from '@/services/http/loginPage';
 import { needUserLogin } from '@/services/links/needUserLogin';
 import { storage } from '@/services/storage';
 import { isAppleAuditorOrNobody } from '@/services/tools/account';
@@ -75,7 +76,7 @@ export default class MyPage extends BasePage<ScreenProps, State> {
           <UserHeader
             user={user}
             avatar={userAvatar}
-            onLogin={() => this.navigateWithVertical('UserLoginPage')}
+            onLogin={() => openLoginPage(this.props.navigation)}
             onSettings={() => this.navigateWithHorizontal('SettingPage')}
           />
           <View style={styles.cards}>

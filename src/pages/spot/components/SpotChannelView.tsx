@@ -2,9 +2,9 @@ import { createRef, type ReactNode } from 'react';
 
 import { TabModuleBase } from '@/components/tabs/TabModuleBase';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { openLoginPage } from '@/services/http/loginPage';
 import { offerMembership } from '@/services/membershipPrompt';
 import { marketParams, type QuoteChannel, type QuoteMarketRow, SCRAP_STEEL } from '@/services/quotes/markets';
-import { navigate } from '@/services/tools/navigation';
 import { __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
@@ -51,7 +51,7 @@ export class SpotChannelView extends TabModuleBase<Props> {
     const { channel, navigation } = this.props;
     const varieties = channel.quoteList?.[0]?.name ?? '';
     if (!globals.userInfo) {
-      navigate(navigation, 'UserLoginPage', undefined, 'forVertical');
+      openLoginPage(navigation);
     } else if (row.hasRight) {
       const data = { ...marketParams(row, channel.id), varietyId: filter?.[varieties] };
       HttpUtils.navigate('SpotDetailPage', { data });
