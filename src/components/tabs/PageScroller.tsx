@@ -50,6 +50,9 @@ export function PageScroller({ children, page, isLock = false, onSwipe }: Props)
     onSwipe(nearest);
   };
 
+  // One swipe goes no farther than to the next page, and drawing the others would hold it up.
+  const isInSight = (index: number) => Math.abs(index - page) <= (moving ? 1 : 0);
+
   return (
     <ScrollView
       ref={scroller}
@@ -73,7 +76,7 @@ export function PageScroller({ children, page, isLock = false, onSwipe }: Props)
             { width },
             styles.page,
             pageSnapping.page,
-            index !== page && !moving && pageSnapping.hiddenPage,
+            !isInSight(index) && pageSnapping.hiddenPage,
           ]}
         >
           {view}

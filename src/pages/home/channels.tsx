@@ -1,43 +1,65 @@
 import type { ComponentType, RefCallback } from 'react';
 
 import { PartBoundary } from '@/components/screen/PartBoundary';
+import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { firstPage } from '@/services/cachedReplies';
+import { globals } from '@/shell/globals';
 import { UnbuiltView } from '@/shell/UnbuiltPage';
+import { useLazyView, type ViewLoader } from '@/shell/useLazyView';
 
 import type { ChannelProps } from './feed/FeedModule';
-import { PaperChannelModule } from './paper/PaperChannelModule';
-import { ProductChannelModule } from './product/ProductChannelModule';
-import { RollingNewsModule } from './product/RollingNewsModule';
+import { FeedSkeleton } from './feed/FeedSkeleton';
 import { HomeRecommendModule } from './recommend/HomeRecommendModule';
-import { HomeSmsModule } from './sms/HomeSmsModule';
 
 export type Channel = { id: number; text: string };
 
 /** What the home tab asks of the channel that is shown. */
 export type ChannelModule = { onEnter(): void; onLeave(): void; reload(): void };
 
-type Module = ComponentType<ChannelProps & { ref?: RefCallback<ChannelModule> }>;
+type ModuleProps = ChannelProps & { ref?: RefCallback<ChannelModule> };
 
 const RECOMMENDED = 0;
 
+/** Classes take a `ref` beside their properties. */
+const asView = (module: unknown) => ({ default: module as ComponentType<ModuleProps> });
+
+const loadProduct: ViewLoader<ModuleProps> = async () =>
+  asView((await import('./product/ProductChannelModule')).ProductChannelModule);
+
 /** The channels that are no section of the trade, by their id; what has no module is still to be built. */
-const MODULES: Record<number, unknown> = {
-  [-1]: HomeSmsModule,
-  [RECOMMENDED]: HomeRecommendModule,
-  98: PaperChannelModule,
+const LOADERS: Record<number, ViewLoader<ModuleProps> | undefined> = {
+  [-1]: async () => asView((await import('./sms/HomeSmsModule')).HomeSmsModule),
+  98: async () => asView((await import('./paper/PaperChannelModule')).PaperChannelModule),
   100: undefined,
   3000: undefined,
-  4000: RollingNewsModule,
+  4000: async () => asView((await import('./product/RollingNewsModule')).RollingNewsModule),
 };
+
+const { default: Recommended } = asView(HomeRecommendModule);
 
 type Props = Omit<ChannelProps, 'pid'> & { channel: Channel; moduleRef: RefCallback<ChannelModule> };
 
-export function ChannelContent({ channel, moduleRef, ...rest }: Props) {
-  const Module = (Object.hasOwn(MODULES, channel.id) ? MODULES[channel.id] : ProductChannelModule) as Module | undefined;
-  if (!Module) return <UnbuiltView name={channel.text} />;
+/** The app starts with the recommended channel; the code of the others comes when they are first shown. */
+export function ChannelContent({ channel: { id, text }, moduleRef, ...rest }: Props) {
+  const props: ModuleProps = { ...rest, pid: id, ref: moduleRef };
+  if (id === RECOMMENDED) {
+    return (
+      <PartBoundary storedReplies={[firstPage]}>
+        <Recommended {...props} />
+      </PartBoundary>
+    );
+  }
+  const load = Object.hasOwn(LOADERS, id) ? LOADERS[id] : loadProduct;
+  if (!load) return <UnbuiltView name={text} />;
   return (
-    <PartBoundary storedReplies={channel.id === RECOMMENDED ? [firstPage] : []}>
-      <Module ref={moduleRef} pid={channel.id} {...rest} />
+    <PartBoundary>
+      <LaterChannel load={load} props={props} />
     </PartBoundary>
   );
+}
+
+function LaterChannel({ load, props }: { load: ViewLoader<ModuleProps>; props: ModuleProps }) {
+  const { View: Module, failed, retry } = useLazyView(load);
+  if (failed) return <LoadFailedView onRetry={retry} />;
+  return Module ? <Module {...props} /> : <FeedSkeleton width={globals.__ScreenWidth__} />;
 }
