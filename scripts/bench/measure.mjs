@@ -1,12 +1,31 @@
 const PHONE = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 };
 
+/** By then the first start has stored what it keeps. */
+const SETTLE_MS = 1500;
+
 export function median(values) {
   return Math.round([...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]);
 }
 
-/** Opens the address without any cache and gives the milliseconds until the text is drawn. */
-export async function timeToDraw(browser, address, text) {
+/** A start page's ad would stand before the rest for seconds. */
+function forgetStartAds() {
+  for (const name of Object.keys(localStorage)) if (name.startsWith('@id/adKey/')) localStorage.removeItem(name);
+}
+
+/**
+ * Opens the address and gives the milliseconds until the text is drawn: without any cache, or for
+ * the second start, with what the first one has left.
+ */
+export async function timeToDraw(browser, address, text, isSecond = false) {
   const context = await browser.newContext(PHONE);
+  await context.addInitScript(forgetStartAds);
+  if (isSecond) {
+    const first = await context.newPage();
+    await first.goto(address);
+    await first.getByText(text).first().waitFor();
+    await first.waitForTimeout(SETTLE_MS);
+    await first.close();
+  }
   const page = await context.newPage();
   await page.addInitScript((wanted) => {
     const look = () => {

@@ -21,7 +21,7 @@ function build() {
 }
 
 /** The median times, in turns, until the small app shows its text and ours what is given. */
-export async function besideOneText(browser, address, wanted) {
+export async function besideOneText(browser, address, wanted, isSecond) {
   await build();
   const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
     stdio: ['ignore', 'pipe', 'inherit'],
@@ -32,8 +32,8 @@ export async function besideOneText(browser, address, wanted) {
   const times = { ours: [], oneText: [] };
   try {
     for (let run = 0; run < RUNS; run++) {
-      times.oneText.push(await timeToDraw(browser, `http://localhost:${PORT}`, '首页'));
-      times.ours.push(await timeToDraw(browser, address, wanted));
+      times.oneText.push(await timeToDraw(browser, `http://localhost:${PORT}`, '首页', isSecond));
+      times.ours.push(await timeToDraw(browser, address, wanted, isSecond));
     }
   } finally {
     server.kill();

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Carousel } from '@/components/carousel/Carousel';
+import { NoticeCarouselCardView } from '@/components/carousel/NoticeCarouselCardView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { ToastUtils } from '@/services/ToastUtils';
@@ -42,6 +43,13 @@ function Carousels() {
       </Case>
       <Case name="向上">
         <Carousel data={pages(3)} renderPage={drawNotice} style={styles.ticker} vertical autoPlay interval={2} marks="none" />
+      </Case>
+      <Case name="公告卡片">
+        <NoticeCarouselCardView
+          data={pages(5).map((text) => ({ text }))}
+          rowNum={2}
+          rowItemClickAction={({ text }) => ToastUtils.show(`点了${text}`, 0, 1500)}
+        />
       </Case>
       <Case name="页数会变">
         <ZVTouchableOpacity onPress={() => setCount((count + 1) % 5)}>
