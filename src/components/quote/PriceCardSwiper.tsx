@@ -50,7 +50,8 @@ export function PriceCardSwiper(props: Props) {
   const { data, num = 3, tail, itemClick, showBottomLine, autoPlay, interval, loop } = props;
   const pages = data ?? [];
   const itemWidth = (globals.__ScreenWidth__ - GAP * (num + 1)) / num;
-  const itemHeight = itemWidth / 1.6;
+  // Larger texts get the room that they need.
+  const itemHeight = itemWidth / 1.6 + 2 * globals.font;
   const options = { itemWidth, itemHeight, marginWidth: GAP, itemClick, showBottomLine };
   return (
     <Carousel

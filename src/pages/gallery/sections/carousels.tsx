@@ -44,18 +44,18 @@ function Carousels() {
       <Case name="向上">
         <Carousel data={pages(3)} renderPage={drawNotice} style={styles.ticker} vertical autoPlay interval={2} marks="none" />
       </Case>
+      <Case name="页数会变">
+        <ZVTouchableOpacity onPress={() => setCount((count + 1) % 5)}>
+          <Text style={styles.link}>{`共${count}页`}</Text>
+        </ZVTouchableOpacity>
+        <Carousel data={pages(count)} renderPage={drawPage} style={styles.carousel} />
+      </Case>
       <Case name="公告卡片">
         <NoticeCarouselCardView
           data={pages(5).map((text) => ({ text }))}
           rowNum={2}
           rowItemClickAction={({ text }) => ToastUtils.show(`点了${text}`, 0, 1500)}
         />
-      </Case>
-      <Case name="页数会变">
-        <ZVTouchableOpacity onPress={() => setCount((count + 1) % 5)}>
-          <Text style={styles.link}>{`共${count}页`}</Text>
-        </ZVTouchableOpacity>
-        <Carousel data={pages(count)} renderPage={drawPage} style={styles.carousel} />
       </Case>
     </ScrollView>
   );

@@ -3,6 +3,9 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { Carousel } from '@/components/carousel/Carousel';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { globals } from '@/shell/globals';
+
+const LINE = 20;
 
 type Props = {
   texts: readonly (string | null | undefined)[];
@@ -22,10 +25,12 @@ export function TickerBox({
   sign,
   signWidth = 46.32,
   signHeight = 40,
-  height = 60,
+  height: usualHeight = 60,
   width,
   ...touch
 }: Props) {
+  // Two lines fit in whatever size the reader chose.
+  const height = Math.max(usualHeight, 2 * LINE + globals.font);
   return (
     <ZVTouchableOpacity {...touch} activeOpacity={0.9} style={[styles.box, { height }]}>
       <Image source={sign} style={[styles.sign, { width: signWidth, height: signHeight }]} />
@@ -61,5 +66,5 @@ const styles = StyleSheet.create({
   },
   sign: { marginRight: 5 },
   page: { flex: 1, justifyContent: 'center' },
-  text: { fontSize: 14, lineHeight: 20, color: '#333333' },
+  text: { fontSize: 14, lineHeight: LINE, color: '#333333' },
 });

@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   labels: { height: 50, marginTop: 5, marginBottom: 8, marginHorizontal: 20, flexDirection: 'row' },
   label: { height: 50, alignItems: 'center', justifyContent: 'center' },
   // Wider than its bar: turned, it takes less room.
-  labelText: { width: 70, fontSize: 13, textAlign: 'center', color: '#808080' },
+  labelText: { width: 70, maxWidth: 70, fontSize: 13, textAlign: 'center', color: '#808080' },
   counts: {
     marginHorizontal: 10,
     paddingVertical: 10,
