@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
+import { changeLook } from './AdjustPriceRowView';
 import { FeedItemRow } from './FeedItemRow';
 import { FlashNewsItemView } from './FlashNewsItemView';
 import type { NewsItem } from './pressRow';
@@ -48,4 +49,12 @@ test('flash news offers notifications of its subject only', () => {
   rerender(<FlashNewsItemView title="调价" pId={7} push pushAndConfig={toggle} />);
   fireEvent.press(screen.getByText('取消通知'));
   expect(toggle).toHaveBeenCalledWith(7);
+});
+
+test.each([
+  ['上调30后又下调', '↓', 'green'],
+  ['上浮20', '↑', 'red'],
+  ['持平', '↑', '#999999'],
+])('a price notice marks the change %s', (change, arrow, color) => {
+  expect(changeLook(change)).toEqual({ arrow, color });
 });

@@ -1,6 +1,7 @@
 import { createRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { AdjustPriceRowView, type PriceNotice } from '@/components/feed/AdjustPriceRowView';
 import { ArticleCardRowView } from '@/components/feed/ArticleCardRowView';
 import { FeedItemRow } from '@/components/feed/FeedItemRow';
 import { FlashNewsItemView } from '@/components/feed/FlashNewsItemView';
@@ -138,6 +139,24 @@ function OtherRows() {
   );
 }
 
+const NOTICES: PriceNotice[] = [
+  { id: 1, title: '东岭钢铁', priceStr: '6月1日起废钢采购价格上调20元/吨，重废执行2680元/吨，其余料型同步调整，以到厂时间为准。', dateTime: '10:35', uad: '上调20', pid: 7 },
+  { id: 2, title: '江阴市场', priceStr: '重废不含税主流报价2210元/吨。', dateTime: '05-06', uad: '下跌10', push: true, pid: 8 },
+];
+
+function PriceNotices() {
+  const cards = (ppid?: number) =>
+    NOTICES.map((data, index) => (
+      <AdjustPriceRowView key={data.id} {...{ data, index, ppid }} showPush={index === 1 || Boolean(ppid)} showShare={!ppid} />
+    ));
+  return (
+    <ScrollView>
+      {cards()}
+      {cards(21)}
+    </ScrollView>
+  );
+}
+
 function ArticleCards() {
   const article = {
     title: '废钢市场月报：需求回升，价格重心上移',
@@ -159,6 +178,7 @@ export const feedSections = [
   { title: '图文资讯', View: ClassicFeed },
   { title: '频道资讯', View: Channels },
   { title: '快讯', View: OtherRows },
+  { title: '调价与快讯', View: PriceNotices },
   { title: '文章卡片', View: ArticleCards },
 ];
 

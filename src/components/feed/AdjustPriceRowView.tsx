@@ -1,0 +1,147 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { timeColor } from '@/services/CommonUtils';
+import { globals } from '@/shell/globals';
+
+type Id = string | number;
+
+/** A notice of a changed price, or a flash note. */
+export type PriceNotice = {
+  id: Id;
+  title?: string | null;
+  priceStr?: string | null;
+  dateTime?: string | null;
+  /** The change in words. */
+  uad?: string | null;
+  /** What readers can be notified of. */
+  pid?: Id | null;
+  /** Whether the reader is notified now. */
+  push?: boolean | null;
+};
+
+type Props = {
+  data: PriceNotice;
+  index: number;
+  onClick?(data: PriceNotice): void;
+  showPush?: boolean;
+  pushAndConfig?(pid: PriceNotice['pid']): void;
+  showShare?: boolean;
+  onShare?(id: Id): void;
+  /** The section of the list; scrap steel has plain cards with short texts. */
+  ppid?: unknown;
+};
+
+const SCRAP_STEEL = 21;
+const FALLS = ['跌', '下调', '下浮'];
+const RISES = ['涨', '上调', '上浮'];
+
+/** The arrow and colour of a change told in words; a fall counts before a rise. */
+export function changeLook(change: string): { arrow: string; color: string } {
+  const tells = (words: string[]) => words.some((word) => change.includes(word));
+  if (tells(FALLS)) return { arrow: '↓', color: 'green' };
+  return { arrow: '↑', color: tells(RISES) ? 'red' : '#999999' };
+}
+
+/** A card on a timeline with its time beside it. */
+export function AdjustPriceRowView({ data, index, onClick, ppid, ...buttons }: Props) {
+  const isPlain = ppid === SCRAP_STEEL;
+  const isFirst = index === 0;
+  const change = data.uad ? changeLook(String(data.uad)) : null;
+  return (
+    <ZVTouchableOpacity
+      activeOpacity={1}
+      style={[styles.row, isFirst && styles.firstRow, isPlain && styles.plainRow]}
+      onPress={() => onClick?.(data)}
+    >
+      <Text style={[styles.time, timeColor(data.dateTime)]}>{data.dateTime}</Text>
+      <View style={styles.rail}>
+        <View style={[styles.lineAbove, isFirst && styles.noLineAbove]} />
+        <View style={[styles.dot, isFirst && styles.firstDot]}>
+          <View style={[styles.center, isFirst && styles.firstCenter]} />
+        </View>
+        <View style={styles.lineBelow} />
+      </View>
+      <View style={[styles.card, isPlain && styles.plainCard]}>
+        <View style={styles.titleLine}>
+          <Text style={styles.title}>{data.title ?? ''}</Text>
+          <Buttons data={data} {...buttons} />
+        </View>
+        {change && <Text style={[styles.change, { color: change.color }]}>{`${change.arrow}${data.uad}`}</Text>}
+        <Text
+          numberOfLines={isPlain ? 2 : undefined}
+          style={[styles.text, globals.__IS_ANDROID__ && styles.androidText]}
+        >
+          {data.priceStr}
+        </Text>
+      </View>
+    </ZVTouchableOpacity>
+  );
+}
+
+type ButtonProps = Pick<Props, 'data' | 'showPush' | 'pushAndConfig' | 'showShare' | 'onShare'>;
+
+function Buttons({ data, showPush = false, pushAndConfig, showShare = true, onShare }: ButtonProps) {
+  const pushText = [styles.pushText, data.push && styles.pushingText];
+  return (
+    <>
+      {showPush && (
+        <ZVTouchableOpacity
+          accessibilityRole="button"
+          style={[styles.push, data.push && styles.pushing]}
+          onPress={() => pushAndConfig?.(data.pid)}
+        >
+          <Text style={pushText}>{data.push ? '取消' : '+添加'}</Text>
+          <Text style={pushText}>通知</Text>
+        </ZVTouchableOpacity>
+      )}
+      {showShare && (
+        <ZVTouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="分享"
+          hitSlop={10}
+          style={styles.share}
+          onPress={() => onShare?.(data.id)}
+        >
+          <Icon name="share" size={16} color="#3675FC" />
+        </ZVTouchableOpacity>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingHorizontal: 10, backgroundColor: '#F7F7F7' },
+  firstRow: { marginTop: 10 },
+  plainRow: { backgroundColor: 'white' },
+  time: { flex: 1, fontSize: 12, textAlign: 'right' },
+  rail: { width: 20, alignItems: 'center' },
+  lineAbove: { width: 1, height: 3.5, backgroundColor: '#D8D8D8' },
+  noLineAbove: { height: 2, backgroundColor: '#F7F7F7' },
+  dot: {
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#3675FC',
+  },
+  firstDot: { width: 12, height: 12, borderRadius: 6 },
+  center: { width: 4, height: 4, borderRadius: 2, backgroundColor: 'white' },
+  firstCenter: { width: 6, height: 6, borderRadius: 3 },
+  lineBelow: { flex: 1, width: 1, backgroundColor: '#D8D8D8' },
+  card: { flex: 4.4, marginTop: 4, marginBottom: 10, padding: 10, borderRadius: 6, backgroundColor: 'white' },
+  plainCard: { marginTop: 0, paddingTop: 0, backgroundColor: 'transparent' },
+  titleLine: { flexDirection: 'row', alignItems: 'flex-start' },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  push: { flexDirection: 'row', marginLeft: 8, padding: 4, borderRadius: 4, backgroundColor: '#4199FC' },
+  pushing: { backgroundColor: '#F4F4F4' },
+  pushText: { fontSize: 10, color: 'white' },
+  pushingText: { color: '#AAAAAA' },
+  share: { marginLeft: 8, marginTop: 3 },
+  change: { marginTop: 4, fontSize: 14 },
+  text: { marginTop: 4, fontSize: 14, color: '#666666' },
+  androidText: { lineHeight: 20 },
+});
