@@ -4,6 +4,7 @@ import home from '@imgs/tab/home.png';
 import my from '@imgs/tab/my.png';
 import spot from '@imgs/tab/spot.png';
 import { CorpItemView } from '@/components/company/CorpItemView';
+import { ScrapBaseRowView } from '@/components/company/ScrapBaseRowView';
 import { CategoryGridView } from '@/components/grid/CategoryGridView';
 import { ResourceItemView } from '@/components/market/ResourceItemView';
 import { PriceCardSwiper, type QuoteItem, renderItem } from '@/components/quote/PriceCardSwiper';
@@ -84,6 +85,24 @@ function Companies() {
   );
 }
 
+function Bases() {
+  const base = {
+    corpID: 1,
+    corpName: '江阴恒顺再生资源有限公司',
+    address: '江苏省江阴市港口路118号',
+    firstAvatar: `${settings.imageHost}/pictures/yard/3.jpg`,
+    productivity: 12500,
+  };
+  return (
+    <ScrollView>
+      <ScrapBaseRowView {...base} period={7} distance={12.5} />
+      <ScrapBaseRowView {...base} period={2} distance={0} isRead />
+      <ScrapBaseRowView {...base} period={0} showPrice={false} />
+      <ScrapBaseRowView corpID={2} corpName="只有名称的基地" />
+    </ScrollView>
+  );
+}
+
 function Goods() {
   const photo = [1, 2, 3, 4].map((number) => `${settings.imageHost}/pictures/scrap/${number}.jpg`).join(',');
   const goods = { content: '重型废钢现货，厚度6mm以上', quantity: 800, unit: '吨', hits: 126, updateTime: '2025-05-28 16:05' };
@@ -100,6 +119,7 @@ export const cardSections = [
   { title: '行情卡片', View: Quotes },
   { title: '分类图标', View: Categories },
   { title: '公司卡片', View: Companies },
+  { title: '基地列表行', View: Bases },
   { title: '货源卡片', View: Goods },
 ];
 
