@@ -6,6 +6,8 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { timeColor } from '@/services/CommonUtils';
 import { globals } from '@/shell/globals';
 
+import { TimelineRail } from './TimelineRail';
+
 type Id = string | number;
 
 /** A notice of a changed price, or a flash note. */
@@ -57,13 +59,14 @@ export function AdjustPriceRowView({ data, index, onClick, ppid, ...buttons }: P
       onPress={() => onClick?.(data)}
     >
       <Text style={[styles.time, timeColor(data.dateTime)]}>{data.dateTime}</Text>
-      <View style={styles.rail}>
-        <View style={[styles.lineAbove, isFirst && styles.noLineAbove]} />
-        <View style={[styles.dot, isFirst && styles.firstDot]}>
-          <View style={[styles.center, isFirst && styles.firstCenter]} />
-        </View>
-        <View style={styles.lineBelow} />
-      </View>
+      <TimelineRail
+        width={20}
+        color="#D8D8D8"
+        above={isFirst ? 2 : 3.5}
+        isFirst={isFirst}
+        ringColor="#3675FC"
+        dotSize={isFirst ? 12 : 8}
+      />
       <View style={[styles.card, isPlain && styles.plainCard]}>
         <View style={styles.titleLine}>
           <Text style={styles.title}>{data.title ?? ''}</Text>
@@ -117,21 +120,6 @@ const styles = StyleSheet.create({
   firstRow: { marginTop: 10 },
   plainRow: { backgroundColor: 'white' },
   time: { flex: 1, fontSize: 12, textAlign: 'right' },
-  rail: { width: 20, alignItems: 'center' },
-  lineAbove: { width: 1, height: 3.5, backgroundColor: '#D8D8D8' },
-  noLineAbove: { height: 2, backgroundColor: '#F7F7F7' },
-  dot: {
-    width: 8,
-    height: 8,
-    borderRadius: 4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#3675FC',
-  },
-  firstDot: { width: 12, height: 12, borderRadius: 6 },
-  center: { width: 4, height: 4, borderRadius: 2, backgroundColor: 'white' },
-  firstCenter: { width: 6, height: 6, borderRadius: 3 },
-  lineBelow: { flex: 1, width: 1, backgroundColor: '#D8D8D8' },
   card: { flex: 4.4, marginTop: 4, marginBottom: 10, padding: 10, borderRadius: 6, backgroundColor: 'white' },
   plainCard: { marginTop: 0, paddingTop: 0, backgroundColor: 'transparent' },
   titleLine: { flexDirection: 'row', alignItems: 'flex-start' },

@@ -11,16 +11,19 @@ type Props = {
   isLast?: boolean;
   /** Makes the dot a ring of this colour. */
   ringColor?: string;
+  /** The dot's diameter. */
+  dotSize?: number;
 };
 
 /** The line with a dot that joins the rows of a timeline. */
-export function TimelineRail({ width, color, above, isFirst, isLast, ringColor }: Props) {
+export function TimelineRail({ width, color, above, isFirst, isLast, ringColor, dotSize = 8 }: Props) {
+  const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
   const line = (hidden?: boolean) => ({ backgroundColor: hidden ? 'transparent' : color });
   return (
     <View style={[styles.rail, { width }]}>
       <View style={[styles.line, { height: above }, line(isFirst)]} />
-      <View style={[styles.dot, { backgroundColor: ringColor ?? color }]}>
-        {ringColor && <View style={styles.center} />}
+      <View style={[styles.dot, circle(dotSize), { backgroundColor: ringColor ?? color }]}>
+        {ringColor && <View style={[styles.center, circle(dotSize / 2)]} />}
       </View>
       <View style={[styles.line, styles.rest, line(isLast)]} />
     </View>
@@ -31,6 +34,6 @@ const styles = StyleSheet.create({
   rail: { alignItems: 'center' },
   line: { width: 1 },
   rest: { flex: 1 },
-  dot: { width: 8, height: 8, borderRadius: 4, alignItems: 'center', justifyContent: 'center' },
-  center: { width: 4, height: 4, borderRadius: 2, backgroundColor: 'white' },
+  dot: { alignItems: 'center', justifyContent: 'center' },
+  center: { backgroundColor: 'white' },
 });
