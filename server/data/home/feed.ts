@@ -1,6 +1,7 @@
 import { picture, type PictureKind } from '../../pictures';
 import { articles } from '../articles';
 import { published } from '../calendar';
+import { lots } from '../lots';
 import { selfMediaStories } from '../selfMedia';
 import { millPrices, offers } from './offers';
 
@@ -30,7 +31,7 @@ const CHANNEL_NAMES: Record<string, string> = {
   zichan: '资产',
 };
 
-const PICTURES: Record<string, PictureKind> = { sell: 'lot', dis_auction: 'machine' };
+const PICTURES: Record<string, PictureKind> = { sell: 'lot' };
 
 const blank = { link: '', defaultPicUrl: '', hits: 0, channelName: '' };
 
@@ -58,6 +59,21 @@ const traded: Dated[] = Object.entries(offers).flatMap(([type, texts], kind) =>
     channelName: CHANNEL_NAMES[type],
   })),
 );
+
+const newLots = lots.slice(0, 48).filter((_, index) => index % 3 === 0);
+
+/** Some of what is new on the disposal board. */
+const disposed: Dated[] = newLots.map(({ id, label, title, time, updateTime, pictures }) => ({
+  ...blank,
+  id,
+  type: `dis_${label}`,
+  text: title,
+  time,
+  updateTime,
+  defaultPicUrl: pictures[0] ?? '',
+  hits: 60 + ((id * 173) % 900),
+  channelName: CHANNEL_NAMES[`dis_${label}`],
+}));
 
 const selfMedia: Dated[] = selfMediaStories.map(({ id, title, time, updateTime, picture: address, hits }) => ({
   ...blank,
@@ -108,7 +124,7 @@ const ads: FeedRow[] = [
 const dropped = ({ updateTime: _updateTime, ...row }: Dated): FeedRow => row;
 
 /** Five pages of everything, newest first, with an ad on each. */
-export const feed: FeedRow[] = [...news, ...traded, ...selfMedia, ...quotes]
+export const feed: FeedRow[] = [...news, ...traded, ...disposed, ...selfMedia, ...quotes]
   .sort((one, other) => other.updateTime.localeCompare(one.updateTime))
   .map(dropped);
 ads.forEach((ad, page) => feed.splice(page * PAGE + AD_AFTER, 0, ad));

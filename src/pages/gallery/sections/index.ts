@@ -11,6 +11,7 @@ import { filterSections } from './filters';
 import { legacySections } from './legacy';
 import { linkSections } from './links';
 import { listSections } from './lists';
+import { lotSections } from './lots';
 import { mediaSections } from './media';
 import { newsListSections } from './newsLists';
 import { paymentSections } from './payment';
@@ -39,6 +40,7 @@ export const sections: readonly GallerySection[] = [
   ...legacySections,
   ...linkSections,
   ...listSections,
+  ...lotSections,
   ...mediaSections,
   ...newsListSections,
   ...paymentSections,

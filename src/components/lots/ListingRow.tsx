@@ -1,0 +1,151 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { CachedImage } from '@/components/images/CachedImage';
+import { TagTxtView } from '@/components/text/TagTxtView';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { wasRead } from '@/services/common/readMarks';
+import { type DisposalLotSummary, lotId } from '@/services/lots/lotSummary';
+import { type ListingOpener, openListing } from '@/services/lots/openListing';
+import { globals } from '@/shell/globals';
+import noPicture from '@imgs/no_pic.png';
+
+import { ListingTitle } from './ListingTitle';
+
+type Props = {
+  row: DisposalLotSummary;
+  /** What the reader has opened, kept under `news`; lists without read marks leave it out. */
+  ids?: readonly (string | number)[] | null;
+  keyword?: string;
+  /** Goes along to the screen of the listing. */
+  opener?: ListingOpener;
+  /** Takes the place of opening the listing. */
+  onPress?(row: DisposalLotSummary): void;
+  style?: StyleProp<ViewStyle>;
+};
+
+type PartProps = { row: DisposalLotSummary; isRead: boolean; keyword?: string };
+
+const READ = '#A7A7A7';
+const QUIET = '#B5B5B5';
+
+/** The labels of listings with a picture, and what stands over its corner. */
+const WITH_PICTURE: Record<string, { text: string; color: string } | null> = {
+  sell: { text: '供应', color: '#F2711C' },
+  buy: { text: '求购', color: '#13A37F' },
+  dispose: null,
+};
+
+/** A listing of the disposal board, the same in every list: a white card that opens it. */
+export function ListingRow({ row, ids, keyword, opener, onPress, style }: Props) {
+  if (!row.title) return null;
+  const part = { row, keyword, isRead: wasRead(ids, lotId(row) ?? '') };
+  return (
+    <ZVTouchableOpacity
+      testID="listing"
+      style={[styles.card, style]}
+      onPress={() => (onPress ? onPress(row) : openListing(row, opener))}
+    >
+      {Object.hasOwn(WITH_PICTURE, row.label ?? '') ? <PictureCard {...part} /> : <TextCard {...part} />}
+    </ZVTouchableOpacity>
+  );
+}
+
+const titleColor = (isRead: boolean) => (isRead ? READ : '#404040');
+
+function Time({ row, isRead }: PartProps) {
+  const color = isRead ? READ : row.isToday ? 'red' : QUIET;
+  return <Text style={[styles.small, { color }]}>{row.updateTime}</Text>;
+}
+
+function PictureCard(part: PartProps) {
+  const { row, isRead, keyword } = part;
+  const corner = WITH_PICTURE[row.label!];
+  const region = isRead ? { back: READ, color: 'white' } : { back: '#DDE4FF', color: globals.__NAV_BAR_BG_COLOR__ };
+  return (
+    <View style={styles.pictureCard}>
+      <CachedImage
+        source={{ uri: row.defaultPicUrl }}
+        fallbackSource={noPicture}
+        resizeMode="stretch"
+        style={styles.picture}
+      />
+      <View style={styles.facts}>
+        <ListingTitle row={row} keyword={keyword} color={titleColor(isRead)} numberOfLines={2} />
+        <Ends>
+          {row.region && (
+            <Text style={[styles.region, { backgroundColor: region.back, color: region.color }]}>{row.region}</Text>
+          )}
+          <Time {...part} />
+        </Ends>
+      </View>
+      {corner && (
+        <View style={[styles.corner, { backgroundColor: corner.color }]}>
+          <Text fixedSize style={styles.cornerText}>
+            {corner.text}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+function TextCard(part: PartProps) {
+  const { row, isRead, keyword } = part;
+  const isAuction = row.label === 'auction';
+  const chips = isAuction ? [[row.noticeTypeName, 'red'], [row.biddingMethod, '#F49A22']] : [];
+  const shown = chips.filter(([text]) => text);
+  return (
+    <View style={styles.textCard}>
+      <ListingTitle row={row} keyword={keyword} color={titleColor(isRead)} />
+      {shown.length > 0 && (
+        <View style={styles.chips}>
+          {shown.map(([text, color]) => (
+            <TagTxtView key={color} txt={text} color={isRead ? READ : color!} borderColor={isRead ? READ : color!} />
+          ))}
+        </View>
+      )}
+      <Ends>
+        <View style={styles.place}>
+          <Text style={styles.quiet}>{row.region}</Text>
+          {isAuction && row.auctionBidsTime && (
+            <>
+              <View style={styles.divider} />
+              <Text style={styles.quiet}>{row.auctionBidsTime}</Text>
+            </>
+          )}
+        </View>
+        <Time {...part} />
+      </Ends>
+    </View>
+  );
+}
+
+const Ends = ({ children }: { children: ReactNode }) => <View style={styles.ends}>{children}</View>;
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 8, overflow: 'hidden', backgroundColor: 'white' },
+  pictureCard: { flexDirection: 'row', gap: 10, padding: 10 },
+  picture: { width: 105, height: 80, borderRadius: 4 },
+  facts: { flex: 1, justifyContent: 'space-between', gap: 6 },
+  textCard: { gap: 8, padding: 10 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  ends: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },
+  place: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  region: { flexShrink: 1, paddingHorizontal: 6, paddingVertical: 2, borderRadius: 3, overflow: 'hidden', fontSize: 13 },
+  small: { fontSize: 12 },
+  quiet: { fontSize: 12, color: QUIET },
+  divider: { width: 1, height: 11, marginHorizontal: 8, backgroundColor: QUIET },
+  corner: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: 50,
+    height: 20,
+    borderBottomRightRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  cornerText: { fontSize: 12, lineHeight: 16, color: 'white' },
+});
