@@ -15,10 +15,11 @@ import { pageOf } from '../paging';
 import { hasRight, roleName } from '../rights';
 import { found } from '../search';
 
-export const newsRow = ({ id, title, time, hits, picture, channel }: Article): NewsItem => ({
+export const newsRow = ({ id, title, time, hits, picture, channel, summary }: Article): NewsItem => ({
   id,
   type: 'news',
   text: title,
+  description: summary,
   time,
   hits,
   defaultPicUrl: picture ?? '',
@@ -36,9 +37,16 @@ const sectionNews =
 
 /** Lists the news of the section whose menu has the entry that the request names. */
 const entryNews =
-  (usual?: number): Action =>
+  (usual: number): Action =>
   (body, session) =>
     sectionNews(sectionOfEntry(body.id) ?? usual)(body, session);
+
+/** Lists a section's news that tell of a province, where one is chosen. */
+export const provinceNews: Action = ({ pid, id, category, keyword, title, ...page }) => {
+  const news = newsOfSection(sectionOfEntry(id) ?? pid).map(newsRow);
+  const isWanted = ({ description }: NewsItem) => !category || category === '全国' || description?.includes(category);
+  return pageOf(found(news.filter(isWanted), ({ text }) => [text ?? ''], keyword ?? title), page);
+};
 
 const HOT_WORDS = '废钢,钢厂调价,招标,库存,开工率';
 
@@ -79,7 +87,7 @@ export const newsListActions: Actions = {
   'business/searchFuturesNews.do': search(({ id }) => allFutures.has(id)),
   'news/searchNews.do': search(() => true),
 
-  'index/news.do': entryNews(),
+  'index/news.do': provinceNews,
   'index/forecastByDuvavav.do': sectionNews(21),
   'index/newsBySteelBpc.do': sectionNews(2),
   'index/newsByBxg.do': sectionNews(484),

@@ -7,8 +7,9 @@ import { daysAgo, published } from '../data/calendar';
 import { inOwnOrder } from '../channelOrder';
 import { type Channel, channels, findChannel } from '../data/commodities';
 import { companies, type TradeName } from '../data/companies';
+import { findIronPrice } from '../data/ironMills';
 import { areaId, findMarket, type Market, markets } from '../data/markets';
-import { pricesOfMill } from '../data/millPrices';
+import { findMillPrice } from '../data/millPrices';
 import { historyOf, type Priced, type Quote, quoteOf, quoteTime } from '../data/prices';
 import { findQuotedPrice } from '../data/quotedPrices';
 import { picture } from '../pictures';
@@ -167,7 +168,7 @@ export const quoteActions: Actions = {
   },
 
   'index/queryFactoryDataType.do': ({ factoryID, name, ...range }): PriceHistory => {
-    const price = pricesOfMill(factoryID).find((one) => one.name === name);
+    const price = findIronPrice(factoryID, name) ?? findMillPrice(factoryID, name);
     if (!price) throw new Failure('没有找到该钢厂的价格');
     return { data: historyRows(price, range) };
   },

@@ -30,14 +30,12 @@ const KINDS: { name: string; scrap: Scrap; above: number; examples: [thickness: 
 /** Paid at the mill, tax included. */
 const HEAVY_SCRAP = 2460;
 
-/** Mills pay more or less together with the scrap market. */
-const SCRAP_MARKET = 1716;
-
 function pricesAt(mill: Mill): MillPrice[] {
   const level = HEAVY_SCRAP + ((mill.id * 7) % 13) * 10 - 60;
   return KINDS.filter((_, kind) => kind < 4 || (mill.id + kind) % 3).map(({ name, scrap, above, examples }, kind) => ({
     id: mill.id * 10 + kind,
-    market: SCRAP_MARKET,
+    // Each mill changes the prices of all kinds together.
+    market: mill.id,
     price: level + above,
     factoryID: mill.id,
     name,
@@ -53,3 +51,9 @@ export const millPrices: readonly MillPrice[] = mills.flatMap(pricesAt);
 /** All that a mill buys, four kinds of scrap at least; none for an id that no mill has. */
 export const pricesOfMill = (factoryID: unknown) =>
   millPrices.filter((price) => String(price.factoryID) === String(factoryID));
+
+export const findMillPrice = (factoryID: unknown, name: unknown) =>
+  pricesOfMill(factoryID).find((price) => price.name === name);
+
+/** The names of all kinds of scrap that mills buy. */
+export const scrapKinds: readonly string[] = KINDS.map(({ name }) => name);

@@ -9,6 +9,8 @@ export type Mill = Place & {
   shortName: string;
   /** With electric furnaces, which melt scrap only, instead of blast furnaces. */
   isElectric: boolean;
+  /** Buys nothing at present. */
+  isClosed: boolean;
   logo: string;
   address: string;
   /** Who takes deliveries. */
@@ -72,23 +74,32 @@ const MILLS: Record<string, string> = {
 };
 
 const FIRST_ID = 1001;
+/** One in so many mills buys nothing at present. */
+const CLOSED = 23;
 
 const entries = Object.entries(MILLS).flatMap(([city, names]) => names.split(' ').map((name) => [city, name]));
+
+/** A mill that is the `index`th of its kind. */
+export function millAt(city: string, shortName: string, firstId: number, index: number): Mill {
+  const id = firstId + index;
+  return {
+    ...placeNamed(city),
+    id,
+    name: `${city}${shortName}`,
+    shortName,
+    isElectric: false,
+    isClosed: index % CLOSED === CLOSED - 1,
+    logo: picture('logo', id),
+    address: `${city}市钢城大道${18 + ((index * 37) % 900)}号`,
+    contacts: [person(index * 2), person(index * 2 + 1)].slice(index % 3 ? 0 : 1),
+  };
+}
 
 /** Some seventy steel mills in twelve provinces. All are made up. */
 export const mills: readonly Mill[] = entries.map(([city, marked], index) => {
   const name = marked.replace('*', '');
   const shortName = name.endsWith('钢') ? name : `${name}钢铁`;
-  return {
-    ...placeNamed(city),
-    id: FIRST_ID + index,
-    name: `${city}${shortName}`,
-    shortName,
-    isElectric: marked.startsWith('*'),
-    logo: picture('logo', FIRST_ID + index),
-    address: `${city}市钢城大道${18 + ((index * 37) % 900)}号`,
-    contacts: [person(index * 2), person(index * 2 + 1)].slice(index % 3 ? 0 : 1),
-  };
+  return { ...millAt(city, shortName, FIRST_ID, index), isElectric: marked.startsWith('*') };
 });
 
 export const findMill = (id: unknown) => mills.find((mill) => String(mill.id) === String(id));

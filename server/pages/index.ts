@@ -6,6 +6,7 @@ import { forecastPages } from './forecastShare';
 import { calendarPages } from './financialCalendar';
 import { mallPages } from './mall';
 import { mapPages } from './maps';
+import { millPages } from './millShare';
 import { newsPages } from './newsShare';
 import { paidArticlePages } from './paidArticle';
 import { siblingPages } from './siblingApp';
@@ -22,6 +23,7 @@ export const pages: Record<string, Page> = {
   ...mallPages,
   ...mapPages,
   ...messagePages,
+  ...millPages,
   ...newsPages,
   ...paidArticlePages,
   ...siblingPages,

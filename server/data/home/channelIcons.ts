@@ -6,8 +6,9 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
     ['钢厂价格', 'jiagebiaoByDuvavav'], ['钢厂调价', 'duvavavtiaojiaByDuvavav', 3], ['各地行情', 'diquByDuvavav'],
     ['废钢快讯', 'shichangkuaixunByDuvavav'], ['废钢基地', 'duvavavjidiByDuvavav'], ['合金废钢', 'hejinduvavavByDuvavav'],
     ['合金现货', 'hjfgSource'], ['废钢指数', 'duvavavzhishuByDuvavav'], ['投研数据', 'touyanshujuByDuvavav'],
-    ['价格测算', 'priceEstimation'],
+    ['价格测算', 'priceEstimation'], ['龙虎榜', 'longhubangByDuvavav'],
   ],
+  37: [['铁厂报价', 'priceByshengtie'], ['生铁资讯', 'tieguQuotation']],
   9: [
     ['稀土行情', 'xituByXJS', 423], ['小金属价格', 'diquByXJS'], ['市场快讯', 'MetalsNewsPage'],
     ['价格表', 'jiagebiaoByXJS'], ['企业名录', 'fenxiyuceByXJS'], ['商机', 'duvavavshangjiByXJS'],

@@ -1,6 +1,5 @@
 import type { FuturesBox, Sentiment } from '../../../src/pages/home/product/channelParts';
-import { mills } from '../mills';
-import { pricesOfMill } from '../millPrices';
+import { adjustmentsOn } from '../millNotices';
 import { type Priced, quoteOf } from '../prices';
 
 /** What futures contracts stand at, by the channel that shows them. */
@@ -27,12 +26,11 @@ export function futuresOf(channel: number): FuturesBox[] {
 const STEP = 10;
 const LABELS = ['跌50以上', '跌40元', '跌30元', '跌20元', '跌10元', '持稳', '涨10元', '涨20元', '涨30元', '涨40元', '涨50以上'];
 const MIDDLE = 5;
-/** So many mills buy nothing today. */
-const CLOSED = 3;
 
 /** What the mills did with their price of heavy scrap today. */
 export function millSentiment(): Sentiment {
-  const changes = mills.slice(CLOSED).map(({ id }) => quoteOf(pricesOfMill(id)[0]).change);
+  const adjustments = adjustmentsOn(0);
+  const changes = adjustments.flatMap(({ change }) => change ?? []);
   const xData = LABELS.map(() => 0);
   for (const change of changes) {
     xData[MIDDLE + Math.max(-MIDDLE, Math.min(MIDDLE, Math.round(change / STEP)))]++;
@@ -43,6 +41,6 @@ export function millSentiment(): Sentiment {
     下跌: changes.filter((change) => change < 0).length,
     上涨: changes.filter((change) => change > 0).length,
     持稳: changes.filter((change) => change === 0).length,
-    停收: CLOSED,
+    停收: adjustments.length - changes.length,
   };
 }

@@ -8,6 +8,8 @@ export type NewsItem = {
   type: string;
   /** The title. */
   text?: string | null;
+  /** What the article says in short. */
+  description?: string | null;
   /** Where an ad leads. */
   link?: string | null;
   showTitlebar?: boolean;

@@ -78,7 +78,7 @@ export class NewsList<Row> extends Component<Props<Row>, State> {
     else this.loadPage(...request);
   };
 
-  private readonly search: SearchNews = (fields, options) => {
+  readonly search: SearchNews = (fields, options) => {
     this.searched = { ...this.searched, ...fields };
     this.list.current?.scrollToTop(false);
     this.list.current?.refresh(options);

@@ -1,0 +1,155 @@
+import type {
+  FactoryPriceRow,
+  FactoryRecord,
+  MillNews,
+  MillReply,
+  ProvinceChoice,
+} from '../../src/pages/steel/mills/mill';
+import { type Account, accountOf } from '../accounts';
+import { type Action, type Actions, Failure, loggedIn } from '../action';
+import { monthAndDay, published } from '../data/calendar';
+import { findIronMill, ironMills, pricesOfIronMill } from '../data/ironMills';
+import { millNotices } from '../data/millNotices';
+import { pricesOfMill } from '../data/millPrices';
+import { findMill, type Mill, mills } from '../data/mills';
+import { kilometres } from '../data/places';
+import { quoteOf } from '../data/prices';
+import { initialsOf } from '../initials';
+import { followedMills } from '../marks';
+import { pageOf } from '../paging';
+import { hasRight } from '../rights';
+import type { Session } from '../session';
+
+const FOLLOWED = '我的关注';
+const SCRAP_STEEL = 21;
+const PIG_IRON = 37;
+
+/** Every tenth mill shows its prices to everybody. */
+const maySee = ({ id }: Mill, channel: number, account: Account | undefined) =>
+  id % 10 === 1 || hasRight(account, 'channel', channel);
+
+/** Finds mills by a part of their name or by its first letters. */
+function isNamed({ name }: Mill, keyword: unknown): boolean {
+  const wanted = String(keyword ?? '').trim();
+  return name.includes(wanted) || (/^[a-z]+$/i.test(wanted) && initialsOf(name).includes(wanted.toUpperCase()));
+}
+
+const directory =
+  (all: readonly Mill[], channel: number): Action =>
+  ({ keyword, province }, session): FactoryRecord[] => {
+    const isFollowed = ({ id }: Mill) => followedMills.has(id, session.accountId);
+    return all
+      .filter((mill) => (province === FOLLOWED ? isFollowed(mill) : !province || mill.province === province))
+      .filter((mill) => isNamed(mill, keyword))
+      .map((mill) => ({
+        id: mill.id,
+        name: mill.name,
+        province: mill.province,
+        city: mill.city,
+        logo: mill.logo,
+        isFollow: isFollowed(mill),
+        role: maySee(mill, channel, accountOf(session)),
+      }));
+  };
+
+function scrapRows(mill: Mill, isOpen: boolean): FactoryPriceRow[] {
+  if (mill.isClosed) return [];
+  return pricesOfMill(mill.id).map(({ factoryID, name, thickness, size, describe, images, ...price }, index) => {
+    const { priceStr, uad } = quoteOf({ ...price });
+    return {
+      factoryID,
+      name,
+      priceStr: isOpen ? priceStr : '****',
+      uad,
+      thickness,
+      size,
+      describe,
+      images: mill.id % 7 && index % 3 !== 2 ? images : '',
+    };
+  });
+}
+
+const ironRows = (mill: Mill, isOpen: boolean): FactoryPriceRow[] =>
+  pricesOfIronMill(mill.id).map((price) => {
+    const { priceStr, uad } = quoteOf(price);
+    const shown = isOpen ? priceStr : '****';
+    return { factoryID: mill.id, name: price.name, priceStr: shown, uad, material: price.material, steelMill: price.grade, diameter: '含税出厂', describe: price.grade };
+  });
+
+function distanceTo(mill: Mill, lng: unknown, lat: unknown): string | undefined {
+  if (!Number(lng) || !Number(lat)) return undefined;
+  return kilometres(mill, { lng: Number(lng), lat: Number(lat) }).toFixed(1);
+}
+
+const REMARKS = [
+  '一、严禁夹带密封容器、易燃易爆品和放射性物质。',
+  '二、扣杂按到厂实际判定，含油、锈蚀严重的降级处理。',
+  '三、每日8:00至20:00卸货，进厂前请通过接货人预约车号。',
+].join('\n');
+
+function remarkOf(mill: Mill): string {
+  if (mill.isClosed) return '因设备检修，本厂暂停收购废钢，恢复时间另行通知。';
+  return mill.id % 5 === 4 ? '' : REMARKS;
+}
+
+function millPage(mill: Mill, { lng, lat }: { lng?: unknown; lat?: unknown }, session: Session): MillReply {
+  const isIron = ironMills.includes(mill);
+  const isOpen = maySee(mill, isIron ? PIG_IRON : SCRAP_STEEL, accountOf(session));
+  const latest = millNotices.find((notice) => notice.mill === mill && notice.from >= 0);
+  return {
+    data: isIron ? ironRows(mill, isOpen) : scrapRows(mill, isOpen),
+    topText: {
+      name: mill.name,
+      logo: mill.logo,
+      province: mill.province,
+      city: mill.city,
+      address: mill.address,
+      lAL: `${mill.lat},${mill.lng}`,
+      distance: distanceTo(mill, lng, lat),
+      isFollow: followedMills.has(mill.id, session.accountId),
+      dateTime: latest?.updateTime ?? published(1, '08:00').updateTime,
+      text: isIron ? '现款现货，自提装车' : `${monthAndDay(0)}正常收货`,
+      sms: mill.contacts[0].tel,
+    },
+    listFactoryName: mill.contacts.map(({ name, tel }) => ({ name: `${mill.name}有限公司`, linkName: name, corpSms: tel })),
+    weixin: {
+      title: `${mill.name}最新价格`,
+      description: `${mill.name}各料型采购价格与调价记录`,
+      uri: `@origin/data2/factory/share.do?id=${mill.id}`,
+      thumbImage: mill.logo,
+    },
+    remark: remarkOf(mill),
+  };
+}
+
+const findAnyMill = (id: unknown) => findMill(id) ?? findIronMill(id);
+
+export const millActions: Actions = {
+  'index/queryPriceByDuvavavNavigation.do': (): ProvinceChoice[] => [
+    { city: FOLLOWED, province: FOLLOWED, type: 0 },
+    { city: '全国', province: '', type: 1 },
+    ...[...new Set(mills.map(({ province }) => province))].map((province) => ({ city: province, province, type: 2 })),
+  ],
+  'index/queryPriceFactory.do': directory(mills, SCRAP_STEEL),
+  'index/queryFactory.do': directory(ironMills, PIG_IRON),
+
+  'index/saveOrdeleteFactory.do': loggedIn(({ id }, { accountId }) => {
+    const mill = findAnyMill(id);
+    if (!mill) throw new Failure('没有找到该钢厂');
+    followedMills.toggle(mill.id, accountId!);
+    return true;
+  }),
+
+  'index/queryFactoryLastData.do': ({ id, ...position }, session): MillReply => {
+    const mill = findAnyMill(id);
+    if (!mill) throw new Failure('没有找到该钢厂');
+    return millPage(mill, position, session);
+  },
+
+  'news/queryNewsBySteelMill.do': ({ id, ...page }): MillNews[] =>
+    pageOf(millNotices.filter(({ mill }) => String(mill.id) === String(id)), page).map((notice) => ({
+      id: notice.id,
+      text: `${notice.mill.shortName}废钢采购价${notice.uad}`,
+      time: notice.time,
+    })),
+};

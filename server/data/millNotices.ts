@@ -1,0 +1,99 @@
+import { chance } from '../chance';
+import { picture } from '../pictures';
+import { table, text } from './articles/article';
+import { daysAgo, monthAndDay, published, tradingDays } from './calendar';
+import { pricesOfMill } from './millPrices';
+import { type Mill, mills } from './mills';
+import { changeText, quoteOf } from './prices';
+import type { Reading } from './readings';
+
+const DAYS_KEPT = 31;
+/** The share of mills that announce today what they will pay tomorrow. */
+const ANNOUNCE = 0.3;
+export const TOMORROW = -1;
+
+/** What a mill does with its prices on one day: the change in yuan, or nothing when it does not buy. */
+export type Adjustment = { mill: Mill; change: number | null };
+
+function announced(mill: Mill): number {
+  const next = chance(mill.id);
+  if (next() > ANNOUNCE) return 0;
+  return (1 + Math.floor(next() * 4)) * (next() < 0.5 ? -10 : 10);
+}
+
+/** What every mill did so many days ago; -1 is tomorrow, as far as it is known. */
+export const adjustmentsOn = (days: number): Adjustment[] =>
+  mills.map((mill) => {
+    if (mill.isClosed) return { mill, change: null };
+    return { mill, change: days === TOMORROW ? announced(mill) : quoteOf(pricesOfMill(mill.id)[0], days).change };
+  });
+
+/** "上调30元/吨" */
+const inWords = (change: number) => `${change > 0 ? '上调' : '下调'}${Math.abs(change)}元/吨`;
+
+/** A mill's notice to its suppliers. */
+export type MillNotice = {
+  id: number;
+  mill: Mill;
+  change: number;
+  uad: string;
+  text: string;
+  time: string;
+  updateTime: string;
+  /** How many days ago it takes effect. */
+  from: number;
+};
+
+const FIRST_ID = 800_001;
+
+function noticeOf({ mill, change }: Adjustment, from: number): MillNotice | [] {
+  if (!change) return [];
+  const isAhead = from === TOMORROW;
+  const clock = isAhead ? 960 + (mill.id % 100) : 420 + ((mill.id * 37 + from * 11) % 500);
+  const [first] = pricesOfMill(mill.id);
+  const price = quoteOf(first, Math.max(0, from)).price + (isAhead ? change : 0);
+  const uad = inWords(change);
+  return {
+    id: FIRST_ID + mills.indexOf(mill) * 100 + from + 1,
+    mill,
+    change,
+    uad,
+    text: `${monthAndDay(from)}${isAhead ? '零时' : ''}起废钢采购价格${uad}，调后${first.name}执行${price}元/吨，其余料型同步调整。`,
+    ...published(Math.max(0, from), clock),
+    from,
+  };
+}
+
+const daysBack = Array.from({ length: DAYS_KEPT }, (_, days) => days).filter((days) => tradingDays.includes(daysAgo(days)));
+
+/** The notices of the last month and those for tomorrow, newest first. */
+export const millNotices: readonly MillNotice[] = [TOMORROW, ...daysBack]
+  .flatMap((from) => adjustmentsOn(from).flatMap((adjustment) => noticeOf(adjustment, from)))
+  .sort((one, other) => other.updateTime.localeCompare(one.updateTime));
+
+const byId = new Map(millNotices.map((notice) => [String(notice.id), notice]));
+
+/** The article behind a notice. */
+export function findMillNotice(id: unknown): Reading | undefined {
+  const notice = byId.get(String(id));
+  if (!notice) return undefined;
+  const { mill, change, from, uad } = notice;
+  const rows = pricesOfMill(mill.id).map((kind) => {
+    const quote = quoteOf(kind, Math.max(0, from));
+    return from === TOMORROW ? [kind.name, quote.price + change, changeText(change)] : [kind.name, quote.price, quote.uad];
+  });
+  return {
+    id: notice.id,
+    title: `${mill.name}废钢采购价格${uad}`,
+    time: notice.time,
+    updateTime: notice.updateTime,
+    summary: notice.text,
+    channel: '钢厂',
+    factoryID: mill.id,
+    picture: picture('mill', mill.id),
+    body:
+      text(`${mill.name}通知：${notice.text}`) +
+      table(['料型', '价格(元/吨)', '涨跌'], rows) +
+      text('以上为不含税到厂价，在途车辆按到厂时间结算。'),
+  };
+}

@@ -1,0 +1,161 @@
+import dayjs from 'dayjs';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { listOf } from '@/services/http/paging';
+import { offerMembership } from '@/services/membershipPrompt';
+import { getCurrentDate } from '@/services/tools/dates';
+import { getParams } from '@/services/tools/navigation';
+import { BasePage } from '@/shell/BasePage';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { AreaCard } from './AreaCard';
+import { CUT, RISE, STEADY } from './countColors';
+import { type AreaSummary, type DaySummary, TOMORROW } from './summary';
+import { SummaryHead } from './SummaryHead';
+
+const SCRAP_STEEL = 21;
+const COUNTS = [
+  ['上涨', 'rise', RISE],
+  ['下跌', 'down', CUT],
+  ['持稳', 'stable', STEADY],
+  ['停收', 'stop', STEADY],
+] as const;
+
+type State = {
+  day: string;
+  /** Nothing until the figures of that day have arrived. */
+  summary: DaySummary | null;
+  role: boolean;
+};
+
+/** What the mills of the whole country did with their prices on one day. */
+export default class SteelAdjustPriceSummary extends BasePage<ScreenProps, State> {
+  private readonly pid: number | string | undefined = getParams(this).pid;
+
+  state: State = { day: getCurrentDate(), summary: null, role: false };
+
+  protected screenDidMount(): void {
+    this.query(this.state.day);
+  }
+
+  private query(dateTime: string): void {
+    this.requests.load<DaySummary>(
+      'index/priceSummaryByDuvavav2.do',
+      { dateTime, pid: this.pid },
+      (summary) => this.setState({ summary, role: Boolean(summary.role) }),
+      { accepts: (summary) => typeof summary === 'object' && summary !== null },
+    );
+  }
+
+  private readonly choose = (day: string): void => {
+    this.setState({ day, summary: null });
+    this.query(day);
+  };
+
+  private open(area?: string | null, type?: string): void {
+    if (!this.state.role) {
+      offerMembership({ reason: 'membersOnly', data: { guessVid: { id: SCRAP_STEEL } } });
+      return;
+    }
+    const dateTime = type === TOMORROW ? dayjs().add(1, 'day').format('YYYY-MM-DD') : this.state.day;
+    this.navigateWithHorizontal('SteelPriceSummaryDetailPage', { area, dateTime, type, pid: this.pid });
+  }
+
+  private createHead(): ReactNode {
+    const { day, summary } = this.state;
+    return (
+      <ZVTouchableOpacity testID="national-summary" activeOpacity={0.9} style={styles.head} onPress={() => this.open()}>
+        <SummaryHead title="全国调价汇总" updated={summary?.datetime} day={day} onDay={this.choose}>
+          <View style={styles.counts}>
+            {COUNTS.map(([word, field, color]) => (
+              <ZVTouchableOpacity
+                key={word}
+                accessibilityRole="button"
+                hitSlop={8}
+                style={styles.count}
+                onPress={() => this.open('', word)}
+              >
+                <Text style={styles.word}>
+                  {word}
+                  <Text style={[styles.number, { color }]}>{`${summary?.[field] ?? ''}家`}</Text>
+                </Text>
+              </ZVTouchableOpacity>
+            ))}
+          </View>
+          <Text style={styles.all}>{'查看全国调价>'}</Text>
+        </SummaryHead>
+      </ZVTouchableOpacity>
+    );
+  }
+
+  private createTomorrow({ rise, down }: NonNullable<DaySummary['nextFactorySummary']>): ReactNode {
+    return (
+      <ZVTouchableOpacity
+        testID="tomorrow"
+        activeOpacity={0.9}
+        style={styles.tomorrow}
+        onPress={() => this.open(null, TOMORROW)}
+      >
+        <View style={styles.tomorrowHead}>
+          <Text style={styles.tomorrowTitle}>{TOMORROW}</Text>
+          <Text style={styles.white}>{'查看全部>'}</Text>
+        </View>
+        <LinearGradient colors={['#CBE0FF', '#FFFFFF']} style={styles.tomorrowBody}>
+          {rise ? <Text style={[styles.announced, { color: RISE }]}>{`上涨${rise}家`}</Text> : null}
+          {down ? <Text style={[styles.announced, { color: CUT }]}>{`下跌${down}家`}</Text> : null}
+        </LinearGradient>
+      </ZVTouchableOpacity>
+    );
+  }
+
+  render(): ReactNode {
+    const { summary } = this.state;
+    return (
+      <ScreenFrame
+        screen={this}
+        bar={{ title: '调价汇总', barBGColor: 'white' }}
+        header={this.createHead()}
+        style={styles.page}
+      >
+        <ScrollView contentContainerStyle={styles.content}>
+          {summary?.nextFactorySummary && this.createTomorrow(summary.nextFactorySummary)}
+          <View style={styles.areas}>
+            {listOf<AreaSummary>(summary?.list).map((area) => (
+              <AreaCard key={area.area} data={area} onPress={() => this.open(area.area, '')} />
+            ))}
+          </View>
+        </ScrollView>
+      </ScreenFrame>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#F7F7F7' },
+  head: { marginHorizontal: 15, marginVertical: 10 },
+  counts: { marginTop: 14, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 6 },
+  count: { minHeight: 28, justifyContent: 'center' },
+  word: { fontSize: 14, color: '#333333' },
+  number: { fontWeight: 'bold', textDecorationLine: 'underline' },
+  all: { marginTop: 8, fontSize: 13, textAlign: 'center', color: '#1575FD' },
+  content: { paddingHorizontal: 15, paddingBottom: 30 },
+  tomorrow: { marginBottom: 15, borderRadius: 10, overflow: 'hidden' },
+  tomorrowHead: {
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: '#1575FD',
+  },
+  tomorrowTitle: { fontSize: 16, fontWeight: 'bold', color: 'white' },
+  white: { fontSize: 13, color: 'white' },
+  tomorrowBody: { minHeight: 44, padding: 12, flexDirection: 'row', gap: 30 },
+  announced: { fontSize: 15, fontWeight: 'bold' },
+  areas: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },
+});

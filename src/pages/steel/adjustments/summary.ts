@@ -1,0 +1,39 @@
+/** How many mills did what with their prices. */
+export type AdjustmentCounts = { rise?: number | null; down?: number | null; stable?: number | null; stop?: number | null };
+
+/** What the mills of a province did, as "香山钢铁+30,君山钢铁-20". */
+export type ProvinceAdjustments = { province: string; factoryData?: string | null };
+
+export type AreaSummary = {
+  area: string;
+  factorySummaryDTOS?: (ProvinceAdjustments & Pick<AdjustmentCounts, 'rise' | 'down'>)[] | null;
+};
+
+export type DaySummary = AdjustmentCounts & {
+  /** When it was last brought up to date. */
+  datetime?: string | null;
+  /** Whether the user may open the details. */
+  role?: boolean | null;
+  /** What is announced for the next day. */
+  nextFactorySummary?: Pick<AdjustmentCounts, 'rise' | 'down'> | null;
+  list?: AreaSummary[] | null;
+};
+
+export type SummaryDetail = AdjustmentCounts & { factorySummaryDTOS?: ProvinceAdjustments[] | null };
+
+export const TOMORROW = '明日调价';
+
+export const adjustmentsOf = (text?: string | null): string[] => (text ? text.split(',').filter(Boolean) : []);
+
+/** The colour of a mill's adjustment; a rise counts before a cut. */
+export function signColor(adjustment: string): string {
+  if (adjustment.includes('+')) return 'red';
+  return adjustment.includes('-') ? 'green' : '#333';
+}
+
+/** How many of an area's mills raised their prices and how many lowered them. */
+export function countsOf({ factorySummaryDTOS }: AreaSummary): { rises: number; cuts: number } {
+  const sum = (field: 'rise' | 'down') =>
+    (factorySummaryDTOS ?? []).reduce((total, province) => total + (Number(province?.[field]) || 0), 0);
+  return { rises: sum('rise'), cuts: sum('down') };
+}
