@@ -58,7 +58,32 @@ const TRADES = {
     buys: '',
     sells: '龙门剪、打包机、抓钢机、破碎线',
     photos: 'machine',
-    cities: '江阴 无锡 徐州 济南 青岛 长沙 武汉 马鞍山 广州 天津',
+    cities:
+      '江阴 无锡 徐州 济南 青岛 长沙 武汉 马鞍山 广州 天津 常州 苏州 上海 杭州 宁波 郑州 沈阳 大连 成都 重庆 石家庄 合肥 佛山 西安',
+  },
+  /** Buys ferro-alloys from their makers and sells them to mills. */
+  alloyTrade: {
+    ending: '合金贸易有限公司',
+    buys: '硅锰、硅铁、铬铁',
+    sells: '硅锰、硅铁、铬铁、钒铁',
+    photos: 'yard',
+    cities: '天津 上海 唐山 石家庄 江阴 徐州 济南 武汉 广州 成都 沈阳 郑州 西安 太原',
+  },
+  /** Tungsten, molybdenum, antimony, rare earths. */
+  minorMetals: {
+    ending: '稀有金属有限公司',
+    buys: '钨精矿、钼精矿、稀土废料',
+    sells: '钨铁、钼铁、锑锭、氧化镨钕',
+    photos: 'yard',
+    cities: '包头 长沙 南昌 南宁 郑州 西安 上海 成都 厦门 三明 鹰潭 韶关 无锡 天津 济南 娄底 柳州 昆明 兰州 广州 沈阳 北京',
+  },
+  /** Imports iron ore, or digs it. */
+  ore: {
+    ending: '矿业有限公司',
+    buys: '铁矿石',
+    sells: 'PB粉、巴混、超特粉、国产精粉',
+    photos: 'yard',
+    cities: '日照 青岛 唐山 天津 湛江 武安 本溪 马鞍山 上海 宁波 秦皇岛 大连',
   },
 } as const satisfies Record<string, Trade>;
 
@@ -114,7 +139,7 @@ function company({ trade, city }: { trade: TradeName; city: string }, index: num
   };
 }
 
-/** 120 companies of the trade, all made up. The accounts of users are not among them. */
+/** Some 180 companies of the trade, all made up. The accounts of users are not among them. */
 export const companies: readonly Company[] = entries.map(company);
 
 export const companiesIn = (trade: TradeName) => companies.filter((one) => one.trade === trade);

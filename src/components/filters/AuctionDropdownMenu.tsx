@@ -7,7 +7,12 @@ import { PanelCover } from './PanelCover';
 import { type ScrollPlan, separatorLine, TwoLevelList } from './TwoLevelList';
 import { type DropdownEvents, useDropdown } from './useDropdown';
 
-export type FilterColumn = { values: readonly FilterEntry[]; [key: string]: unknown };
+export type FilterColumn = {
+  values: readonly FilterEntry[];
+  /** What the header reads while the first entry is chosen, which then stands for no filter and is not marked. */
+  caption?: string;
+  [key: string]: unknown;
+};
 
 export type DropdownMenuHandle = {
   /** Opens the panel of a column, or closes it when it is the open one. */
@@ -28,6 +33,8 @@ type Props = HeaderLook &
     chosen?: readonly Pair[];
     /** False for hosts that draw their own filter buttons and call `openOrClosePanel`. */
     showHeader?: boolean;
+    /** Asked at each tap on the header; false leaves the panels as they are. */
+    mayOpen?: (column: number) => boolean;
     maxHeight?: number;
     /** The height of a panel without entries. */
     emptyHeight?: number;
@@ -42,6 +49,7 @@ type Props = HeaderLook &
     ref?: Ref<DropdownMenuHandle>;
   };
 
+const UNSET: Pair = [NONE, NONE];
 const SCROLL: ScrollPlan = { entryAfter: 400, valueAfter: 400, valueAt: 0.5 };
 
 /** A row of filters over a list; each opens a panel with its choices in one or two levels. */
@@ -56,9 +64,15 @@ export function AuctionDropdownMenu({ data, showHeader = true, ref, ...props }: 
     resetAllBut: menu.resetAllBut,
   }));
 
-  const labels = data.map(({ values }, column) =>
-    choiceText(values, menu.pairOf(column), column === activityIndex ? lookingInto : NONE),
+  const isUnset = (column: number) => Boolean(data[column].caption) && menu.pairOf(column)[0] <= 0;
+  const labels = data.map(({ values, caption }, column) =>
+    isUnset(column)
+      ? caption!
+      : choiceText(values, menu.pairOf(column), column === activityIndex ? lookingInto : NONE),
   );
+  const press = (column: number) => {
+    if (props.mayOpen?.(column) !== false) menu.openOrClosePanel(column);
+  };
   const { separateView = separatorLine() } = props;
   return (
     <View style={styles.menu}>
@@ -67,7 +81,7 @@ export function AuctionDropdownMenu({ data, showHeader = true, ref, ...props }: 
           {...props}
           labels={labels}
           openColumn={activityIndex}
-          onPress={menu.openOrClosePanel}
+          onPress={press}
         />
       )}
       <View style={styles.menu}>{props.children}</View>
@@ -80,7 +94,7 @@ export function AuctionDropdownMenu({ data, showHeader = true, ref, ...props }: 
         >
           <TwoLevelList
             entries={data[activityIndex].values}
-            pair={menu.pairOf(activityIndex)}
+            pair={isUnset(activityIndex) ? UNSET : menu.pairOf(activityIndex)}
             lookingInto={lookingInto}
             onLookInto={menu.lookInto}
             onChoose={(pair) => menu.setActivityIndex(activityIndex, pair)}

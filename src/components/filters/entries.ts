@@ -19,3 +19,14 @@ export function choiceText(
   const entry = entries[left] ?? entries[0];
   return (right > 0 && entry?.values?.[right]?.text) || entry?.text || '';
 }
+
+/** Where a province or one of its cities stands in a menu of both; the beginning when neither is found. */
+export function findPosByCity(provinces: readonly FilterEntry[], name?: string | null): Pair {
+  const province = provinces.findIndex(({ text }) => text === name);
+  if (province >= 0) return [province, 0];
+  for (const [left, { values }] of provinces.entries()) {
+    const right = (values ?? []).findIndex(({ text }) => text === name);
+    if (right >= 0) return [left, right];
+  }
+  return FIRST;
+}

@@ -12,6 +12,8 @@ type Props<Channel> = {
   /** Each gets a page under its name. */
   channels: readonly Channel[];
   initialPage?: number;
+  /** Leaves swipes to the modules' own content. */
+  isLock?: boolean;
   /** Stands at the end of the tabs and manages them. */
   rightItemFuc?(): void;
   /** Draws the module of a channel, which must take the reference. */
@@ -20,7 +22,7 @@ type Props<Channel> = {
 
 /** Pages of tab modules as the tabs of the app show them; each module learns when it is entered and left. */
 export function ChannelPager<Channel extends { id: Id; text: string }>(props: Props<Channel>) {
-  const { channels, initialPage, rightItemFuc, children } = props;
+  const { channels, initialPage, isLock, rightItemFuc, children } = props;
   const [modules] = useState(() => new Map<Id, TabModuleBase<any, any>>());
   const refOf = (id: Id) => (module: TabModuleBase<any, any> | null) => {
     if (module) modules.set(id, module);
@@ -29,6 +31,7 @@ export function ChannelPager<Channel extends { id: Id; text: string }>(props: Pr
   return (
     <TabPagerView
       initialPage={initialPage}
+      isLock={isLock}
       barHeight={40}
       tabsBarBgColor="white"
       activeColor="#3675fc"

@@ -23,7 +23,7 @@ export const spotRoutes = defineRoutes({
   OutPricePage: () => import('./certificate/OutPricePage'),
   OutPriceNoAuthPage: () => import('./certificate/OutPriceNoAuthPage'),
   EngineeringQuotePage: () => import('./EngineeringQuotePage'),
-  SteelScrapAlloyListPage: unbuilt,
+  SteelScrapAlloyListPage: () => import('./SteelScrapAlloyListPage'),
   FlashNewsListPage: unbuilt,
   YsGridDataPage: () => import('./YsGridDataPage'),
   SubscribeSpot: () => import('./subscriptions/SubscribeSpot'),

@@ -1,0 +1,93 @@
+import { createRef, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { CorpItemView } from '@/components/company/CorpItemView';
+import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
+import { type ListHandle, ListView } from '@/components/list/ListView';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import type { FetchPage } from '@/services/http/paging';
+import { showNoPermissionConfirm } from '@/services/tools/account';
+import { getParams } from '@/services/tools/navigation';
+import { BasePage } from '@/shell/BasePage';
+import { globals } from '@/shell/globals';
+
+/** A mill in a directory. */
+export type MillCard = {
+  id: number | string;
+  name: string;
+  province?: string | null;
+  city?: string | null;
+  logo?: string | null;
+  isFollow?: boolean;
+  /** Whether the user may see what it pays. */
+  role?: unknown;
+};
+
+/** The steel mills of a section. */
+export default class IronFactoryPricePage extends BasePage {
+  private readonly params = getParams(this);
+  private readonly list = createRef<ListHandle<MillCard>>();
+  private keyword = '';
+
+  /** The mills come whole, not in pages. */
+  private readonly onFetch: FetchPage = (_page, deliver, fail) =>
+    this.requests.loadList<MillCard>(
+      'index/queryFactory.do',
+      { id: this.params.id, keyword: this.keyword },
+      (mills) => deliver(mills),
+      { background: true, failed: fail },
+    );
+
+  private readonly search = (keyword: string): void => {
+    this.keyword = keyword;
+    this.list.current?.refresh();
+  };
+
+  private readonly open = ({ id, role }: MillCard): void => {
+    const { pName, pid } = this.params;
+    if (role) this.navigateWithHorizontal('SteelFactoryDetailPage', { id, type: pName });
+    else showNoPermissionConfirm(pid);
+  };
+
+  render(): ReactNode {
+    return (
+      <ScreenFrame screen={this} bar={{ title: this.params.pName, barBGColor: globals.__NAV_TWO_BG_COLOR__ }}>
+        <ProvinceSearchBarView
+          showLeftPanel={false}
+          searchBarHeight={36}
+          searchBarBottomMargin={6}
+          searchInputBgColor={GROUND}
+          placeholder="请输入企业名称"
+          reloadAction={({ keyword }) => this.search(keyword)}
+        >
+          <ListView<MillCard>
+            ref={this.list}
+            style={styles.mills}
+            numColumns={2}
+            firstLoader={false}
+            pagination={false}
+            retriesFirstPage
+            keyboardDismissMode="on-drag"
+            onFetch={this.onFetch}
+            renderItem={(mill) => (
+              <ZVTouchableOpacity testID="mill" activeOpacity={0.9} onPress={() => this.open(mill)}>
+                <CorpItemView
+                  name={mill.name}
+                  province={mill.province}
+                  city={mill.city}
+                  logo={mill.logo}
+                  isFollow={mill.isFollow}
+                />
+              </ZVTouchableOpacity>
+            )}
+          />
+        </ProvinceSearchBarView>
+      </ScreenFrame>
+    );
+  }
+}
+
+const GROUND = '#F6F5F5';
+
+const styles = StyleSheet.create({ mills: { flex: 1, backgroundColor: GROUND } });

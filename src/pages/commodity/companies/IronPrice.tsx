@@ -1,0 +1,125 @@
+import { createRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ActionSheet } from '@/components/dialogs/ActionSheet';
+import type { ChoiceQuery } from '@/components/filters/ChoiceSearchBar';
+import { type ListHandle, ListView } from '@/components/list/ListView';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import type { FetchPage } from '@/services/http/paging';
+import { callPhone } from '@/services/tools/phone';
+import { BasePage } from '@/shell/BasePage';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { type OreOffer, OreOfferRow } from './OreOfferRow';
+import { OfferSearchMenuBar } from './OfferSearchMenuBar';
+
+export type OfferContact = { name: string; corpSms?: string | null };
+
+type State = {
+  /** What the offers can be chosen by; nothing until the first list has come. */
+  labels: string[];
+  contacts: OfferContact[];
+  isCalling: boolean;
+};
+
+const ANY = '请选择';
+const ORE = { type: '铁矿石' };
+const DIALLER = 'tel:';
+
+/** Iron ore on offer, and whom to call for it. */
+export default class IronPrice extends BasePage<ScreenProps, State> {
+  state: State = { labels: [], contacts: [], isCalling: false };
+
+  private readonly list = createRef<ListHandle<OreOffer>>();
+  private wanted: { companyName: string; label?: string } = { companyName: '' };
+
+  private readonly loadOffers = this.requests.pages('index/resourceOffer.do', () => ({ ...ORE, ...this.wanted }));
+
+  private readonly onFetch: FetchPage = (...request) => {
+    this.queryLabels();
+    this.loadOffers(...request);
+  };
+
+  private queryLabels(): void {
+    this.requests.loadList<{ label: string }>(
+      'index/labelName.do',
+      { ...ORE, label: '', companyName: '', page: 1, pageSize: globals.__SYS_PAGE_SIZE__ },
+      (rows) => this.setState({ labels: [ANY, ...rows.map(({ label }) => label)] }),
+      { background: true },
+    );
+  }
+
+  private readonly reload = ({ category, keyword }: ChoiceQuery): void => {
+    this.wanted = { companyName: keyword, label: category === ANY ? '' : category };
+    this.list.current?.refresh({ noRefreshAnim: true });
+  };
+
+  private readonly call = ({ factoryCorpId }: OreOffer): void =>
+    this.requests.loadList<OfferContact>(
+      'index/getSms.do',
+      { factoryCorpId },
+      (contacts) => {
+        if (contacts.length > 1) this.setState({ contacts, isCalling: true });
+        else callPhone(contacts[0]?.corpSms ?? DIALLER);
+      },
+      { keepsContent: true },
+    );
+
+  private readonly closeContacts = (): void => this.setState({ isCalling: false });
+
+  private createContacts(): ReactNode {
+    const { contacts, isCalling } = this.state;
+    return (
+      <ActionSheet
+        open={isCalling}
+        onClose={this.closeContacts}
+        actions={contacts.map(({ name, corpSms }) => ({
+          text: name,
+          onPress: () => {
+            this.closeContacts();
+            callPhone(corpSms);
+          },
+        }))}
+      />
+    );
+  }
+
+  render(): ReactNode {
+    return (
+      <ScreenFrame
+        screen={this}
+        style={styles.page}
+        bar={{ title: '资源报盘', barBGColor: 'white', titleTextColor: 'black' }}
+        overlay={this.createContacts()}
+      >
+        <View style={styles.content}>
+          <OfferSearchMenuBar
+            searchBarHeight={36}
+            placeholder="请输入品名或公司名称"
+            navData={this.state.labels}
+            containerHeight={globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__}
+            reloadAction={this.reload}
+          >
+            <ListView<OreOffer>
+              ref={this.list}
+              style={styles.offers}
+              firstLoader={false}
+              retriesFirstPage
+              keyboardDismissMode="on-drag"
+              separatorView={() => null}
+              onFetch={this.onFetch}
+              renderItem={(offer) => <OreOfferRow offer={offer} onCall={this.call} />}
+            />
+          </OfferSearchMenuBar>
+        </View>
+      </ScreenFrame>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#F6F5F5' },
+  content: { flex: 1 },
+  offers: { flex: 1, backgroundColor: 'white' },
+});

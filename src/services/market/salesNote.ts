@@ -1,0 +1,24 @@
+import { formatProvinceCity } from '@/services/regions/provinceAndCity';
+
+/** Goods that someone sells, as published. */
+export type SalesNote = {
+  note?: string | null;
+  /** In tons. */
+  quantity?: number | string | null;
+  province?: string | null;
+  city?: string | null;
+  datetime?: string | null;
+  /** The seller's phone number. */
+  sms?: string | null;
+  /** Picture addresses, joined by ",". */
+  pics?: string | null;
+  firstPhoto?: string | null;
+};
+
+/** The answer of "business/getSalesNoteDetail.do". */
+export type SalesNoteDetail = { salesNote?: SalesNote | null; isCall?: boolean | null };
+
+/** Where the goods are; "无" when that is not known. */
+export function placeOfNote({ province, city }: SalesNote): string {
+  return province && city ? formatProvinceCity(province, city) : province || city || '无';
+}
