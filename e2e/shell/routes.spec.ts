@@ -10,6 +10,7 @@ const DATA: Record<string, object> = {
   ManufacturersPage: { array: [{ corpID: 1, corpName: '华东再生资源' }] },
   PDFViewPage: { url: '/documents/price.pdf' },
   SpotRelatedNewsPage: { mvid: 1 },
+  SteelAlloyGoodsDetailPage: { id: 670001 },
   QuanPage: { url: '/agreement.jsp' },
 };
 

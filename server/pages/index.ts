@@ -4,6 +4,7 @@ import { agreementPages } from './agreements';
 import { messagePages } from './appMessages';
 import { forecastPages } from './forecastShare';
 import { calendarPages } from './financialCalendar';
+import { goodsPages } from './goodsShare';
 import { mallPages } from './mall';
 import { mapPages } from './maps';
 import { millPages } from './millShare';
@@ -20,6 +21,7 @@ export const pages: Record<string, Page> = {
   ...agreementPages,
   ...forecastPages,
   ...calendarPages,
+  ...goodsPages,
   ...mallPages,
   ...mapPages,
   ...messagePages,
