@@ -27,7 +27,7 @@ export function initActionByPid(pid: unknown): string {
 const SCRAP_NON_FERROUS = 20;
 
 /** Opens a row of a section's news; resources of non-ferrous scrap stand among the articles. */
-export function openSectionNews({ id, type }: NewsItem, pid: unknown): void {
+export function openSectionNews({ id, type }: NewsItem, pid?: unknown): void {
   if (type === 'fyszy') {
     // That section has no export to WeChat.
     const look = pid === SCRAP_NON_FERROUS && { isHidden: true };

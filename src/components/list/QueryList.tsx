@@ -1,0 +1,88 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { FetchPage } from '@/services/http/paging';
+import { ScreenRequests } from '@/services/http/ScreenRequests';
+import { events } from '@/shell/events';
+import { globals } from '@/shell/globals';
+
+import { type ListHandle, ListView, type ListViewProps } from './ListView';
+
+export type QueryListProps<Row, Reply = any> = Omit<
+  ListViewProps<Row>,
+  'ref' | 'onFetch' | 'firstLoader' | 'headerView'
+> & {
+  action: string;
+  /** What is asked for. With another query the list starts anew, without the rows of the old one. */
+  query?: Readonly<Record<string, unknown>>;
+  /** What requests carry that starts nothing anew, such as where the user is; all pages of a list get the same. */
+  surroundings?: () => Record<string, unknown>;
+  /** Finds the rows in a reply that isn't the list itself. */
+  pick?(reply: Reply): unknown;
+  /** Drawn above the rows from the last reply; it goes when the rows go. */
+  renderHeader?(reply: Reply): ReactNode;
+  /** App-wide events after which the rows are loaded again. */
+  reloadsOn?: readonly string[];
+};
+
+const NO_QUERY = {};
+
+/** A list of what the server finds for a query. It never shows the rows of another query, and a first page that failed can be tried again. */
+export function QueryList<Row, Reply = any>({
+  action,
+  query = NO_QUERY,
+  surroundings,
+  pick = (reply) => reply,
+  renderHeader,
+  reloadsOn = [],
+  ...list
+}: QueryListProps<Row, Reply>) {
+  const handle = useRef<ListHandle<Row>>(null);
+  const [requests] = useState(() => new ScreenRequests());
+  const [answer, setAnswer] = useState<{ asked: string; reply: Reply }>();
+  const asked = JSON.stringify([action, query]);
+
+  useEffect(() => () => requests.close(), [requests]);
+
+  const listed = useRef(asked);
+  useEffect(() => {
+    if (listed.current === asked) return;
+    listed.current = asked;
+    handle.current?.scrollToTop(false);
+    handle.current?.refresh({ noRefreshAnim: true });
+  }, [asked]);
+
+  const reload = useEffectEvent(() => {
+    handle.current?.scrollToTop(false);
+    handle.current?.refresh();
+  });
+  const eventNames = reloadsOn.join();
+  useEffect(() => {
+    const removers = eventNames.split(',').filter(Boolean).map((name) => events.on(name, () => reload()));
+    return () => removers.forEach((remove) => remove());
+  }, [eventNames]);
+
+  const around = useRef<Record<string, unknown>>({});
+  const fetch: FetchPage = (page, deliver, fail) => {
+    if (page === 1) around.current = surroundings?.() ?? {};
+    const body = { ...query, ...around.current, page, pageSize: globals.__SYS_PAGE_SIZE__ };
+    requests.load<Reply>(
+      action,
+      body,
+      (reply) => {
+        setAnswer({ asked, reply });
+        deliver(pick(reply));
+      },
+      { background: true, failed: fail },
+    );
+  };
+
+  return (
+    <ListView<Row>
+      retriesFirstPage
+      {...list}
+      ref={handle}
+      onFetch={fetch}
+      headerView={() => renderHeader && answer?.asked === asked && renderHeader(answer.reply)}
+    />
+  );
+}

@@ -1,0 +1,13 @@
+import { getParams } from '@/services/tools/navigation';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import SectionPage from '../section/SectionPage';
+import SteelResearchPage from './SteelResearchPage';
+
+/** The menu entries whose figures the server spreads over tabs. */
+const WITH_TABS: readonly unknown[] = [171, 161];
+
+export default function SteelResearchPage2(props: ScreenProps) {
+  const Page = WITH_TABS.includes(getParams({ props }).id) ? SectionPage : SteelResearchPage;
+  return <Page {...props} />;
+}

@@ -1,0 +1,137 @@
+import type { ReactNode } from 'react';
+
+import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
+import { RetryFooter } from '@/components/list/footers';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
+import { listOf } from '@/services/http/paging';
+import type { CategoryItem } from '@/services/links/navigateLink';
+import { ModulesUtils } from '@/services/ModulesUtils';
+import { getParams } from '@/services/tools/navigation';
+import { BasePage } from '@/shell/BasePage';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { CityTitle } from './components/CityTitle';
+import { initActionByPid } from './sectionActions';
+import type { SectionNavigationReply } from './sectionReply';
+import { screenOf } from './sectionScreens';
+import { SectionTab } from './SectionTab';
+
+type State = {
+  /** The city in force; at first the name of the menu entry. */
+  pName?: string | null;
+  tabs: SectionNavigationReply['navigation'] | null;
+  /** What the header shows; nothing while it belongs to another city. */
+  reply: SectionNavigationReply | null;
+  headerFailed: boolean;
+  keyword?: string;
+  channel?: string;
+};
+
+/** A section of the trade as the server arranges it: a header and tabs. `sectionScreens` tells how the routes differ. */
+export default class SectionPage extends BasePage<ScreenProps, State> {
+  private readonly params: CategoryItem = getParams(this);
+  private readonly look = screenOf(this.routeName);
+  private readonly actions = (this.look.actions ?? initActionByPid)(this.params);
+
+  state: State = {
+    pName: this.params.pName,
+    tabs: null,
+    reply: null,
+    headerFailed: false,
+    keyword: this.look.search === 'tabs' ? '' : undefined,
+    channel: this.look.channel,
+  };
+
+  protected screenDidMount(): void {
+    this.requestData();
+  }
+
+  private readonly requestData = (): void => {
+    this.requests.load<SectionNavigationReply>(
+      this.actions.navigation,
+      { pName: this.state.pName, id: this.params.id },
+      (reply) =>
+        this.setState({
+          reply,
+          tabs: listOf<{ category: string }>(reply.navigation).filter(({ category }) => category),
+          headerFailed: false,
+          ...(this.look.search === 'top' && { keyword: undefined }),
+        }),
+      {
+        accepts: (reply) => Array.isArray(reply?.navigation),
+        // The tabs that are there load by themselves.
+        keepsContent: this.state.tabs !== null,
+        failed: () => this.setState({ headerFailed: true }),
+      },
+    );
+  };
+
+  private readonly titleCityFuc = (): void =>
+    this.navigateWithVertical('SelectCityView', {
+      currentCity: this.params.pName,
+      historyCity: ModulesUtils.steelSearchCity ?? [],
+      callback: (pName: string) => this.setState({ pName, reply: null, headerFailed: false }, this.requestData),
+    });
+
+  /** The search bar reports again whenever its field was left, whether or not the word has changed. */
+  private readonly reloadAction = ({ keyword }: { keyword: string }): void => {
+    if (keyword !== (this.state.keyword ?? '')) this.setState({ keyword });
+  };
+
+  private createHeader(): ReactNode {
+    const { reply, tabs, headerFailed } = this.state;
+    const { Header } = this.look;
+    if (tabs && headerFailed) return <RetryFooter width={globals.__ScreenWidth__} onPress={this.requestData} />;
+    if (!Header || !reply) return null;
+    const { id, pid } = this.params;
+    return <Header id={id} pid={pid} reply={reply} onChannel={(channel) => this.setState({ channel })} />;
+  }
+
+  private createTabs(): ReactNode {
+    const { id, pid } = this.params;
+    const { tabs, pName, keyword, channel } = this.state;
+    return (
+      <TabPagerView underline={false} activeColor="#0A70E2" tabsBarBgColor={this.look.tabBarColor}>
+        {tabs?.map(({ category }, index) => (
+          <TabPage key={`${index} ${category}`} tabLabel={category}>
+            <SectionTab
+              action={this.actions.list}
+              type={category}
+              {...{ id, pid, keyword, channel }}
+              city={pName}
+            />
+          </TabPage>
+        ))}
+      </TabPagerView>
+    );
+  }
+
+  render(): ReactNode {
+    const { pName: title } = this.params;
+    const { switchesCity, search, barColor = globals.__NAV_TWO_BG_COLOR__ } = this.look;
+    const header = this.createHeader();
+    const tabs = this.createTabs();
+    return (
+      <ScreenFrame
+        screen={this}
+        bar={{
+          title: title ?? '',
+          barBGColor: barColor,
+          titleView: switchesCity && <CityTitle city={this.state.pName} onPress={this.titleCityFuc} />,
+        }}
+      >
+        {search !== 'top' && header}
+        {search ? (
+          <SearchMenuBar reloadAction={this.reloadAction}>
+            {search === 'top' && header}
+            {tabs}
+          </SearchMenuBar>
+        ) : (
+          tabs
+        )}
+      </ScreenFrame>
+    );
+  }
+}
