@@ -23,13 +23,16 @@ const quoteAds = (channelId: number, ...ads: ReturnType<typeof ad>[]) => ({ [`IQ
 
 const marketAds = (channelId: number, ...ads: ReturnType<typeof ad>[]) => ({ [`IZelvoIQuoteAD${channelId}`]: ads });
 
+/** Above the tabs of the sections. */
+const SECTION_AD = 1287;
+
 const HOUR_MS = 3_600_000;
 
 export const adActions: Actions = {
   'corp/startupAD.do': () => [ad(1, '@origin/data2/mall/index.do', 30), ad(2, '', 20)],
 
   /** One ad for a place that has an id of its own. */
-  'corp/getADMobile.do': ({ id }) => ad(Number(id) || 0, 'mobilepay'),
+  'corp/getADMobile.do': ({ id }) => (id === SECTION_AD ? strip(0) : ad(Number(id) || 0, 'mobilepay')),
 
   'corp/mobileAd.do': () => ({
     interval: HOUR_MS,

@@ -9,7 +9,6 @@ import { inOwnOrder } from '../channelOrder';
 import { allArticles, type Article } from '../data/articles';
 import { FUTURES, futuresAnalyses } from '../data/articles/futures';
 import { channels } from '../data/commodities';
-import { metalOffers } from '../data/metalOffers';
 import { categoryOf, newsOfCategory, newsOfSection, sectionOfEntry } from '../data/sectionNews';
 import { pageOf } from '../paging';
 import { hasRight, roleName } from '../rights';
@@ -27,7 +26,7 @@ export const newsRow = ({ id, title, time, hits, picture, channel, summary }: Ar
 });
 
 /** Lists a section's news. */
-const sectionNews =
+export const sectionNews =
   (pid?: number, others: readonly NewsItem[] = []): Action =>
   (body) => {
     const news = newsOfSection(pid).map(newsRow);
@@ -36,7 +35,7 @@ const sectionNews =
   };
 
 /** Lists the news of the section whose menu has the entry that the request names. */
-const entryNews =
+export const entryNews =
   (usual: number): Action =>
   (body, session) =>
     sectionNews(sectionOfEntry(body.id) ?? usual)(body, session);
@@ -88,14 +87,10 @@ export const newsListActions: Actions = {
   'news/searchNews.do': search(() => true),
 
   'index/news.do': provinceNews,
-  'index/forecastByDuvavav.do': sectionNews(21),
   'index/newsBySteelBpc.do': sectionNews(2),
   'index/newsByBxg.do': sectionNews(484),
   'index/newsByJbjs.do': sectionNews(7),
   'index/newsByGjs.do': sectionNews(8),
-  'index/newsByFys.do': sectionNews(20, metalOffers),
-  'index/newsByJianCai.do': sectionNews(11),
-  'index/newsByVeraroda.do': entryNews(52),
 
   'news/navigation.do': (_body, session): NewsNavigation => ({
     show: inOwnOrder(accountOf(session), channels).map(newsChannel),

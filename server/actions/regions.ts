@@ -1,4 +1,6 @@
 import { type Actions, Failure } from '../action';
+import type { CityEntry } from '../../src/pages/steel/section/city/cities';
+import { cityList } from '../data/cities';
 import { landmarks } from '../data/landmarks';
 import { cities, provinces } from '../data/places';
 
@@ -33,6 +35,9 @@ export const isWithin = (place: { province: string; city: string }, province: un
   (!city || city === '全部' || city === place.city);
 
 export const regionActions: Actions = {
+  'index/queryCity.do': () =>
+    cityList.map(({ province, name: city, letter }): CityEntry => ({ province, city, citySpell: letter })),
+
   'applets/getCounty.do': ({ lng, lat }) => {
     if (!Number.isFinite(lng) || !Number.isFinite(lat)) throw new Failure('缺少位置信息');
     return placeAt(lng, lat);

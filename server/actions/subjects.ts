@@ -43,6 +43,7 @@ export { searchActions } from './search';
 export { savedItemActions } from './savedItems';
 export { sectionChannelActions } from './sectionChannels';
 export { sectionCompanyActions } from './sectionCompanies';
+export { sectionPageActions } from './sectionPages';
 export { socialActions } from './social';
 export { updateActions } from './updates';
 export { uploadActions } from './uploads';

@@ -1,3 +1,4 @@
+import { indicators } from './indicators';
 import { type Market, markets } from './markets';
 import type { Priced } from './prices';
 import { priceTables } from './priceTables';
@@ -35,7 +36,11 @@ const ofTables = priceTables.flatMap(({ channelId, name: tableName, prices }) =>
   return prices.map((item): QuotedPrice => ({ item, channelId, name: item.name, texts: [item.name, '', kind], priceType: kind, unit }));
 });
 
-export const quotedPrices: readonly QuotedPrice[] = [...ofMarkets, ...ofTables];
+const ofIndicators = indicators.map(
+  (item): QuotedPrice => ({ item, channelId: item.channelId, name: item.name, texts: [item.name, '', item.kind], priceType: item.kind, unit: item.unit }),
+);
+
+export const quotedPrices: readonly QuotedPrice[] = [...ofMarkets, ...ofTables, ...ofIndicators];
 
 const byId = new Map(quotedPrices.map((quoted) => [String(quoted.item.id), quoted]));
 

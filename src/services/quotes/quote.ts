@@ -25,6 +25,7 @@ export type PriceRow = QuoteFlags & {
   specification?: string | null;
   /** The grade. */
   diffName?: string | null;
+  material?: string | null;
   priceStr?: string | number | null;
   uad?: string | number | null;
   dateTime?: string | null;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { ScrapBaseRowView } from '@/components/company/ScrapBaseRowView';
 import { FlashNewsItemView } from '@/components/feed/FlashNewsItemView';
 import { NewsItemView } from '@/components/feed/NewsItemView';
 import type { NewsItem } from '@/components/feed/pressRow';
@@ -13,12 +14,12 @@ import { ListTableHead, ListTableRow } from '@/components/table/ListTable';
 import { optimizeTxt, type PriceTableLayout, priceColor } from '@/services/CommonUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';
+import type { ScrapBase } from '@/services/market/scrapBase';
 import type { QuoteMarketRow } from '@/services/quotes/markets';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
 import type { PriceRow, QuoteRow } from '@/services/quotes/quote';
 
 import { openMemberHistory } from '../research/openMemberHistory';
-import { type ScrapBase, ScrapBaseRow } from './components/ScrapBaseRow';
 import { type SupplyDemandPost, SupplyDemandRowView } from './components/SupplyDemandRowView';
 
 /** The menu entry and the section that a tab belongs to; both are compared as numbers. */
@@ -124,7 +125,7 @@ const posts: SectionKind<SupplyDemandPost> = {
 const SCRAP_STEEL = 21;
 
 const bases: SectionKind<ScrapBase> = {
-  renderRow: (row) => <ScrapBaseRow {...row} />,
+  renderRow: (row) => <ScrapBaseRowView {...row} />,
   onPress: ({ corpID }, { pid }) =>
     HttpUtils.navigate(pid === SCRAP_STEEL ? 'SteelScrapBaseDetailPageNew' : 'SteelScrapBaseDetailPage', { corpID, pid }),
 };

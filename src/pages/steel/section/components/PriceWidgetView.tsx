@@ -83,6 +83,6 @@ export function PriceWidgetView({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   tile: { borderWidth: 1, paddingVertical: 4, alignItems: 'center', justifyContent: 'center' },
-  price: { marginTop: 8, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 4 },
+  price: { marginTop: 8, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'baseline', columnGap: 4 },
   bold: { fontWeight: 'bold' },
 });

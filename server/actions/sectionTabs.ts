@@ -1,0 +1,201 @@
+import type { NewsItem } from '../../src/components/feed/pressRow';
+import type { IndicatorRow } from '../../src/pages/steel/research/IndicatorTable';
+import type { SupplyDemandPost } from '../../src/pages/steel/section/components/SupplyDemandRowView';
+import type { ScrapBase } from '../../src/services/market/scrapBase';
+import type { PriceRow, QuoteRow } from '../../src/services/quotes/quote';
+import { accountOf } from '../accounts';
+import type { Action } from '../action';
+import { findCity } from '../data/cities';
+import { findChannel, type Product, productsBy } from '../data/commodities';
+import { companiesIn, type TradeName } from '../data/companies';
+import { goodsSources } from '../data/goodsSources';
+import { type Indicator, type IndicatorKind, indicators } from '../data/indicators';
+import { markets } from '../data/markets';
+import { mills } from '../data/mills';
+import { kilometres } from '../data/places';
+import { quoteOf, quoteTime } from '../data/prices';
+import { newsOfSection, sectionOfEntry } from '../data/sectionNews';
+import { pageOf } from '../paging';
+import { hasRight } from '../rights';
+import { found } from '../search';
+import type { Session } from '../session';
+import { newsRow } from './newsLists';
+import { marketRow } from './quotes';
+import { starOf } from './quoteStars';
+
+/** What a tab asks for. */
+type TabBody = {
+  id?: unknown;
+  /** A city, or the name of the menu entry until the user has picked one. */
+  pName?: unknown;
+  category?: unknown;
+  keyword?: unknown;
+  channel?: unknown;
+  page?: unknown;
+  pageSize?: unknown;
+  lng?: unknown;
+  lat?: unknown;
+};
+
+type Query = TabBody & { section: number; session: Session };
+
+/** Sections without prices of their own show those of a neighbour. */
+const NEIGHBOURS: Record<number, number> = { 3: 2, 501: 2, 1000: 20, 2000: 486, 0: 20 };
+
+export const sectionWithPrices = (pid: number) => NEIGHBOURS[pid] ?? (findChannel(pid) ? pid : 21);
+
+/** The products of a section in a city, or else in its province; everywhere when no city is named. */
+export function productsNear(section: number, name: unknown): Product[] {
+  const city = findCity(name);
+  const channelId = sectionWithPrices(section);
+  if (!city) return productsBy({ channelId });
+  const inCity = productsBy({ channelId, city: city.name });
+  return inCity.length ? inCity : productsBy({ channelId, province: city.province });
+}
+
+const priceRow = (product: Product, role: boolean, session: Session): PriceRow => {
+  const quote = quoteOf(product);
+  return {
+    pid: product.id,
+    shortName: `${product.city}${product.grade}`,
+    originPlace: product.city,
+    name: product.grade,
+    specification: product.variety.name,
+    material: product.unit,
+    priceStr: role ? quote.priceStr : '****',
+    uad: quote.uad,
+    dateTime: quoteTime(quote, product.id),
+    role,
+    ...starOf(product.id, session),
+  };
+};
+
+function pricesFor({ section, session, pName, keyword, channel, ...page }: Query): PriceRow[] {
+  const products = productsNear(section, pName).filter(({ variety }) => !channel || variety.name === channel);
+  const mayOpen = hasRight(accountOf(session), 'channel', sectionWithPrices(section));
+  const rows = found(products, ({ city, grade, variety }) => [city, grade, variety.name], keyword);
+  return pageOf(rows, page).map((product, index) =>
+    priceRow(product, mayOpen || index === 0, session),
+  );
+}
+
+const turnoverFor = ({ section, pName }: Query): PriceRow[] =>
+  [...new Map(productsNear(section, pName).map((product) => [product.city, product])).values()].map((product) => {
+    const quote = quoteOf({ id: product.id + 7, price: 3200 + (product.id % 40) * 90, step: 50 });
+    return { pid: product.id, shortName: product.city, priceStr: `${quote.price}吨`, uad: quote.uad, dateTime: quoteTime(quote, product.id) };
+  });
+
+export const indicatorRow = (item: Indicator): IndicatorRow => {
+  const { priceStr, uad } = quoteOf(item);
+  return { pid: item.id, shortName: item.name, priceStr, uad, unit: item.unit };
+};
+
+/** A section's figures of one kind; without a kind, the national ones of all kinds. */
+export function indicatorsOf(section: number, kind?: IndicatorKind): IndicatorRow[] {
+  const channelId = sectionWithPrices(section);
+  const rows = indicators.filter((one) => (kind ? one.kind === kind : one.name.startsWith('全国')) && one.channelId === channelId);
+  return (rows.length ? rows : indicators.filter((one) => one.kind === kind)).map(indicatorRow);
+}
+
+const newsFor = ({ section, keyword, channel, ...page }: Query): NewsItem[] => {
+  const articles = newsOfSection(sectionWithPrices(section)).filter(({ title }) => !channel || title.includes(String(channel)));
+  return pageOf(found(articles, ({ title }) => [title], keyword).map(newsRow), page);
+};
+
+const report = (kind?: IndicatorKind) => (query: Query) => ({
+  price: indicatorsOf(query.section, kind),
+  news: newsFor(query),
+});
+
+const marketsFor = ({ section, pName, session, ...page }: Query) => {
+  const province = findCity(pName)?.province;
+  const rows = markets.filter(({ channel, ...market }) => channel.id === sectionWithPrices(section) && (!province || market.province === province));
+  return pageOf(rows, page).map((market) => marketRow(market, session));
+};
+
+/** Stocks as the tables of quotes have them; sections differ in where they look for the rows. */
+function stocksFor({ section }: Query) {
+  const news: QuoteRow[] = indicators
+    .filter(({ channelId, kind }) => kind === '库存' && channelId === sectionWithPrices(section))
+    .map((item) => {
+      const quote = quoteOf(item);
+      return { id: item.id, item: [item.name.slice(0, 2), item.name.slice(2), item.unit, '周度'], price: quote.priceStr, uad: quote.uad, time: quoteTime(quote, item.id) };
+    });
+  return { news, data: { body: news } };
+}
+
+const isNear = (pName: unknown) => {
+  const province = findCity(pName)?.province;
+  return (place: { province: string }) => !province || place.province === province;
+};
+
+const postsFor = (wants: boolean) => (query: Query): SupplyDemandPost[] => {
+  const near = isNear(query.pName);
+  const ofSection = goodsSources.filter(({ channelId }) => channelId === sectionWithPrices(query.section));
+  const sources = ofSection.length ? ofSection : goodsSources;
+  const posts = sources.filter(({ id, company }) => near(company) && (id % 3 === 0) === wants);
+  return pageOf(found(posts, ({ content, company }) => [content, company.name], query.keyword), query).map(
+    ({ id, content, company, photos, updateTime }) => ({
+      id,
+      note: wants ? `求购：${content}` : content,
+      firstPhoto: photos[0] ?? '../no_pic.png',
+      datetime: updateTime.slice(5, 10),
+      province: company.province,
+      city: company.city,
+    }),
+  );
+};
+
+const TRADES: Record<number, TradeName> = { 98: 'paper', 52: 'alloy', 9: 'alloy', 20: 'metals' };
+
+const basesFor = ({ section, pName, lng, lat, ...page }: Query): ScrapBase[] => {
+  const here = { lng: Number(lng), lat: Number(lat) };
+  const bases = companiesIn(TRADES[sectionWithPrices(section)] ?? 'yard').filter(isNear(pName));
+  return pageOf(bases, page).map((company) => ({
+    corpID: company.id,
+    corpName: company.name,
+    address: company.address,
+    firstAvatar: company.photos[0],
+    period: company.id % 6,
+    productivity: company.capacity,
+    distance: here.lng && here.lat ? kilometres(here, company).toFixed(1) : null,
+  }));
+};
+
+/** How the rows of a tab are found, by its name; all others hold news. */
+const TABS: Record<string, (query: Query) => unknown> = {
+  市场价: pricesFor,
+  市场价格: pricesFor,
+  工程价格: pricesFor,
+  成交量: turnoverFor,
+  数据报告: report(),
+  开工率: report('开工率'),
+  库存: report('库存'),
+  出货量: report('出货量'),
+  利润: report('利润'),
+  带钢结算价: report('带钢结算价'),
+  市场库存: (query) => (Number(query.id) === STOCK_TABLE ? stocksFor(query) : marketsFor(query)),
+  钢厂历史价: marketsFor,
+  供应: postsFor(false),
+  求购: postsFor(true),
+  基地: basesFor,
+};
+
+const STOCK_TABLE = 171;
+
+/** Lists what a tab of a section's page holds. */
+export const tabOf =
+  (usual: number, news: (query: Query) => unknown = newsFor): Action =>
+  (body: TabBody, session) => {
+    const section = sectionOfEntry(body.id) ?? usual;
+    const category = String(body.category ?? '');
+    const find = Object.hasOwn(TABS, category) ? TABS[category] : news;
+    return find({ ...body, section, session });
+  };
+
+/** The mills of a city, or else of its province; the first ones when no city is named. */
+export function millsNear(name: unknown) {
+  const city = findCity(name);
+  const inCity = mills.filter((mill) => mill.city === city?.name);
+  return (inCity.length ? inCity : mills.filter(isNear(name))).slice(0, 10);
+}
