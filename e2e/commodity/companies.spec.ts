@@ -52,8 +52,8 @@ test.describe('on trial', () => {
 
   test('a mill that the user may not see offers the membership', async ({ app, page }) => {
     await app.open();
-    await app.push('IronFactoryPricePage', { pName: '钢厂名录', id: 5, pid: 22 });
-    await page.getByTestId('mill').first().click();
+    await app.push('IronFactoryPricePage', { pName: '铁厂名录', id: 5, pid: 22 });
+    await page.getByTestId('mill').nth(1).click();
     await page.getByText('立即购买').click();
     await expect.poll(() => app.top()).toMatchObject({ name: 'PurchasePage', data: { guessVid: { id: 22 } } });
   });
@@ -65,14 +65,14 @@ test.describe('a member', () => {
   test('opens a mill that was searched for', async ({ app, page }) => {
     await app.open();
     const asked = requestsOf(page, 'index/queryFactory.do');
-    await app.push('IronFactoryPricePage', { pName: '钢厂名录', id: 5, pid: 22 });
+    await app.push('IronFactoryPricePage', { pName: '铁厂名录', id: 5, pid: 22 });
     await expect(page.getByTestId('mill').first()).toBeVisible();
-    await page.getByPlaceholder('请输入企业名称').fill('暨阳');
+    await page.getByPlaceholder('请输入企业名称').fill('蒙山');
     await page.keyboard.press('Enter');
     await expect(page.getByTestId('mill')).toHaveCount(1);
-    expect(asked).toEqual([{ id: 5, keyword: '' }, { id: 5, keyword: '暨阳' }]);
+    expect(asked).toEqual([{ id: 5, keyword: '' }, { id: 5, keyword: '蒙山' }]);
     await page.getByTestId('mill').click();
-    await expect.poll(() => app.top()).toMatchObject({ name: 'SteelFactoryDetailPage', data: { type: '钢厂名录' } });
+    await expect.poll(() => app.top()).toMatchObject({ name: 'SteelFactoryDetailPage', data: { type: '铁厂名录' } });
   });
 
   test('finds ore while typing and calls who offers it', async ({ app, page }) => {

@@ -24,7 +24,6 @@ export { membershipActions } from './memberships';
 export { millActions } from './mills';
 export { millAdjustmentActions } from './millAdjustments';
 export { millRankingActions } from './millRankings';
-export { millDirectoryActions } from './millDirectory';
 export { newsListActions } from './newsLists';
 export { oreOfferActions } from './oreOffers';
 export { priceSummaryActions } from './priceSummaries';

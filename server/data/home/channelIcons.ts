@@ -35,7 +35,7 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
   22: [
     ['方坯', 'duvavavtiaojiaByfangpi'], ['管坯', 'duvavavtiaojiaByguanpi'], ['板坯', 'duvavavtiaojiaBybanpi'],
     ['圆坯', 'duvavavtiaojiaByyuanpi'], ['现货资源', 'tiekuangshiBySource'], ['钢坯数据', 'shujuBygangpi'],
-    ['钢厂名录', 'duvavavjidiBytegang'],
+    ['铁厂名录', 'duvavavjidiBytegang'],
   ],
   11: [
     ['各地价格', 'diquByJianCai'], ['钢厂调价', 'jiagebiaoByJianCai'], ['市场快讯', 'shichangkuaixunByJianCai'],

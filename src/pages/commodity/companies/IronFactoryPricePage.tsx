@@ -12,27 +12,17 @@ import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
 
-/** A mill in a directory. */
-export type MillCard = {
-  id: number | string;
-  name: string;
-  province?: string | null;
-  city?: string | null;
-  logo?: string | null;
-  isFollow?: boolean;
-  /** Whether the user may see what it pays. */
-  role?: unknown;
-};
+import type { FactoryRecord } from '../../steel/mills/mill';
 
-/** The steel mills of a section. */
+/** The mills of a section. */
 export default class IronFactoryPricePage extends BasePage {
   private readonly params = getParams(this);
-  private readonly list = createRef<ListHandle<MillCard>>();
+  private readonly list = createRef<ListHandle<FactoryRecord>>();
   private keyword = '';
 
   /** The mills come whole, not in pages. */
   private readonly onFetch: FetchPage = (_page, deliver, fail) =>
-    this.requests.loadList<MillCard>(
+    this.requests.loadList<FactoryRecord>(
       'index/queryFactory.do',
       { id: this.params.id, keyword: this.keyword },
       (mills) => deliver(mills),
@@ -44,7 +34,7 @@ export default class IronFactoryPricePage extends BasePage {
     this.list.current?.refresh();
   };
 
-  private readonly open = ({ id, role }: MillCard): void => {
+  private readonly open = ({ id, role }: FactoryRecord): void => {
     const { pName, pid } = this.params;
     if (role) this.navigateWithHorizontal('SteelFactoryDetailPage', { id, type: pName });
     else showNoPermissionConfirm(pid);
@@ -61,7 +51,7 @@ export default class IronFactoryPricePage extends BasePage {
           placeholder="请输入企业名称"
           reloadAction={({ keyword }) => this.search(keyword)}
         >
-          <ListView<MillCard>
+          <ListView<FactoryRecord>
             ref={this.list}
             style={styles.mills}
             numColumns={2}
@@ -77,7 +67,6 @@ export default class IronFactoryPricePage extends BasePage {
                   province={mill.province}
                   city={mill.city}
                   logo={mill.logo}
-                  isFollow={mill.isFollow}
                 />
               </ZVTouchableOpacity>
             )}
