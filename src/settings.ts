@@ -39,6 +39,10 @@ export const settings = {
   packageDigest: process.env.EXPO_PUBLIC_PACKAGE_DIGEST ?? '0'.repeat(32),
   /** The customer service's phone number. */
   hotline: process.env.EXPO_PUBLIC_HOTLINE ?? '400-000-0000',
+  /** Who takes complaints about published works. */
+  complaintsMail: process.env.EXPO_PUBLIC_COMPLAINTS_MAIL ?? 'research@zelvo.example',
+  /** What the service calls its web site for recyclers. */
+  recyclingSite: process.env.EXPO_PUBLIC_RECYCLING_SITE ?? '泽沃再生网',
   /** The action that takes applications for the end of an account. */
   cancelAccountAction: process.env.EXPO_PUBLIC_CANCEL_ACCOUNT_ACTION ?? 'mobile/cancelAccount.do',
   /** The app's id at the service that checks faces, and that service's configuration. */

@@ -55,6 +55,8 @@ export const __VERARODA_MODULES_RELOAD_PAGE__ = '__VERARODA_MODULES_RELOAD_PAGE_
 export const __VERARODA_VIP_MODULES_RELOAD_NOTIFICATION__ =
   '__VERARODA_VIP_MODULES_RELOAD_NOTIFICATION__';
 export const __LOGIN_CODE_RELOAD_NOTIFICATION__ = '__LOGIN_CODE_RELOAD_NOTIFICATION__';
+/** A listing of the disposal board was opened from a list that can't see its screen close. */
+export const LISTING_READ = 'news';
 /** Opens and closes a card over the screen, as the modal boxes do. */
 export const POP_MENU = 'popMenu';
 export const __SYS_NOTIFICATION_PRIVATE__ = '__SYS_NOTIFICATION_PRIVATE__';
