@@ -3,7 +3,7 @@ import { resolve } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 
 import { actions } from './actions';
-import { drawReport } from './documents';
+import { drawDocument } from './documents';
 import { answer } from './envelope';
 import { readFields } from './http/body';
 import { sendBytes, sendFile } from './http/staticFiles';
@@ -156,7 +156,7 @@ async function sendPicture(response: ServerResponse, path: string): Promise<void
 }
 
 async function sendReport(request: IncomingMessage, response: ServerResponse, path: string): Promise<void> {
-  const plain = await drawReport(path);
+  const plain = await drawDocument(path);
   if (!plain) {
     response.writeHead(404).end();
     return;

@@ -37,6 +37,8 @@ export const praisedComments = new Marks();
 /** Prices that users follow, and those whose changes are sent to their phones. */
 export const followedPrices = new Marks();
 export const notifiedPrices = new Marks();
+/** Companies whose lots users want to hear of, by their names. */
+export const monitoredCompanies = new Marks();
 
 /** What users want to see no more in their feeds and inbox. Visitors count by their phone. */
 const removed = new Marks<string>();

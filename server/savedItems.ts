@@ -11,6 +11,8 @@ const KINDS = {
   buy: { favoriteType: 2, type: 'buy' },
   disposal: { favoriteType: 3, type: 'disposal' },
   metals: { favoriteType: 4, type: 'disposal' },
+  /** A lot of the disposal board, which has lists of its own. */
+  lot: { favoriteType: 3, type: 'lot' },
   goods: { favoriteType: 6, type: 'goods' },
 } as const;
 
@@ -81,3 +83,6 @@ const record = (item: SavedItem, time: string): Saved => ({
 export const favourites = new SavedItems(usualFavourites);
 /** What users have looked at. */
 export const visits = new SavedItems(usualVisits);
+
+export const favouriteLots = new SavedItems([]);
+export const visitedLots = new SavedItems([]);

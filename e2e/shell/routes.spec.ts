@@ -7,6 +7,8 @@ const areas = readdirSync(PAGES).filter((area) => existsSync(`${PAGES}/${area}/r
 
 /** What screens get that nobody opens without data. */
 const DATA: Record<string, object> = {
+  AuctionDetailPages: { id: 670002, type: 'sell' },
+  AuctionDetailPages2: { id: 670001, type: 'auction' },
   ManufacturersPage: { array: [{ corpID: 1, corpName: '华东再生资源' }] },
   PDFViewPage: { url: '/documents/price.pdf' },
   SpotRelatedNewsPage: { mvid: 1 },

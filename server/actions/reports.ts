@@ -2,7 +2,7 @@ import type { ReportChannelItem, ReportInfo, ReportRow } from '../../src/pages/n
 import { type Account, accountOf } from '../accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { findReport, findSeries, reportChannels, type Report, reports, reportSeries, type ReportSeries } from '../data/reports';
-import { reportAddress } from '../documents';
+import { documentAddress } from '../documents';
 import { type Offer, wxOrder } from '../orders';
 import { pageOf } from '../paging';
 import { picture } from '../pictures';
@@ -81,7 +81,7 @@ export const reportActions: Actions = {
       coverImage: picture('cover', series.id * 5 + PLAIN_COVER),
       price: series.price,
       isPay: isSoldHere(series),
-      pdfUrl: mayRead(account, series) ? reportAddress(report.id) : undefined,
+      pdfUrl: mayRead(account, series) ? documentAddress(report.id) : undefined,
       list: reports
         .filter((other) => other.series === series)
         .slice(0, LONGEST_LIST)

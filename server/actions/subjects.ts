@@ -18,6 +18,7 @@ export { inboxActions } from './inbox';
 export { letterActions } from './letters';
 export { legacyHomeActions } from './legacyHome';
 export { loginActions } from './login';
+export { lotActions } from './lots';
 export { marketCompanyActions } from './marketCompanies';
 export { marketNewsActions } from './marketNews';
 export { membershipActions } from './memberships';

@@ -2,15 +2,18 @@ import { createHmac, randomUUID } from 'node:crypto';
 
 import sharp from 'sharp';
 
+import { findLot } from '../data/lots';
 import { findReport } from '../data/reports';
+import { lotPages } from './lotPages';
 import { pdfOf } from './pdf';
-import { HEIGHT, reportPages, WIDTH } from './reportPages';
+import { reportPages } from './reportPages';
+import { HEIGHT, WIDTH } from './sheet';
 
 const SECRET = randomUUID();
 const keyOf = (id: string) => createHmac('sha256', SECRET).update(id).digest('hex').slice(0, 24);
 
-/** The address of a report. Whoever was given it may open it, as with a link shared to a chat. */
-export const reportAddress = (id: number) => `@origin/reports/${id}-${keyOf(String(id))}.pdf`;
+/** The address of a report, or of a lot's notice. Whoever was given it may open it, as with a link shared to a chat. */
+export const documentAddress = (id: number) => `@origin/reports/${id}-${keyOf(String(id))}.pdf`;
 
 const drawn = new Map<string, Promise<Buffer>>();
 
@@ -19,12 +22,18 @@ async function draw(pages: readonly string[]): Promise<Buffer> {
   return pdfOf(pictures, WIDTH, HEIGHT);
 }
 
+function pagesOf(id: string): string[] | undefined {
+  const report = findReport(id);
+  const lot = findLot(id);
+  return report ? reportPages(report) : lot && lotPages(lot);
+}
+
 /** The PDF document at that path; undefined when the path names none. */
-export function drawReport(path: string): Promise<Buffer> | undefined {
+export function drawDocument(path: string): Promise<Buffer> | undefined {
   const [, id, key] = /^\/reports\/(\d+)-(\w+)\.pdf$/.exec(path) ?? [];
-  const report = id && key === keyOf(id) ? findReport(id) : undefined;
-  if (!report) return undefined;
-  const document = drawn.get(id) ?? draw(reportPages(report));
+  const pages = id && key === keyOf(id) ? pagesOf(id) : undefined;
+  if (!pages) return undefined;
+  const document = drawn.get(id) ?? draw(pages);
   drawn.set(id, document);
   return document;
 }

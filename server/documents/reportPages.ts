@@ -1,38 +1,18 @@
 import { productsBy } from '../data/commodities';
 import { historyOf, quoteOf } from '../data/prices';
 import type { Report } from '../data/reports';
-import { FONT } from '../pictures/shapes';
+import { heading, INNER, MARGIN, paragraph, sheet, text, WIDTH } from './sheet';
 
-export const WIDTH = 1000;
-export const HEIGHT = 1415;
-
-const MARGIN = 80;
-const INNER = WIDTH - 2 * MARGIN;
 const ROWS = 14;
-const LINE_SIGNS = 35;
 
-const text = (x: number, y: number, size: number, words: string, look = '') =>
-  `<text x="${x}" y="${y}" ${FONT} font-size="${size}" ${look}>${words.replaceAll('<', '&lt;')}</text>`;
-
-const heading = (y: number, words: string) =>
-  `<rect x="${MARGIN}" y="${y - 24}" width="7" height="28" fill="#3675FC"/>${text(MARGIN + 20, y, 27, words, 'font-weight="bold" fill="#1b2333"')}`;
-
-/** A text in lines, since a drawing does not break them. */
-function paragraph(y: number, words: string): string {
-  const lines = words.match(new RegExp(`.{1,${LINE_SIGNS}}`, 'gu')) ?? [];
-  return lines.map((line, index) => text(MARGIN, y + index * 40, 24, line, 'fill="#333"')).join('');
-}
-
-function page(report: Report, number: number, content: string): string {
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}">
-    <rect width="100%" height="100%" fill="white"/>
-    ${text(MARGIN, 70, 22, '泽沃研究中心', 'fill="#3675FC" font-weight="bold"')}
-    ${text(WIDTH - MARGIN, 70, 20, report.series.title, 'fill="#888" text-anchor="end"')}
-    <path d="M${MARGIN} 90h${INNER}" stroke="#3675FC" stroke-width="2"/>${content}
-    <path d="M${MARGIN} ${HEIGHT - 80}h${INNER}" stroke="#ddd"/>
-    ${text(MARGIN, HEIGHT - 48, 18, '本报告仅供订阅用户参考，不构成任何交易建议。', 'fill="#999"')}
-    ${text(WIDTH - MARGIN, HEIGHT - 48, 18, String(number), 'fill="#999" text-anchor="end"')}</svg>`;
-}
+const page = ({ series }: Report, number: number, content: string) =>
+  sheet({
+    sender: '泽沃研究中心',
+    subject: series.title,
+    note: '本报告仅供订阅用户参考，不构成任何交易建议。',
+    number,
+    content,
+  });
 
 const productsOf = ({ series }: Report) => productsBy({ varietyId: series.varietyId });
 

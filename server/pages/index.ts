@@ -2,6 +2,7 @@ import type { Session } from '../session';
 import { aboutPages } from './about';
 import { agreementPages } from './agreements';
 import { messagePages } from './appMessages';
+import { biddingPages } from './bidding';
 import { forecastPages } from './forecastShare';
 import { calendarPages } from './financialCalendar';
 import { goodsPages } from './goodsShare';
@@ -19,6 +20,7 @@ export type Page = (query: URLSearchParams, session: Session) => string;
 export const pages: Record<string, Page> = {
   ...aboutPages,
   ...agreementPages,
+  ...biddingPages,
   ...forecastPages,
   ...calendarPages,
   ...goodsPages,

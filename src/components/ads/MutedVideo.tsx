@@ -61,5 +61,5 @@ export default function MutedVideo({ url, isShown, onExpand }: MutedVideoProps) 
 
 const styles = StyleSheet.create({
   cover: { alignItems: 'center', justifyContent: 'center' },
-  expand: { position: 'absolute', left: 0, bottom: 0, padding: 12 },
+  expand: { position: 'absolute', right: 0, top: 0, padding: 12 },
 });

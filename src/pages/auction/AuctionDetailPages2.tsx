@@ -1,0 +1,142 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/components/text/Text';
+import { HtmlBlock } from '@/components/web/HtmlBlock';
+import { AlertUtils } from '@/services/AlertUtils';
+import { askToUndo } from '@/services/askToUndo';
+import { listOf } from '@/services/http/paging';
+import { toShare } from '@/services/tools/share';
+import { settings } from '@/settings';
+
+import { Attachments } from './components/Attachments';
+import { BarButton, BarItem, FavouriteItem } from './components/BottomBar';
+import { Card } from './components/Card';
+import { Companies } from './components/Companies';
+import { type ListingKind, ListingPage } from './components/ListingPage';
+import { RegistrationBox } from './components/RegistrationBox';
+import { auctionContacts, type AuctionDetail, type ListingAttachment } from './listing';
+
+/** What needs a phone number before anyone can call or register. */
+const NEEDS_PHONE = ['new', 'fyszy'];
+
+/** An auction or a tender. */
+export default class AuctionDetailPages2 extends ListingPage<AuctionDetail> {
+  protected readonly type = this.params.type ?? 'new';
+  private readonly user = this.getUser();
+
+  protected readonly kind: ListingKind<AuctionDetail> = {
+    title: '拍卖招标详情',
+    request: ['disposalNew/getArt.do', { version: 2 }],
+    facts: (listing: AuctionDetail) => [
+      ['项目类型：', [listing.infoTypeName, listing.noticeTypeName].filter(Boolean).join('-')],
+      ['所属行业：', listing.industryTypeName],
+      ['所在区域：', listing.region],
+      ['价 格：', listing.price],
+      ['拍卖时间：', listing.auctionBidsTime],
+      ['发布时间：', listing.updateTime],
+    ],
+    contacts: auctionContacts,
+    noContacts: '暂无联系方式',
+    closedHeight: 300,
+  };
+
+  protected barProps() {
+    return { rightItemView: <BarItem icon="share" text="分享" onPress={this.toShare} /> };
+  }
+
+  protected isCallable({ tel }: AuctionDetail): boolean {
+    return !NEEDS_PHONE.includes(this.type) || Boolean(tel && tel !== '无');
+  }
+
+  private readonly monitor = (company: string, field: 'isSubOwner' | 'isSubAgency'): void => {
+    const { listing } = this.state;
+    if (!listing?.isCompanyRole) {
+      this.offerMembership();
+      return;
+    }
+    const isMonitored = listing[field];
+    askToUndo(isMonitored && '确认取消监控该企业？', () =>
+      this.requests.send('disposalNew/setSubByCompany.do', { company }, () => {
+        this.update({ [field]: !isMonitored });
+        AlertUtils.alertWithMsg('操作成功');
+      }),
+    );
+  };
+
+  private readonly goPdf = ({ isPDFRole, title }: AuctionDetail): void => {
+    if (!isPDFRole) {
+      this.offerMembership();
+      return;
+    }
+    this.requests.send<string>('disposalNew/getPdf.do', { id: this.params.id }, (address) => {
+      // Without a document the reply holds a text for the user.
+      if (/^https?:\/\//.test(address)) toShare(null, '我在用泽沃资讯查看信息，强烈推荐', title, address);
+    });
+  };
+
+  private readonly register = ({ isSignRole, title, sourceUrl }: AuctionDetail): void => {
+    if (isSignRole) this.navigateWithHorizontal('ApplyPage', { name: title, url: sourceUrl });
+    else this.openBox('registration');
+  };
+
+  protected renderContent(listing: AuctionDetail): ReactNode {
+    return (
+      <>
+        <Companies listing={listing} onMonitor={this.monitor} />
+        <Text style={styles.notice}>
+          {`本项目如有变动，恕不另行通知，一切以业主/代理公司为主，最终解释权归${settings.recyclingSite}所有！`}
+        </Text>
+        <Card>
+          <HtmlBlock html={listing.content} navigation={this.props.navigation} />
+          <Attachments files={listOf<ListingAttachment>(listing.attachmentList)} />
+        </Card>
+      </>
+    );
+  }
+
+  protected renderBarItems(listing: AuctionDetail): ReactNode {
+    return (
+      <>
+        <BarItem
+          icon="download"
+          text="导出"
+          color={listing.isPDFRole ? undefined : '#B5B5B5'}
+          onPress={() => this.goPdf(listing)}
+        />
+        <FavouriteItem isFavorite={listing.isFavorite} onPress={() => this.toFavor(listing)} />
+      </>
+    );
+  }
+
+  protected renderBarButtons(listing: AuctionDetail): ReactNode {
+    if (!listing.sourceUrl) return null;
+    return (
+      <BarButton
+        text="前往报名"
+        color="#F49A22"
+        share={2}
+        disabled={!this.isCallable(listing)}
+        onPress={() => this.register(listing)}
+      />
+    );
+  }
+
+  protected renderBoxes(): ReactNode {
+    return <RegistrationBox isOpen={this.state.box === 'registration'} user={this.user} onClose={this.closeBox} />;
+  }
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    marginTop: 10,
+    marginHorizontal: 10,
+    padding: 10,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: '#FDECEC',
+    fontSize: 13,
+    lineHeight: 19,
+    color: 'red',
+  },
+});
