@@ -1,10 +1,12 @@
 import type { SectionCompany } from '../../src/pages/commodity/companies/company';
 import type { CompanyFilters } from '../../src/pages/commodity/companies/companyFilters';
 import type { EquipmentMaker } from '../../src/pages/commodity/companies/BxgEquipmentMakerPage';
+import { accountOf } from '../accounts';
 import type { Actions } from '../action';
 import { findChannel } from '../data/commodities';
 import { companiesIn, type Company } from '../data/companies';
 import { pageOf } from '../paging';
+import { isMember } from '../rights';
 import { found } from '../search';
 
 const FERRO_ALLOYS = 52;
@@ -61,14 +63,14 @@ export const sectionCompanyActions: Actions = {
   'index/queryAttributeByXjs.do': (): CompanyFilters => ({ channel: channelsOf(MINOR_METALS) }),
   'index/corpByXjs.do': (body) => companyPage(minorMetals, body),
 
-  'index/shebeiByFBxg.do': (body): EquipmentMaker[] =>
+  'index/shebeiByFBxg.do': (body, session): EquipmentMaker[] =>
     pageOf(found(companiesIn('maker'), ({ name, sells }) => [name, sells], body.keyword), body).map(
       ({ id, name, sells, contacts, photos }) => ({
         id,
         type: 'sell',
         corpName: name,
         products: sells,
-        sms: `${contacts[0].name} ${contacts[0].tel}`,
+        sms: `${contacts[0].name} ${isMember(accountOf(session)) ? contacts[0].tel : '****'}`,
         corpPhoto: photos[0],
       }),
     ),

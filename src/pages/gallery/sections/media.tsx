@@ -1,6 +1,7 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { PhotoPager } from '@/components/images/PhotoPager';
 import { ImagePickerView } from '@/components/media/ImagePickerView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -107,6 +108,7 @@ export const mediaSections = [
   { title: '视频播放', View: Playback },
   { title: '视频状态', View: OtherPlayers },
   { title: '图片浏览', View: Galleries },
+  { title: '货物照片', View: () => <PhotoPager pics={PICTURES.join()} /> },
   { title: '选择图片', View: () => <Picking maxFiles={3} /> },
   { title: '选择视频', View: () => <Picking mediaType="video" /> },
 ];

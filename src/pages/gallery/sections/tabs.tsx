@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SegmentedBarView } from '@/components/tabs/SegmentedBarView';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
+import { TextTabs } from '@/components/tabs/TextTabs';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
@@ -94,10 +95,16 @@ function SegmentedBars() {
   );
 }
 
+function Words() {
+  const [selected, select] = useState(0);
+  return <TextTabs labels={CHANNELS} selectedIndex={selected} onClick={select} frame={{ height: 40 }} />;
+}
+
 export const tabSections = [
   { title: '频道页', View: Pager },
   { title: '期货频道页', View: FuturesPager },
   { title: '分段栏', View: SegmentedBars },
+  { title: '文字标签', View: Words },
 ];
 
 const styles = StyleSheet.create({
