@@ -1,6 +1,6 @@
 import { picture } from '../../pictures';
 
-/** The icons of each section's channel: name and link key. The leading icon of scrap steel has the id 3. */
+/** The icons of each section's channel: name and link key. The app knows some of them by their ids. */
 const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
   21: [
     ['钢厂价格', 'jiagebiaoByDuvavav'], ['钢厂调价', 'duvavavtiaojiaByDuvavav', 3], ['各地行情', 'diquByDuvavav'],
@@ -8,7 +8,6 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
     ['合金现货', 'hjfgSource'], ['废钢指数', 'duvavavzhishuByDuvavav'], ['投研数据', 'touyanshujuByDuvavav'],
     ['价格测算', 'priceEstimation'], ['龙虎榜', 'longhubangByDuvavav'],
   ],
-  37: [['铁厂报价', 'priceByshengtie'], ['生铁资讯', 'tieguQuotation']],
   9: [
     ['稀土行情', 'xituByXJS', 423], ['小金属价格', 'diquByXJS'], ['市场快讯', 'MetalsNewsPage'],
     ['价格表', 'jiagebiaoByXJS'], ['企业名录', 'fenxiyuceByXJS'], ['商机', 'duvavavshangjiByXJS'],
@@ -24,9 +23,13 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
     ['期货行情', 'indexziyuan'], ['基差走势', 'basisDiff'],
   ],
   36: [
-    ['期货掉期', 'qihuoBytiekuangshi'], ['现货资源', 'tiekuangshiBySource'], ['矿石行情', 'marketInformation'],
+    ['期货掉期', 'qihuoBytiekuangshi', 191], ['现货资源', 'tiekuangshiBySource'], ['矿石行情', 'marketInformation'],
     ['港口价格', 'IronPrice'], ['进口商', 'jinkoushangBytiekuangshi'], ['数据', 'shujuBytiekuangshi'],
     ['矿石资讯', 'tiekuangshiByShop'], ['快讯', 'jiagebiaoBytiekuangshi'],
+  ],
+  37: [
+    ['铸铁汇总', 'castIronSummary', 305], ['炼钢铁报价', 'castIronQuotation', 371], ['铸造铁报价', 'castIronQuotation', 372],
+    ['铁厂报价', 'priceByshengtie'], ['生铁资讯', 'tieguQuotation'],
   ],
   98: [
     ['纸厂价格', 'jiagebiaoByFeizhi'], ['纸厂补贴', 'paperSubsidy'], ['市场快讯', 'shichangkuaixunByfeizhi'],

@@ -15,13 +15,20 @@ const CONTRACTS: Record<number, Record<string, number>> = {
 
 const FIRST_ID = 690_001;
 
-export function futuresOf(channel: number): FuturesBox[] {
-  return Object.entries(CONTRACTS[channel] ?? {}).map(([name, price], place) => {
-    const contract: Priced = { id: FIRST_ID + place + name.length, price, step: price > 10_000 ? 10 : 1 };
+/** The contracts that a channel watches. */
+export const contractsOf = (channel: number): (Priced & { name: string })[] =>
+  Object.entries(CONTRACTS[channel] ?? {}).map(([name, price], place) => ({
+    id: FIRST_ID + place + name.length,
+    name,
+    price,
+    step: price > 10_000 ? 10 : 1,
+  }));
+
+export const futuresOf = (channel: number): FuturesBox[] =>
+  contractsOf(channel).map((contract) => {
     const { price: last, change } = quoteOf(contract);
-    return { name, new_: last, uad: change > 0 ? `+${change}` : change };
+    return { name: contract.name, new_: last, uad: change > 0 ? `+${change}` : change };
   });
-}
 
 const STEP = 10;
 const LABELS = ['跌50以上', '跌40元', '跌30元', '跌20元', '跌10元', '持稳', '涨10元', '涨20元', '涨30元', '涨40元', '涨50以上'];

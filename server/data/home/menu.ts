@@ -1,6 +1,6 @@
 import { picture } from '../../pictures';
 
-type Entry = { pName: string; pURL: string; logo: number; pid?: number; isHot?: boolean };
+type Entry = { id?: number; pName: string; pURL: string; logo: number; pid?: number; isHot?: boolean };
 
 const entries: Entry[] = [
   { pName: '钢厂价格', pURL: 'jiagebiaoByDuvavav', logo: 0, pid: 21, isHot: true },
@@ -14,7 +14,7 @@ const entries: Entry[] = [
   { pName: '分析研判', pURL: 'analysisPage', logo: 7 },
   { pName: '龙虎榜', pURL: 'longhulist', logo: 5, pid: 20, isHot: true },
   { pName: '基差走势', pURL: 'basisDiff', logo: 0 },
-  { pName: '铁矿石', pURL: 'qihuoBytiekuangshi', logo: 4, pid: 36 },
+  { id: 191, pName: '铁矿石', pURL: 'qihuoBytiekuangshi', logo: 4, pid: 36 },
   { pName: '煤焦数据', pURL: 'newsAd', logo: 3, pid: 38 },
   { pName: '价格预测', pURL: 'priceModel', logo: 11 },
   { pName: '泽沃号', pURL: 'zelvohao', logo: 10 },

@@ -31,6 +31,9 @@ type Look = {
   offersEmpty?: boolean;
   /** Goes back to the first row after a choice. */
   returnsToTop?: boolean;
+  /** Leaves out rows without the column that is filtered by. */
+  dropsShortRows?: boolean;
+  hasNoStars?: boolean;
 };
 
 /** How the screens that show a market's prices differ. */
@@ -53,6 +56,15 @@ const LOOKS = {
     offersEmpty: true,
   },
   subscribed: { row: 'subscription', headColor: '#666666', title: [0, 1], subTitle: [3], offersEmpty: true },
+  area: {
+    row: 'area',
+    headColor: '#666666',
+    title: [0, 1],
+    subTitle: [2, 3],
+    offersEmpty: true,
+    dropsShortRows: true,
+    hasNoStars: true,
+  },
 } satisfies Record<string, Look>;
 
 export type MarketTableHandle = {
@@ -97,7 +109,7 @@ function Prices({ look, table, mvid, pid, ref }: Props & { table: ProductTable }
   const [values, setValues] = useState<readonly string[][] | null>(null);
   if (!values && body?.length) setValues(columnValues(body, style.offersEmpty));
 
-  const rows = useMemo(() => (body ?? []).filter((row) => passes(row, filter)), [body, filter]);
+  const rows = useMemo(() => (body ?? []).filter((row) => passes(row, filter, style.dropsShortRows)), [body, filter, style]);
   const closeMenu = useCallback(() => setOpenColumn(-1), []);
   useImperativeHandle(ref, () => ({ closeMenu }), [closeMenu]);
   const open = useCallback(
@@ -188,7 +200,7 @@ const MarketRow = memo(function MarketRow({ source, row, look, onPress, onStar }
         uad={row.uad}
         time={row.time}
         isConfig={row.isConfig}
-        onStar={() => onStar(source)}
+        onStar={style.hasNoStars ? undefined : () => onStar(source)}
       />
     </ZVTouchableHighlight>
   );

@@ -10,6 +10,8 @@ type Look = {
   hasCaption?: boolean;
   /** Puts the price on a line of its own under the title. */
   priceBelow?: boolean;
+  /** Puts the time beside the title, and the price beside the last text. */
+  timeOnTop?: boolean;
   titleWidth?: number;
   titleLines?: number;
   subTitleLines?: number;
@@ -27,6 +29,8 @@ const LOOKS = {
   market: { hasCaption: true, priceBelow: true, priceSize: 16, timeSize: 14 },
   /** The section tabs, the bulletins and the older market table. */
   plain: { titleWidth: 120, priceSize: 18, timeSize: 14 },
+  /** The tables of an area. */
+  area: { timeOnTop: true, titleWidth: 120, priceSize: 18, colorsPrice: true, timeSize: 14 },
   /** What can be subscribed to. */
   subscription: { ...SUBSCRIPTION, titleWidth: 180, titleLines: 2 },
   /** What the user has subscribed to. */
@@ -70,6 +74,17 @@ export function QuoteStarRow({ look = 'plain', isConfig, onStar, ...row }: Quote
     </View>
   );
   const timeStyle = { fontSize: style.timeSize, color: newTimeColor(row.time) ? 'red' : '#999999' };
+  if (style.timeOnTop) {
+    return (
+      <View style={styles.row}>
+        <View style={styles.edge} />
+        <View style={styles.lines}>
+          <Line left={title} right={<Text style={timeStyle}>{row.time}</Text>} />
+          <Line left={<Text style={styles.subTitle}>{row.subTitle}</Text>} right={price} />
+        </View>
+      </View>
+    );
+  }
   return (
     <View style={styles.row}>
       {onStar ? <QuoteStar isConfig={isConfig} hasCaption={style.hasCaption} onPress={onStar} /> : <View style={styles.edge} />}

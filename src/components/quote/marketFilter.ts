@@ -14,9 +14,10 @@ export function columnValues(rows: readonly QuoteRow[], offersEmpty = false): st
   return Array.from(sets, (set) => [...(set ?? [])].filter((text) => offersEmpty || text));
 }
 
-/** Whether a row shows. Texts are compared as the server sent them, and a row without that column stays. */
-export function passes({ item }: QuoteRow, filter: ColumnFilter | null): boolean {
+/** Whether a row shows. Texts are compared as the server sent them; a row without that column stays, unless told otherwise. */
+export function passes({ item }: QuoteRow, filter: ColumnFilter | null, dropsShortRows = false): boolean {
   if (!item?.length) return false;
-  if (!filter || filter.value === ALL || filter.column >= item.length) return true;
+  if (!filter || filter.value === ALL) return true;
+  if (filter.column >= item.length) return !dropsShortRows;
   return item[filter.column] === filter.value;
 }

@@ -141,9 +141,15 @@ export class ScreenRequests {
   }
 
   /** As `pages`, for a list that comes whole; the request then holds the parameters alone. */
-  whole(action: string, params: Fields | null = null): FetchPage {
-    return (_page, deliver, fail) =>
-      this.run(action, params, (rows) => deliver(rows), fail, true, () => true);
+  whole(
+    action: string,
+    params: Fields | null | (() => Fields) = null,
+    pick: (reply: any) => unknown = (reply) => reply,
+  ): FetchPage {
+    return (_page, deliver, fail) => {
+      const fields = typeof params === 'function' ? params() : params;
+      this.run(action, fields, (reply) => deliver(pick(reply)), fail, true, () => true);
+    };
   }
 
   /** Repeats what has failed. */

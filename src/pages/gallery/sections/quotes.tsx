@@ -47,6 +47,7 @@ function OtherMarkets() {
       <MarketTable look="older" mvid={1} />
       <MarketTable look="older" table={SMALL} mvid={1} />
       <MarketTable look="subscribed" table={SMALL} mvid={1} />
+      <MarketTable look="area" table={SMALL} mvid={1} />
       <MarketTable look="detail" table={{ hasRight: false }} mvid={1} />
     </View>
   );

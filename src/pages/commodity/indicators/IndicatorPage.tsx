@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+
+import { NewsItemView } from '@/components/feed/NewsItemView';
+import type { NewsItem } from '@/components/feed/pressRow';
+import { NewsList, type NewsListKind } from '@/components/newsList/NewsList';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { listOf } from '@/services/http/paging';
+import type { CategoryItem } from '@/services/links/navigateLink';
+import { getParams } from '@/services/tools/navigation';
+import { BasePage } from '@/shell/BasePage';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { type IndicatorKind, kinds } from './indicatorKinds';
+import { IndicatorBlock } from './IndicatorBlock';
+
+type State = {
+  /** Nothing until they have arrived. */
+  indicators: object[] | null;
+};
+
+/** A section's indicators over the first of its news; `kinds` tells how the screens differ. */
+export default class IndicatorPage extends BasePage<ScreenProps, State> {
+  state: State = { indicators: null };
+
+  private readonly entry: CategoryItem = getParams(this);
+  private readonly kind: IndicatorKind = kinds[this.routeName] ?? kinds.IronFuturesPage;
+
+  protected screenDidMount(): void {
+    const { action, pick } = this.kind;
+    this.requests.load(
+      action,
+      { id: this.entry.id },
+      (reply) => this.setState({ indicators: listOf(pick(reply)) }),
+      { background: true },
+    );
+  }
+
+  private readonly news: NewsListKind<NewsItem> = {
+    action: 'index/news.do',
+    fields: { id: this.entry.id },
+    pagination: false,
+    refreshable: false,
+    retriesFirstPage: true,
+    emptyViewHeight: 200,
+    fetchingViewHeight: 200,
+    separatorView: () => null,
+    headerView: () =>
+      this.state.indicators && (
+        <IndicatorBlock kind={this.kind} entryId={this.entry.id} indicators={this.state.indicators} />
+      ),
+    renderRow: ({ text, channelName, hits, time, defaultPicUrl }) => (
+      <NewsItemView title={text} tag={channelName} hits={hits} time={time} img={defaultPicUrl} />
+    ),
+    onPress: ({ id }) => this.navigateWithHorizontal('NewsContentPage2', { data: { id } }),
+  };
+
+  render(): ReactNode {
+    return (
+      <ScreenFrame screen={this} bar={{ title: this.entry.pName ?? '', barBGColor: globals.__NAV_TWO_BG_COLOR__ }}>
+        <NewsList screen={this} kind={this.news} />
+      </ScreenFrame>
+    );
+  }
+}

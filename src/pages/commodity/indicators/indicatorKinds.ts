@@ -1,0 +1,51 @@
+import { DBManager } from '@/services/DBManager';
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { openHistory } from '@/services/quotes/openHistory';
+
+import { type DemandIndicator, demandFigure, futuresFigure, type IndicatorFigure } from './figures';
+
+/** How the screens with indicators differ. */
+export type IndicatorKind = {
+  action: string;
+  /** Finds the indicators in the reply. */
+  pick(reply: any): unknown;
+  /** Gets the id of the menu's entry. */
+  heading(entryId: unknown): string;
+  /** Gives the heading a way to more. */
+  onMore?(): void;
+  /** Lays the tiles into one row that scrolls; otherwise they wrap. */
+  scrolls?: boolean;
+  /** Leaves the reader's font size out of account. */
+  fixedSize?: boolean;
+  figureOf(indicator: any): IndicatorFigure;
+  onPress?(indicator: any): void;
+};
+
+const IRON_ORE_FUTURES = 191;
+const NO_MEMBER = 9;
+
+/** Asks for the user at each tap, so that nobody is judged before he is known, or by what he was before. */
+async function openDemand({ pid, shortName, priceStr, uad }: DemandIndicator): Promise<void> {
+  const roleID = (await DBManager.queryUserInfo())?.roleID ?? NO_MEMBER;
+  if (roleID === NO_MEMBER) HttpUtils.navigate('PurchasePage');
+  else openHistory({ id: pid, item: String(shortName ?? ''), price: priceStr, uad });
+}
+
+export const kinds: Record<string, IndicatorKind> = {
+  IronFuturesPage: {
+    action: 'futures/getTksFuturesData.do',
+    pick: (reply) => reply,
+    heading: (entryId) => (entryId === IRON_ORE_FUTURES ? '铁矿指标' : '煤焦指标'),
+    onMore: () => HttpUtils.navigate('FuturePage1'),
+    scrolls: true,
+    figureOf: futuresFigure,
+  },
+  MeiJiaoDataPage: {
+    action: 'index/newsAd.do',
+    pick: (reply) => reply?.data,
+    heading: () => '铁矿需求',
+    fixedSize: true,
+    figureOf: demandFigure,
+    onPress: (indicator) => void openDemand(indicator),
+  },
+};

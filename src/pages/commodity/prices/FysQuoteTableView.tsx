@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+
+import { PaginationViews } from '@/components/list/PaginationViews';
+import { MarketTable } from '@/components/quote/MarketTable';
+import { type ProductTable, soundTable } from '@/services/quotes/quote';
+import { BasePage } from '@/shell/BasePage';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+/** What is quoted in an area; `id` is that of its market. */
+export type Variety = { text: string; id: number | string };
+
+type Props = ScreenProps & { data: Variety };
+
+type State = {
+  /** Nothing until the server has answered. */
+  table: ProductTable | null;
+  hasFailed: boolean;
+};
+
+/** The prices of one variety, which the screen of an area shows on a tab. */
+export class FysQuoteTableView extends BasePage<Props, State> {
+  state: State = { table: null, hasFailed: false };
+
+  protected screenDidMount(): void {
+    this.load();
+  }
+
+  private readonly load = (): void => {
+    this.setState({ hasFailed: false });
+    this.requests.load<ProductTable>(
+      'quote/queryProductData.do',
+      { mvid: this.props.data.id },
+      (reply) => this.setState({ table: soundTable(reply) }),
+      {
+        accepts: (reply) => reply?.hasRight === false || Boolean(reply?.data),
+        background: true,
+        failed: () => this.setState({ hasFailed: true }),
+      },
+    );
+  };
+
+  render(): ReactNode {
+    const { table, hasFailed } = this.state;
+    if (hasFailed) {
+      return (
+        <>
+          {PaginationViews._renderEmptyView()}
+          {PaginationViews._renderPaginationLoadViewWithError(this.load)}
+        </>
+      );
+    }
+    return <MarketTable look="area" table={table} mvid={this.props.data.id} />;
+  }
+}
