@@ -38,7 +38,7 @@ test('every part over the news of scrap steel leads to its screen', async ({ app
   await expectOpened(app, 'FuturePage1');
   await page.getByText('调价汇总').click();
   await expectOpened(app, 'SteelAdjustPriceSummary', { pid: 21 });
-  await page.getByText('下跌').click();
+  await page.getByText(/^下跌 \d+ 家/).click();
   await expectOpened(app, 'SteelPriceSummaryDetailPage', { type: '下跌' });
   await page.getByTestId('price-card').nth(1).click();
   await expectOpened(app, 'OldSpotPage', { id: 1717, pid: 21, pName: '生铁废料' });
