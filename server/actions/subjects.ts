@@ -42,6 +42,7 @@ export { quoteSubscriptionActions } from './quoteSubscriptions';
 export { regionActions } from './regions';
 export { reportActions } from './reports';
 export { salesNoteActions } from './salesNotes';
+export { researchActions } from './research';
 export { searchActions } from './search';
 export { savedItemActions } from './savedItems';
 export { sectionChannelActions } from './sectionChannels';

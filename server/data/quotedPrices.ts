@@ -2,6 +2,7 @@ import { indicators } from './indicators';
 import { type Market, markets } from './markets';
 import type { Priced } from './prices';
 import { priceTables } from './priceTables';
+import { scrapIndexes } from './scrapIndex';
 
 /** A price with a history, which can be followed and certified: that of a product, or one of a table. */
 export type QuotedPrice = {
@@ -40,7 +41,11 @@ const ofIndicators = indicators.map(
   (item): QuotedPrice => ({ item, channelId: item.channelId, name: item.name, texts: [item.name, '', item.kind], priceType: item.kind, unit: item.unit }),
 );
 
-export const quotedPrices: readonly QuotedPrice[] = [...ofMarkets, ...ofTables, ...ofIndicators];
+const ofIndexes = Object.values(scrapIndexes).flat().map(
+  (item): QuotedPrice => ({ item, channelId: 21, name: `废钢指数-${item.name}`, texts: [item.name, '', '废钢指数'], priceType: '指数' }),
+);
+
+export const quotedPrices: readonly QuotedPrice[] = [...ofMarkets, ...ofTables, ...ofIndicators, ...ofIndexes];
 
 const byId = new Map(quotedPrices.map((quoted) => [String(quoted.item.id), quoted]));
 

@@ -11,6 +11,7 @@ import { mapPages } from './maps';
 import { millPages } from './millShare';
 import { newsPages } from './newsShare';
 import { paidArticlePages } from './paidArticle';
+import { scrapIndexPages } from './scrapIndex';
 import { siblingPages } from './siblingApp';
 
 /** A web page of the server: from the query and the session to its HTML. */
@@ -30,5 +31,6 @@ export const pages: Record<string, Page> = {
   ...millPages,
   ...newsPages,
   ...paidArticlePages,
+  ...scrapIndexPages,
   ...siblingPages,
 };

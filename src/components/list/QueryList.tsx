@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { FetchPage } from '@/services/http/paging';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
@@ -11,7 +11,10 @@ export type QueryListProps<Row, Reply = any> = Omit<
   ListViewProps<Row>,
   'ref' | 'onFetch' | 'firstLoader' | 'headerView'
 > & {
+  ref?: RefObject<ListHandle<Row> | null>;
   action: string;
+  /** The action sends all rows at once and knows no pages. */
+  isWhole?: boolean;
   /** What is asked for. With another query the list starts anew, without the rows of the old one. */
   query?: Readonly<Record<string, unknown>>;
   /** What requests carry that starts nothing anew, such as where the user is; all pages of a list get the same. */
@@ -28,7 +31,9 @@ const NO_QUERY = {};
 
 /** A list of what the server finds for a query. It never shows the rows of another query, and a first page that failed can be tried again. */
 export function QueryList<Row, Reply = any>({
+  ref,
   action,
+  isWhole = false,
   query = NO_QUERY,
   surroundings,
   pick = (reply) => reply,
@@ -36,7 +41,8 @@ export function QueryList<Row, Reply = any>({
   reloadsOn = [],
   ...list
 }: QueryListProps<Row, Reply>) {
-  const handle = useRef<ListHandle<Row>>(null);
+  const own = useRef<ListHandle<Row>>(null);
+  const handle = ref ?? own;
   const [requests] = useState(() => new ScreenRequests());
   const [answer, setAnswer] = useState<{ asked: string; reply: Reply }>();
   const asked = JSON.stringify([action, query]);
@@ -49,7 +55,7 @@ export function QueryList<Row, Reply = any>({
     listed.current = asked;
     handle.current?.scrollToTop(false);
     handle.current?.refresh({ noRefreshAnim: true });
-  }, [asked]);
+  }, [asked, handle]);
 
   const reload = useEffectEvent(() => {
     handle.current?.scrollToTop(false);
@@ -64,10 +70,10 @@ export function QueryList<Row, Reply = any>({
   const around = useRef<Record<string, unknown>>({});
   const fetch: FetchPage = (page, deliver, fail) => {
     if (page === 1) around.current = surroundings?.() ?? {};
-    const body = { ...query, ...around.current, page, pageSize: globals.__SYS_PAGE_SIZE__ };
+    const paging = isWhole ? null : { page, pageSize: globals.__SYS_PAGE_SIZE__ };
     requests.load<Reply>(
       action,
-      body,
+      { ...query, ...around.current, ...paging },
       (reply) => {
         setAnswer({ asked, reply });
         deliver(pick(reply));
@@ -79,6 +85,7 @@ export function QueryList<Row, Reply = any>({
   return (
     <ListView<Row>
       retriesFirstPage
+      pagination={!isWhole}
       {...list}
       ref={handle}
       onFetch={fetch}

@@ -1,17 +1,15 @@
 import type { ReactNode } from 'react';
 
-import { NewsItemView } from '@/components/feed/NewsItemView';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { QueryList } from '@/components/list/QueryList';
-import { openSectionNews } from '@/components/newsList/sectionNews';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
 
 import { CallBar } from './CallBar';
 import { type IndicatorRow, IndicatorTable } from './IndicatorTable';
+import { ResearchNewsRow } from './ResearchNewsRow';
 
 export type ResearchReply = { title?: string | null; news?: NewsItem[] | null; price?: IndicatorRow[] | null };
 
@@ -37,11 +35,7 @@ export default class SteelResearchPage extends BasePage {
           query={{ id }}
           pick={(reply) => reply?.news}
           renderHeader={(reply) => <IndicatorTable data={reply?.price} pid={pid} />}
-          renderItem={(row) => (
-            <ZVTouchableOpacity testID="section-row" activeOpacity={0.7} onPress={() => openSectionNews(row)}>
-              <NewsItemView title={row.text} tag={row.channelName} hits={row.hits} time={row.time} img={row.defaultPicUrl} />
-            </ZVTouchableOpacity>
-          )}
+          renderItem={(row) => <ResearchNewsRow row={row} />}
         />
         <CallBar pid={pid} />
       </ScreenFrame>

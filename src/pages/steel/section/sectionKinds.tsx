@@ -2,30 +2,30 @@ import type { ReactNode } from 'react';
 
 import { ScrapBaseRowView } from '@/components/company/ScrapBaseRowView';
 import { FlashNewsItemView } from '@/components/feed/FlashNewsItemView';
-import { NewsItemView } from '@/components/feed/NewsItemView';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { TimelineNewsRowView } from '@/components/feed/TimelineNewsRowView';
 import type { ListViewProps } from '@/components/list/ListView';
 import { openSectionNews } from '@/components/newsList/sectionNews';
 import { QuoteStarRow } from '@/components/quote/QuoteStarRow';
 import { SpotQuoteRowView } from '@/components/quote/SpotQuoteRowView';
-import type { useQuoteStars } from '@/components/quote/useQuoteStars';
 import { ListTableHead, ListTableRow } from '@/components/table/ListTable';
 import { optimizeTxt, type PriceTableLayout, priceColor } from '@/services/CommonUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';
 import type { ScrapBase } from '@/services/market/scrapBase';
 import type { QuoteMarketRow } from '@/services/quotes/markets';
-import { historyOf, openHistory } from '@/services/quotes/openHistory';
+import { openHistory } from '@/services/quotes/openHistory';
 import type { PriceRow, QuoteRow } from '@/services/quotes/quote';
 
 import { openMemberHistory } from '../research/openMemberHistory';
+import { ResearchNewsRow } from '../research/ResearchNewsRow';
+import { type PriceStars, StarPriceRow } from './components/StarPriceRow';
 import { type SupplyDemandPost, SupplyDemandRowView } from './components/SupplyDemandRowView';
 
 /** The menu entry and the section that a tab belongs to; both are compared as numbers. */
 export type SectionPlace = { id?: unknown; pid?: number | string | null };
 
-export type TabContext = SectionPlace & { stars: ReturnType<typeof useQuoteStars<PriceRow>> };
+export type TabContext = SectionPlace & { stars: PriceStars };
 
 /** How a tab shows its rows. The settings of `ListView` belong to it, too. */
 export type SectionKind<Row = any> = Pick<
@@ -46,22 +46,7 @@ const unseparated = () => null;
 const stars: SectionKind<PriceRow> = {
   pagination: false,
   separatorMarginLeft: 0,
-  renderRow: (item, { stars: { starred, tapStar } }) => {
-    const row = starred(item);
-    return (
-      <QuoteStarRow
-        title={[row.originPlace, row.name].filter(Boolean).join(' ')}
-        subTitle={row.specification}
-        price={row.priceStr}
-        uad={row.uad}
-        time={row.dateTime}
-        isConfig={row.isConfig}
-        onStar={() => tapStar(item)}
-      />
-    );
-  },
-  onPress: (item, { pid, stars: { starred } }) =>
-    openHistory(historyOf(starred(item), ['specification', 'name', 'originPlace']), {}, { allowed: item.role, channel: pid ?? '' }),
+  renderRow: (row, tab) => <StarPriceRow row={row} subTitle={row.specification} {...tab} />,
 };
 
 const priceTable = (layout: Omit<PriceTableLayout, 'colorRule'> & Partial<PriceTableLayout>): SectionKind<PriceRow> => {
@@ -147,12 +132,7 @@ const timeline = (isIron: boolean): SectionKind<NewsItem> => ({
   onPress: openNews,
 });
 
-const news: SectionKind<NewsItem> = {
-  renderRow: ({ text, time, defaultPicUrl, channelName, hits }) => (
-    <NewsItemView title={text} tag={channelName} hits={hits} time={time} img={defaultPicUrl} />
-  ),
-  onPress: openNews,
-};
+const news: SectionKind<NewsItem> = { renderRow: (row) => <ResearchNewsRow row={row} /> };
 
 const REPORTS = ['数据报告', '开工率', '库存', '出货量', '利润', '带钢结算价'];
 

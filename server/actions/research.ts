@@ -1,0 +1,99 @@
+import type { Bulletin } from '../../src/pages/steel/research/SteelBulletinModule';
+import type { BulletinTab } from '../../src/pages/steel/research/SteelBulletinPage';
+import type { ScrapIndexRow } from '../../src/pages/steel/research/SteelDataIndexPage';
+import type { ResearchReply } from '../../src/pages/steel/research/SteelResearchPage';
+import type { GroupedResearch } from '../../src/pages/steel/research/SteelResearchPage3';
+import { accountOf } from '../accounts';
+import { type Action, type Actions, Failure } from '../action';
+import { daysAgo } from '../data/calendar';
+import { findChannel, productsBy } from '../data/commodities';
+import { indicators } from '../data/indicators';
+import { quoteOf, quoteTime } from '../data/prices';
+import { scrapIndexes } from '../data/scrapIndex';
+import { newsOfSection, sectionOfEntry } from '../data/sectionNews';
+import { pageOf } from '../paging';
+import { hasRight } from '../rights';
+import { newsRow } from './newsLists';
+import { starOf } from './quoteStars';
+import { indicatorRow, indicatorsOf } from './sectionTabs';
+
+const SCRAP_STEEL = 21;
+
+const newsOf = (section: number, body: object) => pageOf(newsOfSection(section), body).map(newsRow);
+
+/** A section's figures with the news about them. */
+const research =
+  (usual: number): Action =>
+  (body): ResearchReply => {
+    const section = sectionOfEntry(body.id) ?? usual;
+    return { title: '投研数据', news: newsOf(section, body), price: indicatorsOf(section) };
+  };
+
+const LATEST = 5;
+
+/** The figures of each variety as a group; lists of the news alone ask for pages. */
+const groupedResearch =
+  (section: number): Action =>
+  (body): GroupedResearch => ({
+    title: '数据快讯',
+    news: newsOf(section, { pageSize: LATEST, ...body }),
+    price: findChannel(section)!.varieties.map(({ name }) => ({
+      name,
+      list: indicators.filter((one) => one.channelId === section && one.name.includes(name)).slice(0, 9).map(indicatorRow),
+    })),
+  });
+
+/** Each bulletin names the grades that it tells of. */
+const BULLETINS = [
+  { id: 1, name: '重废', grades: ['重废≥6mm', '中废≥4mm'], text: '今日废钢市场主流持稳，到货一般，基地随行就市收货' },
+  { id: 2, name: '炉料', grades: ['剪切料', '钢筋切粒'], text: '炉料成交尚可，电炉厂按需采购' },
+  { id: 3, name: '破碎压块', grades: ['破碎料', '压块'], text: '' },
+  { id: 4, name: '轻薄料', grades: ['轻薄料'] },
+];
+
+export const researchActions: Actions = {
+  'index/priceByFbxg.do': research(486),
+  'index/sjByFys.do': research(20),
+  'index/materialReserve.do': research(11),
+  'index/tysjByDuvavav.do': research(SCRAP_STEEL),
+  'index/sjByTiekuangshi.do': groupedResearch(36),
+  'index/sjByGangpi.do': groupedResearch(22),
+
+  'index/fgzsByDuvavav.do': ({ id }, session): ScrapIndexRow[] => {
+    const mayOpen = hasRight(accountOf(session), 'channel', SCRAP_STEEL);
+    return (scrapIndexes[Number(id)] ?? []).map((item, index) => {
+      const quote = quoteOf(item);
+      const role = mayOpen || index === 0;
+      return { pid: item.id, diffName: item.name, priceStr: quote.priceStr, uad: quote.uad, dateTime: quoteTime(quote, item.id), role };
+    });
+  },
+
+  'index/bulletinByDuvavavNavigation.do': () => BULLETINS.map(({ id, name }): BulletinTab => ({ id, name })),
+
+  'index/bulletinByDuvavav.do': ({ id }, session): Bulletin => {
+    const bulletin = BULLETINS.find((one) => one.id === Number(id));
+    if (!bulletin) throw new Failure('没有找到该快讯');
+    const { grades, text } = bulletin;
+    const mayOpen = hasRight(accountOf(session), 'channel', SCRAP_STEEL);
+    const products = productsBy({ channelId: SCRAP_STEEL }).filter(({ grade }) => grades.includes(grade));
+    return {
+      topText: text === undefined ? null : { priceStr: text, datadate: daysAgo(0) },
+      price: products.map((product, index) => {
+        const quote = quoteOf(product);
+        const role = mayOpen || index === 0;
+        return {
+          pid: product.id,
+          originPlace: product.city,
+          name: product.grade,
+          specification: product.unit,
+          tax: '不含税',
+          priceStr: role ? quote.priceStr : '****',
+          uad: quote.uad,
+          dateTime: quoteTime(quote, product.id),
+          role,
+          ...starOf(product.id, session),
+        };
+      }),
+    };
+  },
+};

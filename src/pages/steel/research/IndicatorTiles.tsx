@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+
+import type { IndicatorRow } from './IndicatorTable';
+import { openMemberHistory } from './openMemberHistory';
+
+const RISE = { color: '#F11200', background: '#ffeeee' };
+const FALL = { color: '#00A800', background: '#e6f7e9' };
+const STEADY = { color: 'gray', background: '#f1f1f1' };
+
+function lookOf(uad: unknown) {
+  const text = String(uad ?? '');
+  if (text.includes('涨')) return RISE;
+  return text.includes('跌') ? FALL : STEADY;
+}
+
+type Props = { name: string; data: readonly IndicatorRow[] };
+
+/** A group of figures, three in a row. */
+export function IndicatorTiles({ name, data }: Props) {
+  return (
+    <View style={styles.group}>
+      <Text style={styles.name}>{name}</Text>
+      <View style={styles.tiles}>
+        {data.map((row, index) => {
+          const { color, background: backgroundColor } = lookOf(row.uad);
+          return (
+            <ZVTouchableOpacity
+              key={index}
+              testID="indicator-tile"
+              activeOpacity={0.7}
+              style={[styles.tile, { backgroundColor }]}
+              onPress={() => openMemberHistory(row)}
+            >
+              <Text fixedSize style={[styles.small, { color }]}>
+                {row.shortName}
+              </Text>
+              <Text fixedSize style={[styles.price, { color }]}>
+                {row.priceStr}
+              </Text>
+              <Text fixedSize style={[styles.small, { color }]}>
+                {row.uad}
+              </Text>
+            </ZVTouchableOpacity>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { paddingHorizontal: 10 },
+  name: { marginVertical: 10, fontSize: 16, fontWeight: 'bold', color: '#333333' },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  tile: { width: '31%', padding: 8, borderRadius: 4, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  small: { fontSize: 12, textAlign: 'center' },
+  price: { fontSize: 14, fontWeight: 'bold' },
+});
