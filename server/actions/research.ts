@@ -64,7 +64,7 @@ export const researchActions: Actions = {
     return (scrapIndexes[Number(id)] ?? []).map((item, index) => {
       const quote = quoteOf(item);
       const role = mayOpen || index === 0;
-      return { pid: item.id, diffName: item.name, priceStr: quote.priceStr, uad: quote.uad, dateTime: quoteTime(quote, item.id), role };
+      return { pid: item.id, diffName: item.name, priceStr: quote.priceStr, uad: quote.uad, dateTime: quote.date.slice(5), role };
     });
   },
 

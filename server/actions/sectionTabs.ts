@@ -79,11 +79,16 @@ function pricesFor({ section, session, pName, keyword, channel, ...page }: Query
   );
 }
 
-const turnoverFor = ({ section, pName }: Query): PriceRow[] =>
-  [...new Map(productsNear(section, pName).map((product) => [product.city, product])).values()].map((product) => {
-    const quote = quoteOf({ id: product.id + 7, price: 3200 + (product.id % 40) * 90, step: 50 });
-    return { pid: product.id, shortName: product.city, priceStr: `${quote.price}吨`, uad: quote.uad, dateTime: quoteTime(quote, product.id) };
-  });
+function turnoverFor({ section, pName }: Query): PriceRow[] {
+  const rows = indicators.filter(({ kind, channelId }) => kind === '成交量' && channelId === sectionWithPrices(section));
+  const cities = productsNear(section, pName).map(({ city }) => city);
+  return rows
+    .filter(({ name }) => cities.some((city) => name.startsWith(city)))
+    .map((item) => {
+      const quote = quoteOf(item);
+      return { pid: item.id, shortName: item.name.replace('成交量', ''), priceStr: `${quote.priceStr}吨`, uad: quote.uad, dateTime: quoteTime(quote, item.id) };
+    });
+}
 
 export const indicatorRow = (item: Indicator): IndicatorRow => {
   const { priceStr, uad } = quoteOf(item);

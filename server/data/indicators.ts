@@ -1,8 +1,8 @@
-import { channels, type Variety } from './commodities';
+import { type Channel, channels, type Variety } from './commodities';
 import type { Priced } from './prices';
 
 /** What is counted of a variety beside its prices; the names are those of the app's tabs. */
-export type IndicatorKind = '库存' | '开工率' | '出货量' | '利润' | '带钢结算价';
+export type IndicatorKind = '库存' | '开工率' | '出货量' | '利润' | '带钢结算价' | '成交量';
 
 export type Indicator = Priced & { channelId: number; kind: IndicatorKind; name: string; unit: string };
 
@@ -20,19 +20,29 @@ const FIRST_ID = 970_001;
 
 type Series = Omit<Indicator, 'id'>;
 
-const seriesOf = (channelId: number, { name }: Variety): Series[] =>
+/** From 0.7 to 1.3, so that no two varieties have the same figures. */
+const shareOf = ({ id }: Variety, place: number) => 0.7 + (((id * 7 + place * 5) % 13) / 13) * 0.6;
+
+const seriesOf = (channelId: number, variety: Variety): Series[] =>
   MEASURES.flatMap(({ kind, unit, usual, step, swing }) =>
-    REGIONS.map((region, place) => ({
-      channelId,
-      kind,
-      name: `${region}${name}${kind}`,
-      unit,
-      // A region has its share of stocks and sales, but rates and profits are much the same everywhere.
-      price: place && unit.startsWith('万吨') ? Math.round(usual * 3) / 10 : usual,
-      step,
-      swing,
-    })),
+    REGIONS.map((region, place) => {
+      // A region has its part of stocks and sales, but rates and profits are much the same everywhere.
+      const part = place && unit.startsWith('万吨') ? 0.3 : 1;
+      const price = Math.round((usual * part * shareOf(variety, place)) / step) * step;
+      return { channelId, kind, name: `${region}${variety.name}${kind}`, unit, price: Number(price.toFixed(1)), step, swing };
+    }),
   );
+
+/** What the markets of a section sell in a day, city by city. */
+const turnoverOf = ({ id, varieties: [variety] }: Channel): Series[] =>
+  variety.cities.map((city, place) => ({
+    channelId: id,
+    kind: '成交量',
+    name: `${city}成交量`,
+    unit: '吨',
+    price: Math.round(42 * shareOf(variety, place)) * 100,
+    step: 50,
+  }));
 
 const STRIP_STEEL = ['唐山', '天津', '邯郸'].map(
   (city, index): Series => ({ channelId: 2, kind: '带钢结算价', name: `${city}355带钢结算价`, unit: '元/吨', price: 3180 + index * 10, step: 10 }),
@@ -43,5 +53,6 @@ export const indicators: readonly Indicator[] = [
   ...channels.flatMap(({ id, varieties }) =>
     varieties.filter(({ name }) => !name.endsWith('报价')).flatMap((variety) => seriesOf(id, variety)),
   ),
+  ...channels.flatMap(turnoverOf),
   ...STRIP_STEEL,
 ].map((series, index) => ({ ...series, id: FIRST_ID + index }));

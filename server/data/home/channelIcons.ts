@@ -25,7 +25,7 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
   36: [
     ['期货掉期', 'qihuoBytiekuangshi', 191], ['现货资源', 'tiekuangshiBySource'], ['矿石行情', 'marketInformation'],
     ['港口价格', 'IronPrice'], ['进口商', 'jinkoushangBytiekuangshi'], ['数据', 'shujuBytiekuangshi'],
-    ['矿石资讯', 'tiekuangshiByShop'], ['快讯', 'jiagebiaoBytiekuangshi'],
+    ['矿石资讯', 'tiekuangshiByShop'], ['快讯', 'jiagebiaoBytiekuangshi'], ['国产矿', 'guochankuang'],
   ],
   37: [
     ['铸铁汇总', 'castIronSummary', 305], ['炼钢铁报价', 'castIronQuotation', 371], ['铸造铁报价', 'castIronQuotation', 372],
@@ -42,7 +42,15 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
   ],
   11: [
     ['各地价格', 'diquByJianCai'], ['钢厂调价', 'jiagebiaoByJianCai'], ['市场快讯', 'shichangkuaixunByJianCai'],
-    ['分析预测', 'fenxiyuceByJianCai'], ['检修', 'jianxiuByJianCai'], ['投研数据', 'touyanshujuByJianCai'],
+    ['分析预测', 'fenxiyuceByJianCai'], ['检修', 'jianxiuByJianCai'], ['投研数据', 'touyanshujuByJianCai', 25], ['市场库存', 'diquByJianCai1', 171],
+  ],
+  2: [
+    ['扁平材指数', 'bianpingcaizhishuBybianpingcai', 103], ['扁平材数据', 'touyanshujuBybianpingcai'],
+    ['扁平材调价', 'bianpingcaitiaojiaBybianpingcai'], ['扁平材基地', 'bianpingcaijidiBybianpingcai'],
+    ['长材指数', 'changcaizhishuBychangcai', 93], ['长材数据', 'touyanshujuBychangcai'],
+    ['长材调价', 'changcaitiaojiaBychangcai'], ['长材基地', 'changcaijidiBychangcai'],
+    ['炉料指数', 'luliaozhishuByluliao'], ['炉料数据', 'touyanshujuByluliao'],
+    ['炉料调价', 'luliaotiaojiaByluliao'], ['炉料基地', 'luliaojidiByluliao'],
   ],
   7: [
     ['现货价格', 'duvavavtiaojiaByYouSe'], ['价格表', 'jiagebiaoByYouSe'], ['市场快讯', 'shichangkuaixunByYouSe'],
@@ -50,7 +58,7 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
   ],
   20: [
     ['各地行情', 'factoryYardByFys'], ['采购价格', 'jiagebiaoByFYS'], ['龙虎榜', 'longhulist'],
-    ['废有色价格', 'duvavavtiaojiaByFYS'], ['研判', 'yanpanByFYS'], ['资源', 'ziyuanByFYSZY'],
+    ['废有色价格', 'duvavavtiaojiaByFYS'], ['研判', 'yanpanByFYS'], ['地区调价', 'diquByFYS'], ['投研数据', 'touyanshujuByFYS'], ['资源', 'ziyuanByFYSZY'],
   ],
   1000: [['主流采购', 'zhuliucaigouByFYSZY'], ['有色资源', 'ziyuanByFYSZY'], ['各地行情', 'factoryYardByFys']],
   2000: [['不锈钢价格', 'jiagebiaoBybxg'], ['青山专栏', 'duvavavzhishuBybxg'], ['设备厂家', 'duvavavzhishuByfbxg']],
