@@ -78,8 +78,8 @@ export default class SteelScrapAlloyListPage extends BasePage<ScreenProps, State
     style: styles.list,
     separatorView: () => <View style={styles.gap} />,
     renderSearch: this.renderSearch,
-    renderRow: (row, { index }) => (
-      <AlloyPriceRowView data={row} index={index} onClick={(price) => openHistory(historyOf(price, ['diffName']))} />
+    renderRow: (row) => (
+      <AlloyPriceRowView data={row} onClick={(price) => openHistory(historyOf(price, ['diffName']))} />
     ),
   };
 

@@ -10,7 +10,7 @@ export type AlloyPrice = PriceRow & {
   tax?: string | null;
 };
 
-type Props = { data: AlloyPrice; index: number; onClick(row: AlloyPrice): void };
+type Props = { data: AlloyPrice; onClick(row: AlloyPrice): void };
 
 /** What a grade of alloy scrap costs in one place. */
 export function AlloyPriceRowView({ data, onClick }: Props) {
