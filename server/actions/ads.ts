@@ -34,6 +34,9 @@ export const adActions: Actions = {
   /** One ad for a place that has an id of its own. */
   'corp/getADMobile.do': ({ id }) => (id === SECTION_AD ? strip(0) : ad(Number(id) || 0, 'mobilepay')),
 
+  /** The ads of such a place, which turn. */
+  'corp/getADMobileList.do': () => [0, 1].map((number) => ({ ...strip(0), imgUrl: picture('banner', number) })),
+
   'corp/mobileAd.do': () => ({
     interval: HOUR_MS,
     config: {

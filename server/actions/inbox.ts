@@ -1,17 +1,26 @@
 import type { DislikeReasons } from '../../src/components/dialogs/DislikeMenu';
 import { specialist } from '../accounts';
+import type { NewsItem } from '../../src/components/feed/pressRow';
 import type { Actions } from '../action';
 import { feed } from '../data/home/feed';
-import { isRemoved, remove } from '../marks';
+import { millNotices } from '../data/millNotices';
+import { followedMills, isRemoved, notifiedPrices, remove } from '../marks';
 import { pageOf } from '../paging';
+import type { Session } from '../session';
 
 /** Enough for three pages; the feed has some of every kind. */
 const messages = feed.slice(0, 50);
 
+/** What the mills that someone follows have announced since yesterday. */
+const adjustments = ({ accountId }: Session): NewsItem[] =>
+  millNotices
+    .filter(({ mill, from }) => from <= 0 && [followedMills, notifiedPrices].some((marks) => marks.has(mill.id, accountId)))
+    .map(({ id, mill, text, time }) => ({ id, type: 'news', text: `${mill.name}：${text}`, time, channelName: '钢厂调价' }));
+
 export const inboxActions: Actions = {
   'index/inboxQueryData.do': (body, session) =>
     pageOf(
-      messages.filter(({ id, type }) => {
+      [...adjustments(session), ...messages].filter(({ id, type }) => {
         const isWanted = body.hasDisposalNew || !type.startsWith('dis_');
         return isWanted && !isRemoved(id, session);
       }),

@@ -35,6 +35,17 @@ export function historyOf(row: PriceRow, titles: readonly (keyof PriceRow)[] = [
   return { id, item, price, uad, ...(isConfig === undefined ? null : { isConfig }) };
 }
 
+/** Goes on for those who may; others are led to the login page or to the membership. */
+export function whenAllowed(gate: Gate | undefined, goOn: () => void): void {
+  if (gate?.needsLogin && !globals.userInfo) {
+    if (HttpUtils.navigation) openLoginPage(HttpUtils.navigation);
+  } else if (gate && !gate.allowed) {
+    showNoPermissionConfirm(gate.channel);
+  } else {
+    goOn();
+  }
+}
+
 /**
  * Opens the price history, from any row in one tap:
  *
@@ -42,11 +53,5 @@ export function historyOf(row: PriceRow, titles: readonly (keyof PriceRow)[] = [
  *     openHistory(historyOf(row), {}, { allowed: row.role, channel: pid });
  */
 export function openHistory(data: HistorySubject, place: Place = {}, gate?: Gate): void {
-  if (gate?.needsLogin && !globals.userInfo) {
-    if (HttpUtils.navigation) openLoginPage(HttpUtils.navigation);
-  } else if (gate && !gate.allowed) {
-    showNoPermissionConfirm(gate.channel);
-  } else {
-    HttpUtils.navigate('SpotHistoryTrendPage', { data, ...place });
-  }
+  whenAllowed(gate, () => HttpUtils.navigate('SpotHistoryTrendPage', { data, ...place }));
 }

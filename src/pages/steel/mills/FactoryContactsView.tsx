@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { regMobile } from '@/services/tools/texts';
+
+import type { FactoryContact } from './mill';
+
+type Props = { data: readonly FactoryContact[]; onPress(contact: FactoryContact): void };
+
+const HEADERS = ['开户名称', '接货人', '电话'];
+
+/** Who takes a mill's deliveries. */
+export function FactoryContactsView({ data, onPress }: Props) {
+  return (
+    <View>
+      <View style={[styles.row, styles.head]}>
+        {HEADERS.map((title, column) => (
+          <View key={title} style={[styles.cell, COLUMNS[column]]}>
+            <Text style={styles.title}>{title}</Text>
+          </View>
+        ))}
+      </View>
+      {data.map((contact, index) => (
+        <ZVTouchableOpacity
+          key={index}
+          testID="mill-contact"
+          accessibilityRole="button"
+          activeOpacity={0.7}
+          style={styles.row}
+          onPress={() => onPress(contact)}
+        >
+          <View style={[styles.cell, COLUMNS[0]]}>
+            <Text numberOfLines={1}>{contact.name}</Text>
+          </View>
+          <View style={[styles.cell, COLUMNS[1]]}>
+            <Text numberOfLines={1}>{contact.linkName}</Text>
+          </View>
+          <View style={[styles.cell, COLUMNS[2]]}>
+            <Text numberOfLines={1} style={styles.phone}>
+              {regMobile(String(contact.corpSms ?? ''))}
+            </Text>
+            <Icon name="phone" size={18} color="#3675fc" />
+          </View>
+        </ZVTouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const bordered = { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: '#A8A8A8' };
+const COLUMNS = [{ flex: 3 }, { flex: 1.5, ...bordered }, { flex: 3, ...bordered }];
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 40,
+    flexDirection: 'row',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#A8A8A8',
+    backgroundColor: '#e8f2fb',
+  },
+  head: { backgroundColor: '#c0d5f0' },
+  cell: { paddingHorizontal: 4, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  title: { fontSize: 14, fontWeight: 'bold', color: 'black' },
+  phone: { flexShrink: 1, fontSize: 14, color: '#3675fc' },
+});

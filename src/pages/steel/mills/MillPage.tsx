@@ -1,0 +1,125 @@
+import type { ReactNode } from 'react';
+
+import { CorpItemView } from '@/components/company/CorpItemView';
+import { ListTableHead, ListTableRow } from '@/components/table/ListTable';
+import { askToUndo } from '@/services/askToUndo';
+import { priceTableConfig } from '@/services/CommonUtils';
+import { listOf } from '@/services/http/paging';
+import { openHistory } from '@/services/quotes/openHistory';
+import { ReloadFlag } from '@/services/ReloadFlag';
+import { getParams } from '@/services/tools/navigation';
+import { toShare } from '@/services/tools/share';
+import { BasePage } from '@/shell/BasePage';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import type { FactoryPriceRow, MillReply } from './mill';
+
+type Params = {
+  id?: number | string;
+  name?: string;
+  /** The material that the reader came for. */
+  showName?: string;
+  /** The name of a price table; it becomes the title and may bring a layout of its own. */
+  type?: string;
+  /** Called when the page closes after the mill was followed, or is no longer. */
+  followCallback?(): void;
+};
+
+/** Nothing until the server has answered. */
+export type MillState = { mill: MillReply | null };
+
+/** What both pages of a mill share: its data, following it and sharing it. */
+export abstract class MillPage<State extends MillState = MillState> extends BasePage<ScreenProps, State> {
+  protected readonly params: Params = getParams(this);
+  private readonly position = { lng: globals.longitude, lat: globals.latitude };
+  private readonly wasBought = new ReloadFlag('vipDidUpdateNavigationData');
+  private followChanged = false;
+
+  protected screenDidMount(): void {
+    if (this.params.id) this.queryMill();
+  }
+
+  /** A membership opens prices that were closed. */
+  protected componentDidFocus(): void {
+    if (this.wasBought.take() && this.state.mill) this.queryMill(true);
+  }
+
+  protected screenWillUnmount(): void {
+    if (this.followChanged) this.params.followCallback?.();
+  }
+
+  private queryMill(background = false): void {
+    this.requests.load<MillReply | null>(
+      'index/queryFactoryLastData.do',
+      { id: this.params.id, ...this.position },
+      (mill) => this.setState({ mill }),
+      { background, accepts: (reply) => typeof reply === 'object' && reply !== null },
+    );
+  }
+
+  protected get prices(): FactoryPriceRow[] {
+    return listOf<FactoryPriceRow>(this.state.mill?.data);
+  }
+
+  /** The prices in the columns that belong to the table's name; nothing where it has none of its own. */
+  protected createNamedTable(): ReactNode {
+    const { type } = this.params;
+    if (!type || !Object.hasOwn(priceTableConfig, type)) return null;
+    const layout = priceTableConfig[type];
+    return (
+      <>
+        <ListTableHead layout={layout} />
+        {this.prices.map((row, index) => (
+          <ListTableRow key={index} layout={layout} row={row} onPress={() => this.openPrice(row)} />
+        ))}
+      </>
+    );
+  }
+
+  protected get title(): string {
+    return this.params.type || this.state.mill?.topText?.name || '';
+  }
+
+  protected readonly share = (): void => {
+    const { uri, title, description, thumbImage } = this.state.mill?.weixin ?? {};
+    if (uri) toShare(undefined, description, title, uri, thumbImage, this.getUser()?.corpID);
+  };
+
+  private readonly toggleFollow = (): void =>
+    askToUndo(
+      this.state.mill?.topText?.isFollow && '是否取消关注此钢厂？',
+      () =>
+        this.requests.send('index/saveOrdeleteFactory.do', { id: this.params.id }, () => {
+          this.followChanged = !this.followChanged;
+          this.setState(({ mill }) => ({
+            mill: { ...mill, topText: { ...mill?.topText, isFollow: !mill?.topText?.isFollow } },
+          }));
+        }),
+      '再看看',
+    );
+
+  protected readonly openPrice = ({ factoryID, name, uad, priceStr: price }: FactoryPriceRow): void =>
+    openHistory({ factoryID, name, uad, price });
+
+  protected createCard(look: { logoSize: number; isNews?: boolean; fontStyle?: { fontSize: number } }): ReactNode {
+    const { isFollow, ...card } = this.state.mill?.topText ?? {};
+    return (
+      <CorpItemView
+        {...look}
+        name={card.name}
+        logo={card.logo}
+        province={card.province}
+        city={card.city}
+        address={card.address}
+        lAL={card.lAL}
+        distance={card.distance}
+        columnNum={1}
+        showNaviBtn
+        showNameFollow={!this.params.type}
+        isFollow={Boolean(isFollow)}
+        followAction={this.toggleFollow}
+      />
+    );
+  }
+}

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+
+export type MillTab = '价格表' | '图例' | '历史调价' | '备注说明';
+
+type Props = {
+  tabs: readonly MillTab[];
+  selected: MillTab;
+  /** Adjustments of today that the reader has not opened. */
+  unread: number;
+  onSelect(tab: MillTab): void;
+};
+
+/** The parts of a mill's page. */
+export function MillTabs({ tabs, selected, unread, onSelect }: Props) {
+  return (
+    <View role="tablist" style={styles.bar}>
+      {tabs.map((tab) => (
+        <ZVTouchableOpacity
+          key={tab}
+          role="tab"
+          aria-selected={tab === selected}
+          style={styles.tab}
+          onPress={() => onSelect(tab)}
+        >
+          <Text numberOfLines={1} style={[styles.text, tab === selected && styles.selected]}>
+            {tab}
+          </Text>
+          {tab === '图例' && <Icon name="image" size={14} color="#3675FC" />}
+          {tab === '历史调价' && unread > 0 && (
+            <View style={styles.bubble}>
+              <Text fixedSize style={styles.count}>
+                {unread}
+              </Text>
+            </View>
+          )}
+        </ZVTouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { minHeight: 46, flexDirection: 'row', backgroundColor: 'white' },
+  tab: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
+  text: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: 'black' },
+  selected: { fontSize: 17, textDecorationLine: 'underline', color: '#0064d9' },
+  // Beside the label it would leave too little room for larger texts.
+  bubble: {
+    position: 'absolute',
+    top: 2,
+    right: 2,
+    minWidth: 16,
+    height: 16,
+    borderRadius: 8,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#ff4949',
+  },
+  count: { fontSize: 11, color: 'white' },
+});
