@@ -1,6 +1,6 @@
 const LETTERS = 'ABCDEFGHJKLMNOPQRSTWXYZ';
 /** The first sign of each letter, in the order of their sounds. */
-const FIRST = '阿八嚓哒妸发旮哈讥咔垃痳拏噢妑七呥扨它穵夕丫帀';
+const FIRST = '阿八嚓哒妸发旮哈讥咔垃妈拏噢妑七呥扨它穵夕丫帀';
 
 const { compare } = new Intl.Collator('zh-CN');
 

@@ -54,6 +54,7 @@ export function AdjustPriceRowView({ data, index, onClick, ppid, ...buttons }: P
   const change = data.uad ? changeLook(String(data.uad)) : null;
   return (
     <ZVTouchableOpacity
+      testID="price-notice"
       activeOpacity={1}
       style={[styles.row, isFirst && styles.firstRow, isPlain && styles.plainRow]}
       onPress={() => onClick?.(data)}

@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from '../app';
+
+const NEWS = 'news/queryNewsBySteelMill.do';
+const DIRECTORY = { id: 6, pid: 21, pName: '钢厂价格' };
+
+const mills = (page: Page) => page.getByTestId('mill').filter({ visible: true });
+
+test.describe('as a member', () => {
+  test.use({ as: 'member' });
+
+  test('a yard owner finds a mill, compares its prices by thickness, follows it and reads its adjustments', async ({ app, page }) => {
+    await app.open();
+    await app.push('SteelFactoryPricePage', DIRECTORY);
+    await page.getByRole('radio', { name: '河北' }).click();
+    await expect(mills(page).first()).toContainText('河北');
+    await page.getByPlaceholder('请输入钢厂名称').fill('dhg');
+    await page.keyboard.press('Enter');
+    await expect(mills(page)).toHaveText([/唐山陡河钢铁/]);
+    await mills(page).getByText('关注').click();
+    await expect(mills(page).getByText('已关注')).toBeVisible();
+
+    await app.nextAnswer(NEWS, {
+      body: { ok: true, code: 0, message: '', returnValue: [{ id: 300203, text: '今日上调', time: '09:16' }, { id: 300205, text: '昨日下调', time: '05-06' }] },
+    });
+    await mills(page).getByText('唐山陡河钢铁').click();
+    await expect(page.getByText('免责声明')).toBeVisible();
+    const heavy = page.getByTestId('mill-price').filter({ hasText: '重废' }).first();
+    await heavy.getByText('工字钢').click();
+    const detail = page.getByTestId('size-detail');
+    await expect(detail).toContainText('厚度（mm）:≥8');
+    await expect(detail).toContainText('尺寸（mm）:≤1000×600');
+    await detail.getByText('确定').click();
+    await expect(detail).toBeHidden();
+
+    const history = page.getByRole('tab', { name: '历史调价' });
+    await expect(history).toHaveText('历史调价1');
+    await history.click();
+    await page.getByText('今日上调').click();
+    await page.getByRole('button', { name: '分享文章' }).waitFor();
+    await app.back();
+    await expect(history).toHaveText('历史调价');
+
+    await page.getByTestId('mill-contact').first().click();
+    await expect.poll(() => app.callsOf('openURL')).toEqual([[expect.stringMatching(/tel:1370000\d{4}/)]]);
+  });
+
+  test('unfollowed on its page, a mill is gone from the followed ones', async ({ app, page }) => {
+    await app.open();
+    await app.post('index/saveOrdeleteFactory.do', { id: 1001 });
+    await app.push('SteelFactoryPricePage', { id: 6, pid: 21 });
+    await page.getByRole('radio', { name: '我的关注' }).click();
+    await expect(mills(page)).toHaveCount(1);
+    await mills(page).getByText('张家港香山钢铁').click();
+    await page.getByText('免责声明').waitFor();
+    await page.getByText('已关注').filter({ visible: true }).click();
+    await page.getByText('是的', { exact: true }).click();
+    await expect(page.getByText('已关注').filter({ visible: true })).toHaveCount(0);
+    await app.back();
+    await page.getByRole('button', { name: '添加关注' }).click();
+    await expect(mills(page).first()).toBeVisible();
+    await expect(page.getByRole('radio', { name: '全国' })).toBeChecked();
+  });
+
+  test('the board of the best prices leads to the mills of a material, nearest first', async ({ app, page }) => {
+    await app.open();
+    await app.push('LonghuPricePage', { pid: 21, pName: '龙虎榜' });
+    await page.getByTestId('ranked-material').filter({ hasText: '破碎料' }).click();
+    const offers = page.getByTestId('mill-offer');
+    await expect(offers.first()).toContainText('≥1mm，1.0t/m³');
+    const asked = page.waitForRequest(/getProductLastData/);
+    await page.getByText('按距离排序').click();
+    expect((await asked).postDataJSON()).toMatchObject({ sortType: 'distance', keyword: '破碎料', province: '', page: 1 });
+    await offers.first().click();
+    await expect(page.getByTestId('mill-price').filter({ hasText: '破碎料' }).first()).toHaveCSS('background-color', 'rgb(192, 213, 240)');
+  });
+});
+
+test('another province never shows the mills of the one before, and a failed one can be tried again', async ({ app, page }) => {
+  await app.open();
+  await app.push('SteelFactoryPricePage', DIRECTORY);
+  await expect(mills(page).first()).toContainText('江苏');
+  await app.nextAnswer('index/queryPriceFactory.do', { drop: true });
+  await page.getByRole('radio', { name: '山西' }).click();
+  const retry = page.getByText('点击加载更多');
+  await expect(retry).toBeVisible();
+  await expect(mills(page)).toHaveCount(0);
+  await retry.click();
+  await expect(mills(page).first()).toContainText('山西');
+});
+
+test('only members call those who take deliveries; the plain page tells its hot lines to all', async ({ app, page }) => {
+  await app.open();
+  await app.push('SteelFactoryDetailPageNews', { id: 1002, name: '凤凰岭' });
+  await page.getByTestId('mill-contact').first().click();
+  await page.getByText('是的', { exact: true }).click();
+  await expect.poll(() => app.top()).toMatchObject({ name: 'PurchasePage', data: { guessVid: { id: 21 } } });
+
+  await app.push('SteelFactoryDetailPage', { id: 1503, type: '铁厂报价' });
+  await expect(page.getByText('规格', { exact: true })).toBeVisible();
+  await expect(page.getByText('关注', { exact: true }).filter({ visible: true })).toHaveCount(0);
+  await page.getByRole('button', { name: '拨打电话' }).first().click();
+  await expect.poll(() => app.callsOf('openURL')).toEqual([[expect.stringContaining('tel:')]]);
+});
