@@ -16,9 +16,8 @@ function lotBy(id: unknown): Lot {
   return lot;
 }
 
-/** Some lots are for members, the others for whoever is logged in. */
-const isOpenTo = (lot: Lot, account: Account | undefined) =>
-  account !== undefined && (!lot.membersOnly || hasRight(account, 'disposal'));
+/** Whether someone may read the lot's text and call about it. */
+const isOpenTo = (lot: Lot, account: Account | undefined) => !lot.membersOnly || hasRight(account, 'disposal');
 
 /** What all kinds have; the text of a closed lot stays here. */
 function detailOf(lot: Lot, account: Account | undefined): ListingDetail {

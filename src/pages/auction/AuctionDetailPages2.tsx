@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { ShareButton } from '@/components/share/ShareButton';
 import { Text } from '@/components/text/Text';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
 import { AlertUtils } from '@/services/AlertUtils';
@@ -42,7 +43,7 @@ export default class AuctionDetailPages2 extends ListingPage<AuctionDetail> {
   };
 
   protected barProps() {
-    return { rightItemView: <BarItem icon="share" text="分享" onPress={this.toShare} /> };
+    return { rightItemView: <ShareButton showLabel color="#454545" onPress={this.toShare} /> };
   }
 
   protected isCallable({ tel }: AuctionDetail): boolean {

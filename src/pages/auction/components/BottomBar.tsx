@@ -43,7 +43,7 @@ export function BarButton({ text, color, disabled, share = 3, onPress }: ButtonP
       style={[styles.button, { flex: share, backgroundColor: color }]}
       onPress={onPress}
     >
-      <Text numberOfLines={1} style={styles.buttonText}>
+      <Text fixedSize numberOfLines={1} style={styles.buttonText}>
         {text}
       </Text>
     </ZVTouchableOpacity>

@@ -17,5 +17,5 @@ export function MembersOnly({ height }: { height: number }) {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', justifyContent: 'center', gap: 12 },
-  text: { fontSize: 15, color: '#8A6A2B' },
+  text: { textAlign: 'center', fontSize: 15, color: '#8A6A2B' },
 });

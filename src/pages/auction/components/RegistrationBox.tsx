@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
   box: { minHeight: 200, padding: 16, gap: 8, borderRadius: 10, alignItems: 'center' },
   title: { marginBottom: 4, fontSize: 18, fontWeight: 'bold', color: 'black' },
   text: { textAlign: 'center', fontSize: 14, color: '#333333' },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: 8 },
 });
