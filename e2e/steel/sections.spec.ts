@@ -102,6 +102,16 @@ test('a choice of channel and a search go to every tab', async ({ app, page }) =
   expect(asked.at(-1)).toMatchObject({ channel: '硅铁', keyword: '银川' });
 });
 
+test('steel products have their prices at the head, in tiles or a table', async ({ app, page }) => {
+  await app.open();
+  await app.push('GcTabModulePage', { id: 103, pid: 2, pName: '扁平材指数' });
+  await expect(page.getByTestId('price-tile')).toHaveCount(7);
+  await app.back();
+  await app.push('GcTabModulePage', { id: 5241, pid: 2, pName: '扁平材数据' });
+  await page.getByTestId('section-prices').getByTestId('table-row').first().click();
+  await expect.poll(() => lastRoute(app)).toBe('SpotHistoryTrendPage');
+});
+
 test('a bulletin keeps its stars, and the scrap index can be shared', async ({ app, page }) => {
   await app.open();
   await app.push('SteelBulletinPage', { pid: 21, pName: '废钢快讯' });

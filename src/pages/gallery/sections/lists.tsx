@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/images/CachedImage';
 import { type ListHandle, ListView, type ListViewProps } from '@/components/list/ListView';
 import { PaginatedListView } from '@/components/list/PaginatedListView';
+import { QueryList } from '@/components/list/QueryList';
 import { QuanListView } from '@/components/list/QuanListView';
 import { SortableList } from '@/components/list/SortableList';
 import { Text } from '@/components/text/Text';
@@ -59,6 +60,23 @@ class Commands extends Component {
       </View>
     );
   }
+}
+
+/** Each choice starts the list anew. */
+function Queries() {
+  const [feed, choose] = useState('long');
+  return (
+    <View style={styles.fill}>
+      <View style={styles.commands}>
+        {['long', 'short', 'empty'].map((name) => (
+          <ZVTouchableOpacity key={name} onPress={() => choose(name)}>
+            <Text style={styles.command}>{name}</Text>
+          </ZVTouchableOpacity>
+        ))}
+      </View>
+      <QueryList action={FEED} query={{ feed }} renderItem={drawRow} />
+    </View>
+  );
 }
 
 function Marketplace() {
@@ -125,6 +143,7 @@ export const listSections = [
   }),
   feedSection('列表：下拉表头', 'long', { refreshableMode: 'advanced' }),
   { title: '列表：操作', View: Commands },
+  { title: '列表：查询', View: Queries },
   { title: '商圈列表', View: Marketplace },
   { title: '旧版列表', View: OlderList },
   { title: '拖动排序', View: Sortable },

@@ -6,6 +6,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
+import { isIphoneX } from '@/services/tools/device';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
@@ -38,7 +39,7 @@ export default class SelectCityView extends BasePage<ScreenProps, State> {
       globals.__SYS_NAV_TITLE_BAR_HEIGHT__ -
       globals.__SYS_STATE_BAR_HEIGHT__ -
       AROUND_LETTERS -
-      (globals.__IS_ANDROID__ ? 0 : HOME_INDICATOR)) /
+      (!globals.__IS_ANDROID__ && isIphoneX() ? HOME_INDICATOR : 0)) /
     LETTERS;
 
   state: State = { cities: [], sections: [], keyword: '', status: 'loading' };

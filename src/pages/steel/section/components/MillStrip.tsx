@@ -4,16 +4,19 @@ import { CorpItemView } from '@/components/company/CorpItemView';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';
+import { globals } from '@/shell/globals';
 
 import { leadingRows, type SectionMill } from '../sectionReply';
 import type { SectionHeaderProps } from '../sectionScreens';
+
+const HEIGHT = 80;
 
 /** The mills that head a section; its prices take their place where it has no mills. */
 export function MillStrip({ reply }: SectionHeaderProps) {
   const mills = listOf<SectionMill>(leadingRows(reply));
   if (!mills.length) return null;
   return (
-    <ScrollView horizontal testID="mill-strip" showsHorizontalScrollIndicator={false} style={styles.strip}>
+    <ScrollView horizontal testID="mill-strip" showsHorizontalScrollIndicator={false} style={[styles.strip, { height: HEIGHT + 2 * globals.font }]}>
       {mills.map(({ id, name, logo }, index) => (
         <ZVTouchableOpacity
           key={index}
@@ -32,7 +35,6 @@ export function MillStrip({ reply }: SectionHeaderProps) {
 
 const styles = StyleSheet.create({
   strip: {
-    height: 80,
     flexGrow: 0,
     flexShrink: 0,
     borderBottomWidth: StyleSheet.hairlineWidth,
