@@ -1,5 +1,7 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 
+import { CountedTextBox } from '@/components/form/CountedTextBox';
+import { FormPage } from '@/components/form/FormPage';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { AlertUtils } from '@/services/AlertUtils';
@@ -7,9 +9,6 @@ import { regMobile } from '@/services/tools/texts';
 import { settings } from '@/settings';
 import { BasePage } from '@/shell/BasePage';
 import type { ScreenProps } from '@/shell/navigationTypes';
-
-import { CountedTextBox } from './components/CountedTextBox';
-import { FormPage } from './components/FormPage';
 
 const LONGEST_REASON = 200;
 

@@ -7,6 +7,7 @@ import happy from '@imgs/manyi1.png';
 import happyChosen from '@imgs/manyi2.png';
 import nothingToRate from '@imgs/noAppraise.png';
 import specialist from '@imgs/serveguy.png';
+import { CountedTextBox } from '@/components/form/CountedTextBox';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -15,7 +16,6 @@ import { isIphoneX } from '@/services/tools/device';
 import { BasePage } from '@/shell/BasePage';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
-import { CountedTextBox } from './components/CountedTextBox';
 import { StarRow } from './components/StarRow';
 
 const RATINGS = {

@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
 
+import { SettingRow } from '@/components/form/SettingRow';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { settings } from '@/settings';
 import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
-
-import { SettingRow } from './components/SettingRow';
 
 const SWITCHES = {
   setting_10086_phone: '设置所有电话为10086',

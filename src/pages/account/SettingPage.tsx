@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { AlertInputView } from '@/components/dialogs/AlertInputView';
+import { SettingRow } from '@/components/form/SettingRow';
 import { CachedImage } from '@/components/images/CachedImage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
@@ -20,8 +21,6 @@ import { settings } from '@/settings';
 import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
 import type { RouteName, ScreenProps } from '@/shell/navigationTypes';
-
-import { SettingRow } from './components/SettingRow';
 
 type Row = { text: string; onPress(): void };
 

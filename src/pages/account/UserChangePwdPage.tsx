@@ -1,11 +1,10 @@
 import { Keyboard, type TextInputProps } from 'react-native';
 
+import { FormField } from '@/components/form/FormField';
+import { FormPage } from '@/components/form/FormPage';
 import { AlertUtils } from '@/services/AlertUtils';
 import { BasePage } from '@/shell/BasePage';
 import type { ScreenProps } from '@/shell/navigationTypes';
-
-import { FormField } from './components/FormField';
-import { FormPage } from './components/FormPage';
 
 type State = { oldPwdText: string; newPwdText: string };
 

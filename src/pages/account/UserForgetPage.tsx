@@ -1,13 +1,12 @@
 import { Keyboard, StyleSheet } from 'react-native';
 
+import { PhoneField } from '@/components/form/FormField';
+import { FormPage } from '@/components/form/FormPage';
 import { Text } from '@/components/text/Text';
 import { AlertUtils } from '@/services/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { BasePage } from '@/shell/BasePage';
 import type { ScreenProps } from '@/shell/navigationTypes';
-
-import { PhoneField } from './components/FormField';
-import { FormPage } from './components/FormPage';
 
 /** Has a new password sent to a registered number. */
 export default class UserForgetPage extends BasePage<ScreenProps, { sms: string }> {

@@ -1,6 +1,7 @@
 import { Image, Keyboard, StyleSheet } from 'react-native';
 
 import logo from '@imgs/app/logo.png';
+import { FormField, PhoneField } from '@/components/form/FormField';
 import { Text } from '@/components/text/Text';
 import { AuthSms, type ReceivedToken } from '@/native/AuthSms';
 import { AlertUtils } from '@/services/AlertUtils';
@@ -20,7 +21,6 @@ import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { isAgreed } from './agreement';
 import { AccountForm } from './components/AccountForm';
-import { FormField, PhoneField } from './components/FormField';
 import { SmsCodeField } from './components/SmsCodeField';
 import { enterAccount } from './enterAccount';
 import { SHORTEST_CODE, SmsCodeSender } from './SmsCodeSender';

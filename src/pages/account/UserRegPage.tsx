@@ -1,5 +1,6 @@
 import { Keyboard, StyleSheet } from 'react-native';
 
+import { PhoneField } from '@/components/form/FormField';
 import { Text } from '@/components/text/Text';
 import { AlertUtils } from '@/services/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
@@ -9,7 +10,6 @@ import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { isAgreed } from './agreement';
 import { AccountForm } from './components/AccountForm';
-import { PhoneField } from './components/FormField';
 import { SmsCodeField } from './components/SmsCodeField';
 import { SHORTEST_CODE, SmsCodeSender } from './SmsCodeSender';
 

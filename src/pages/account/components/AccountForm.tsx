@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
+import { FormPage } from '@/components/form/FormPage';
 import type { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { LoadingView } from '@/components/status/LoadingView';
 import { Text } from '@/components/text/Text';
@@ -10,7 +11,6 @@ import { callPhone } from '@/services/tools/phone';
 import { settings } from '@/settings';
 
 import { AgreementRow } from './AgreementRow';
-import { FormPage } from './FormPage';
 
 type Props = {
   screen: ComponentProps<typeof ScreenFrame>['screen'];

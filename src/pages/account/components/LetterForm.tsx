@@ -1,11 +1,10 @@
 import { ImageBackground, ScrollView, StyleSheet } from 'react-native';
 
 import paper from '@imgs/sendMail.png';
+import { DigitsField } from '@/components/form/FormField';
 import { MultiLineTextInput } from '@/components/text/MultiLineTextInput';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-
-import { DigitsField } from './FormField';
 
 type Props = {
   letter: string;

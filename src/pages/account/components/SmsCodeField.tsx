@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { DigitsField } from '@/components/form/FormField';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
 import type { SmsCodeSender } from '../SmsCodeSender';
-import { DigitsField } from './FormField';
 
 type Props = {
   value: string;
