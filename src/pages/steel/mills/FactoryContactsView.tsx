@@ -6,6 +6,7 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { regMobile } from '@/services/tools/texts';
 
 import type { FactoryContact } from './mill';
+import { BORDERED, GREY, MillTableHead } from './MillTableHead';
 
 type Props = { data: readonly FactoryContact[]; onPress(contact: FactoryContact): void };
 
@@ -15,13 +16,7 @@ const HEADERS = ['开户名称', '接货人', '电话'];
 export function FactoryContactsView({ data, onPress }: Props) {
   return (
     <View>
-      <View style={[styles.row, styles.head]}>
-        {HEADERS.map((title, column) => (
-          <View key={title} style={[styles.cell, COLUMNS[column]]}>
-            <Text style={styles.title}>{title}</Text>
-          </View>
-        ))}
-      </View>
+      <MillTableHead titles={HEADERS} columns={COLUMNS} backgroundColor="#c0d5f0" />
       {data.map((contact, index) => (
         <ZVTouchableOpacity
           key={index}
@@ -49,19 +44,16 @@ export function FactoryContactsView({ data, onPress }: Props) {
   );
 }
 
-const bordered = { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: '#A8A8A8' };
-const COLUMNS = [{ flex: 3 }, { flex: 1.5, ...bordered }, { flex: 3, ...bordered }];
+const COLUMNS = [{ flex: 3 }, { flex: 1.5, ...BORDERED }, { flex: 3, ...BORDERED }];
 
 const styles = StyleSheet.create({
   row: {
     minHeight: 40,
     flexDirection: 'row',
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#A8A8A8',
+    borderBottomColor: GREY,
     backgroundColor: '#e8f2fb',
   },
-  head: { backgroundColor: '#c0d5f0' },
   cell: { paddingHorizontal: 4, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  title: { fontSize: 14, fontWeight: 'bold', color: 'black' },
   phone: { flexShrink: 1, fontSize: 14, color: '#3675fc' },
 });

@@ -7,6 +7,7 @@ import { priceColor } from '@/services/CommonUtils';
 
 import { type Example, examplesOf, sizeLines } from './examples';
 import type { FactoryPriceRow } from './mill';
+import { BORDERED, GREY, MillTableHead } from './MillTableHead';
 
 type Props = {
   data: readonly FactoryPriceRow[];
@@ -22,13 +23,7 @@ const HEADERS = ['料型', '价格(元)', '尺寸要求(mm)', '典型举例'];
 export function FactoryPriceTableView({ data, showName, onPress, openDetails }: Props) {
   return (
     <View>
-      <View style={[styles.row, styles.head]}>
-        {HEADERS.map((title, column) => (
-          <View key={title} style={[styles.cell, COLUMNS[column]]}>
-            <Text style={styles.title}>{title}</Text>
-          </View>
-        ))}
-      </View>
+      <MillTableHead titles={HEADERS} columns={COLUMNS} backgroundColor="white" />
       {data.map((row, index) => (
         <ZVTouchableOpacity
           key={index}
@@ -72,9 +67,7 @@ export function FactoryPriceTableView({ data, showName, onPress, openDetails }: 
   );
 }
 
-const GREY = '#A8A8A8';
-const bordered = { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: GREY };
-const COLUMNS = [{ flex: 1.5 }, { flex: 1.5, ...bordered }, { flex: 1.9, ...bordered }, { flex: 2.6, ...bordered }];
+const COLUMNS = [{ flex: 1.5 }, { flex: 1.5, ...BORDERED }, { flex: 1.9, ...BORDERED }, { flex: 2.6, ...BORDERED }];
 
 const styles = StyleSheet.create({
   row: {
@@ -84,10 +77,8 @@ const styles = StyleSheet.create({
     borderBottomColor: GREY,
     backgroundColor: 'white',
   },
-  head: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: GREY },
   wanted: { backgroundColor: '#c0d5f0' },
   cell: { padding: 4, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 14, fontWeight: 'bold', textAlign: 'center', color: '#454545' },
   text: { fontSize: 15, textAlign: 'center', color: '#454545' },
   change: { fontSize: 13 },
   lines: { flexBasis: 0 },

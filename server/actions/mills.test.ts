@@ -1,0 +1,32 @@
+import type { DaySummary, SummaryDetail } from '../../src/pages/steel/adjustments/summary';
+import { openTestAccount } from '../accounts';
+import { daysAgo } from '../data/calendar';
+import { millSentiment } from '../data/home/marketFigures';
+import { millNotices, TOMORROW } from '../data/millNotices';
+import type { Session } from '../session';
+import { inboxActions } from './inbox';
+import { millAdjustmentActions } from './millAdjustments';
+import { millActions } from './mills';
+
+const session: Session = { id: 'mills', accountId: openTestAccount('member').id };
+
+test('who follows a mill is told of its next change', () => {
+  const notice = millNotices.find(({ from }) => from === TOMORROW)!;
+  const inbox = () => inboxActions['index/inboxQueryData.do']({}, session) as { id: number }[];
+  const followed = () => millAdjustmentActions['index/priceByDuvavavSub.do']({ pid: 21 }, session) as { news: object[] };
+  expect(followed().news).toEqual([]);
+  millActions['index/saveOrdeleteFactory.do']({ id: notice.mill.id }, session);
+  expect(inbox()[0].id).toBe(notice.id);
+  expect(followed().news[0]).toMatchObject({ id: notice.id, pId: notice.mill.id, push: false });
+});
+
+test('the summary of a day counts what its details list, as the home channel does', () => {
+  const { 上涨: rise, 下跌: down, 持稳: stable, 停收: stop } = millSentiment();
+  const counts = { rise, down, stable, stop };
+  const summary = millAdjustmentActions['index/priceSummaryByDuvavav2.do']({ dateTime: daysAgo(0) }, session) as DaySummary;
+  expect(summary).toMatchObject({ ...counts, role: true });
+  const detail = millAdjustmentActions['index/priceSummaryDetail.do']({ type: '下跌' }, session) as SummaryDetail;
+  const listed = detail.factorySummaryDTOS!.flatMap(({ factoryData }) => factoryData!.split(','));
+  expect(listed).toHaveLength(down!);
+  expect(listed.every((text) => text.includes('-'))).toBe(true);
+});
