@@ -26,17 +26,19 @@ export function MillTabs({ tabs, selected, unread, onSelect }: Props) {
           style={styles.tab}
           onPress={() => onSelect(tab)}
         >
-          <Text numberOfLines={1} style={[styles.text, tab === selected && styles.selected]}>
-            {tab}
-          </Text>
+          <View style={styles.label}>
+            <Text numberOfLines={1} style={[styles.text, tab === selected && styles.selected]}>
+              {tab}
+            </Text>
+            {tab === '历史调价' && unread > 0 && (
+              <View style={styles.bubble}>
+                <Text fixedSize style={styles.count}>
+                  {unread}
+                </Text>
+              </View>
+            )}
+          </View>
           {tab === '图例' && <Icon name="image" size={14} color="#3675FC" />}
-          {tab === '历史调价' && unread > 0 && (
-            <View style={styles.bubble}>
-              <Text fixedSize style={styles.count}>
-                {unread}
-              </Text>
-            </View>
-          )}
         </ZVTouchableOpacity>
       ))}
     </View>
@@ -46,13 +48,14 @@ export function MillTabs({ tabs, selected, unread, onSelect }: Props) {
 const styles = StyleSheet.create({
   bar: { minHeight: 46, flexDirection: 'row', backgroundColor: 'white' },
   tab: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
-  text: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: 'black' },
+  label: { flexShrink: 1 },
+  text: { fontSize: 16, fontWeight: 'bold', color: 'black' },
   selected: { fontSize: 17, textDecorationLine: 'underline', color: '#0064d9' },
   // Beside the label it would leave too little room for larger texts.
   bubble: {
     position: 'absolute',
-    top: 2,
-    right: 2,
+    top: -10,
+    right: -10,
     minWidth: 16,
     height: 16,
     borderRadius: 8,
