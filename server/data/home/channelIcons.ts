@@ -58,7 +58,8 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
   ],
   20: [
     ['各地行情', 'factoryYardByFys'], ['采购价格', 'jiagebiaoByFYS'], ['龙虎榜', 'longhulist'],
-    ['废有色价格', 'duvavavtiaojiaByFYS'], ['研判', 'yanpanByFYS'], ['地区调价', 'diquByFYS'], ['投研数据', 'touyanshujuByFYS'], ['资源', 'ziyuanByFYSZY'],
+    ['废有色价格', 'duvavavtiaojiaByFYS'], ['研判', 'yanpanByFYS'], ['地区调价', 'diquByFYS'],
+    ['投研数据', 'touyanshujuByFYS'], ['资源', 'ziyuanByFYSZY'], ['主流采购', 'zhuliucaigouByFYSZY'],
   ],
   1000: [['主流采购', 'zhuliucaigouByFYSZY'], ['有色资源', 'ziyuanByFYSZY'], ['各地行情', 'factoryYardByFys']],
   2000: [['不锈钢价格', 'jiagebiaoBybxg'], ['青山专栏', 'duvavavzhishuBybxg'], ['设备厂家', 'duvavavzhishuByfbxg']],

@@ -52,6 +52,14 @@ test('one choice filters at a time, by the text as it was sent', () => {
   expect(screen.queryAllByText('小废')).toHaveLength(0);
 });
 
+test('the table of an area has no stars, and leaves out rows without the chosen column', () => {
+  render(<MarketTable look="area" table={TABLE} mvid={3} />);
+  layOut();
+  expect(screen.queryAllByTestId('quote-star')).toHaveLength(0);
+  choose('料型', '打包压块');
+  expect(prices()).toBe('1');
+});
+
 test('a refused star goes back; a row leads to its history', () => {
   globals.userInfo = { corpID: 1 };
   const navigate = jest.spyOn(HttpUtils, 'navigate').mockImplementation(() => {});

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { RecordView } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/shell/globals';
@@ -17,15 +18,20 @@ export function IndicatorBlock({ kind, entryId, indicators }: Props) {
   const { onMore, scrolls, fixedSize, figureOf, onPress } = kind;
   const width = (globals.__ScreenWidth__ - 4 * GAP) / 3;
   const tiles = indicators.map((indicator, index) => (
-    <ZVTouchableOpacity
+    <RecordView
       key={index}
-      testID="indicator"
-      activeOpacity={0.7}
-      disabled={!onPress}
-      onPress={() => onPress?.(indicator)}
-    >
-      <Tile figure={figureOf(indicator)} width={width} fixedSize={fixedSize} />
-    </ZVTouchableOpacity>
+      record={indicator}
+      render={() => (
+        <ZVTouchableOpacity
+          testID="indicator"
+          activeOpacity={0.7}
+          disabled={!onPress}
+          onPress={() => onPress?.(indicator)}
+        >
+          <Tile figure={figureOf(indicator)} width={width} fixedSize={fixedSize} />
+        </ZVTouchableOpacity>
+      )}
+    />
   ));
   return (
     <View testID="indicators">

@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 
 import { AuctionDropdownMenu } from '@/components/filters/AuctionDropdownMenu';
 import { RequestCover } from '@/components/screen/RequestCover';
+import { NoDataOrErrorView } from '@/components/status/NoDataOrErrorView';
 import { PriceTableView } from '@/components/table/PriceTableView';
 import { listOf } from '@/services/http/paging';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
@@ -70,6 +71,7 @@ export class CastIronPriceView extends Component<Props, State> {
   private createTable(): ReactNode {
     const { table, menus, chosen } = this.state;
     if (!table?.filter) return null;
+    const rows = matching(listOf(table.list), chosen);
     return (
       <AuctionDropdownMenu
         data={menus}
@@ -83,16 +85,17 @@ export class CastIronPriceView extends Component<Props, State> {
         {table.nav && (
           <PriceTableView
             {...columnsOf(table.nav)}
-            data={matching(listOf(table.list), chosen)}
+            data={rows}
             headerBgColor="white"
             headerTextStyle={{ fontWeight: 'bold' }}
             showHeaderBottomLine
             textColor="#333333"
             showBorder={false}
-            fixedHeaderAndBodyScrollable
+            fixedHeaderAndBodyScrollable={rows.length > 0}
             tableItemClick={this.toHistory}
           />
         )}
+        <NoDataOrErrorView isVisible={rows.length === 0} />
       </AuctionDropdownMenu>
     );
   }

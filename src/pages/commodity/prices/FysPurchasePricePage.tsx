@@ -10,6 +10,7 @@ import { ListTableHead } from '@/components/table/ListTable';
 import { PriceTableCell } from '@/components/table/PriceTableCell';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { tableLayoutOf } from '@/services/CommonUtils';
+import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/tools/navigation';
 import { callPhone } from '@/services/tools/phone';
 import { BasePage } from '@/shell/BasePage';
@@ -29,10 +30,17 @@ export type PurchasePrice = {
 
 type Filter = { variety: string; factory: string; keyword: string };
 
+type Menu = { name: keyof Filter; values: { text: string }[] };
+
 type State = {
   /** The varieties and the buyers; nothing until they have arrived. */
-  menus: { name: 'variety' | 'factory'; values: { text: string }[] }[] | null;
+  menus: Menu[] | null;
 };
+
+const menuOf = (name: keyof Filter, texts: readonly string[]): Menu => ({
+  name,
+  values: texts.map((text) => ({ text })),
+});
 
 const LAYOUT = tableLayoutOf([
   { name: '品名', value: 'goodsName', flex: 2 },
@@ -57,14 +65,10 @@ export default class FysPurchasePricePage extends BasePage<ScreenProps, State> {
       'index/queryVarCorp.do',
       null,
       ([varieties, buyers]) => {
-        this.filter = { ...this.filter, variety: varieties[0] ?? '', factory: buyers[0] ?? '' };
-        const values = (texts: string[]) => texts.map((text) => ({ text }));
-        this.setState({
-          menus: [
-            { name: 'variety', values: values(varieties) },
-            { name: 'factory', values: values(buyers) },
-          ],
-        });
+        const variety = listOf<string>(varieties);
+        const factory = listOf<string>(buyers);
+        this.filter = { ...this.filter, variety: variety[0] ?? '', factory: factory[0] ?? '' };
+        this.setState({ menus: [menuOf('variety', variety), menuOf('factory', factory)] });
       },
       { accepts: (reply) => Array.isArray(reply) && Array.isArray(reply[0]) && Array.isArray(reply[1]) },
     );

@@ -1,0 +1,29 @@
+import { expect, test } from '../app';
+import { knownPlace } from '../phoneOptions';
+
+test.use({ home: 'usual', as: 'member', ...knownPlace });
+
+/** The icons of each channel's prices and indicators, and something that their screens show. */
+const ICONS: [channel: string, icon: string, screen: string, content: string][] = [
+  ['废有色', '各地行情', 'FysCityPage', 'market-row'],
+  ['废有色', '采购价格', 'FysPurchasePricePage', 'purchase-price'],
+  ['废有色', '龙虎榜', 'LonghuPage', 'mover'],
+  ['废有色', '主流采购', 'FyszySpotPage', 'resource-price'],
+  ['生铁', '铸铁汇总', 'IronProductPricePage', 'table-row'],
+  ['生铁', '炼钢铁报价', 'IronProductPricePage', 'table-row'],
+  ['铁矿石', '期货掉期', 'IronFuturesPage', 'indicator'],
+  ['煤焦', '煤焦数据', 'MeiJiaoDataPage', 'indicator'],
+];
+
+test('the icons of the channels lead to prices and indicators', async ({ app, page }) => {
+  await app.open();
+  await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
+  for (const [channel, icon, screen, content] of ICONS) {
+    await page.getByRole('tab', { name: channel, exact: true }).click();
+    await page.getByText(icon, { exact: true }).filter({ visible: true }).last().click();
+    await expect.poll(() => app.top()).toMatchObject({ name: screen, data: { pName: icon } });
+    await expect(page.getByTestId(content).filter({ visible: true }).first()).toBeVisible();
+    await app.back();
+    await expect.poll(async () => (await app.routeNames()).length).toBe(1);
+  }
+});
