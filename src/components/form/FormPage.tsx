@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Keyboard, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
@@ -12,6 +12,8 @@ type Props = {
   /** Shown while a request of the screen runs. */
   busyText?: string;
   children: ReactNode;
+  /** Lets the fields reach from side to side, as rows and photos do. */
+  isWide?: boolean;
   submitText: string;
   submitEnabled?: boolean;
   onSubmit(): void;
@@ -19,29 +21,33 @@ type Props = {
   footer?: ReactNode;
   /** Lies over the form. */
   cover?: ReactNode;
+  /** Lies over the bar, too. */
+  overlay?: ReactNode;
 };
 
 /** A screen with fields and one main button; a tap beside them hides the keyboard. */
-export function FormPage({ submitEnabled = true, ...props }: Props) {
+export function FormPage({ submitEnabled = true, isWide, ...props }: Props) {
   return (
-    <ScreenFrame screen={props.screen} bar={props.bar} loadingText={props.busyText}>
+    <ScreenFrame screen={props.screen} bar={props.bar} loadingText={props.busyText} overlay={props.overlay}>
       <ScrollView
         style={styles.scroller}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
       >
-        <Pressable accessible={false} style={styles.form} onPress={Keyboard.dismiss}>
-          {props.children}
-          <ZVTouchableOpacity
-            accessibilityRole="button"
-            activeOpacity={0.8}
-            disabled={!submitEnabled}
-            style={[styles.submit, !submitEnabled && styles.busy]}
-            onPress={props.onSubmit}
-          >
-            <Text style={styles.submitText}>{props.submitText}</Text>
-          </ZVTouchableOpacity>
-          {props.footer}
+        <Pressable accessible={false} style={[styles.form, !isWide && styles.column]} onPress={Keyboard.dismiss}>
+          <View style={!isWide && styles.inset}>{props.children}</View>
+          <View style={styles.inset}>
+            <ZVTouchableOpacity
+              accessibilityRole="button"
+              activeOpacity={0.8}
+              disabled={!submitEnabled}
+              style={[styles.submit, !submitEnabled && styles.busy]}
+              onPress={props.onSubmit}
+            >
+              <Text style={styles.submitText}>{props.submitText}</Text>
+            </ZVTouchableOpacity>
+            {props.footer}
+          </View>
         </Pressable>
       </ScrollView>
       {props.cover}
@@ -51,7 +57,9 @@ export function FormPage({ submitEnabled = true, ...props }: Props) {
 
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
-  form: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 28, paddingBottom: 32 },
+  form: { width: '100%', paddingBottom: 32 },
+  column: { maxWidth: 480, alignSelf: 'center' },
+  inset: { paddingHorizontal: 28 },
   submit: {
     minHeight: 48,
     marginTop: 24,

@@ -6,6 +6,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { AlertUtils } from '@/services/AlertUtils';
 import { ToastUtils } from '@/services/ToastUtils';
+import { isMobileNumber } from '@/services/tools/checks';
 import { BasePage } from '@/shell/BasePage';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
@@ -51,7 +52,7 @@ export default class SendMailPage extends BasePage<ScreenProps, State> {
     const { mailContent: message, phoneContent: sms } = this.state;
     if (!message) {
       AlertUtils.alertWithMsg('请输入留言内容');
-    } else if (!/^1\d{10}$/.test(sms)) {
+    } else if (!isMobileNumber(sms)) {
       AlertUtils.alertWithMsg('请输入正确的手机号码');
     } else {
       this.requests.send('generalManager/save.do', { message, sms, corpID: this.corpID }, () => {

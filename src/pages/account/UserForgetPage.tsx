@@ -5,6 +5,7 @@ import { FormPage } from '@/components/form/FormPage';
 import { Text } from '@/components/text/Text';
 import { AlertUtils } from '@/services/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { isMobileNumber } from '@/services/tools/checks';
 import { BasePage } from '@/shell/BasePage';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
@@ -16,7 +17,7 @@ export default class UserForgetPage extends BasePage<ScreenProps, { sms: string 
     Keyboard.dismiss();
     const { sms } = this.state;
     if (!sms) AlertUtils.alertWithMsg('手机号码不能为空');
-    else if (!/^1\d{10}$/.test(sms)) AlertUtils.alertWithMsg('请输入正确的手机号码');
+    else if (!isMobileNumber(sms)) AlertUtils.alertWithMsg('请输入正确的手机号码');
     else void this.requestPassword(sms);
   };
 

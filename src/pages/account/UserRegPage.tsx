@@ -4,6 +4,7 @@ import { PhoneField } from '@/components/form/FormField';
 import { Text } from '@/components/text/Text';
 import { AlertUtils } from '@/services/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { isMobileNumber } from '@/services/tools/checks';
 import { BasePage } from '@/shell/BasePage';
 import { __LOGIN_CODE_RELOAD_NOTIFICATION__, events } from '@/shell/events';
 import type { ScreenProps } from '@/shell/navigationTypes';
@@ -37,7 +38,7 @@ export default class UserRegPage extends BasePage<ScreenProps, State> {
     Keyboard.dismiss();
     const { sms, code, isAgree } = this.state;
     if (!sms) AlertUtils.alertWithMsg('手机号码不能为空');
-    else if (!/^1\d{10}$/.test(sms)) AlertUtils.alertWithMsg('请输入正确的手机号码');
+    else if (!isMobileNumber(sms)) AlertUtils.alertWithMsg('请输入正确的手机号码');
     else if (!isAgreed(isAgree)) return;
     else if (code.length < SHORTEST_CODE) AlertUtils.alertWithMsg('请输入验证码！');
     else void this.sendRegistration();

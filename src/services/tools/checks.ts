@@ -32,3 +32,6 @@ export function isNum(value: unknown): boolean {
 export function numIsNotEmpty(value: unknown): boolean {
   return (Boolean(value) || value === 0) && !Number.isNaN(Number(value));
 }
+
+/** Whether a text is the number of a mobile phone, in digits alone. */
+export const isMobileNumber = (text: string): boolean => /^1\d{10}$/.test(text);

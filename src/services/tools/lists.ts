@@ -35,3 +35,9 @@ export function findKey<Value>(
 export function hasNoteId(list: readonly unknown[] | null | undefined, id: unknown): boolean {
   return list?.includes(id) ?? false;
 }
+
+/** The list without the first element that equals the given one. */
+export function withoutFirst<Item>(list: readonly Item[], item: Item): Item[] {
+  const place = list.indexOf(item);
+  return list.filter((_, index) => index !== place);
+}

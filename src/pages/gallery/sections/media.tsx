@@ -3,11 +3,16 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { PhotoPager } from '@/components/images/PhotoPager';
 import { ImagePickerView } from '@/components/media/ImagePickerView';
+import { PhotoGrid } from '@/components/media/PhotoGrid';
+import { PhotoUploader } from '@/components/media/PhotoUploader';
+import { RequestCover } from '@/components/screen/RequestCover';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { VideoPlayer } from '@/components/video/VideoPlayer';
 import type { PickedMedia } from '@/native/mediaPicker';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { ScreenRequests } from '@/services/http/ScreenRequests';
+import { withoutFirst } from '@/services/tools/lists';
 import { settings } from '@/settings';
 
 const VIDEO = `${settings.dataHost}/videos/yard.mp4`;
@@ -79,6 +84,26 @@ function Picking(props: PickerProps) {
   );
 }
 
+const formRequests = new ScreenRequests();
+
+/** The photos of a form on their way to the server. */
+function FormPhotos() {
+  const uploader = useRef<PhotoUploader>(null);
+  const [photos, setPhotos] = useState(PICTURES.slice(0, 2));
+  const add = () => uploader.current?.add(photos.length, 5, (urls) => setPhotos((held) => [...held, ...urls]));
+  return (
+    <RequestCover requests={formRequests}>
+      <PhotoGrid
+        photos={photos}
+        limit={5}
+        onAdd={add}
+        onDelete={(photo) => setPhotos((held) => withoutFirst(held, photo))}
+      />
+      <PhotoUploader ref={uploader} requests={formRequests} />
+    </RequestCover>
+  );
+}
+
 const picture = (kind: string, number: number) =>
   `${settings.dataHost}/pictures/${kind}/${number}.jpg`;
 const PICTURES = [picture('lot', 1), picture('mill', 2), picture('none', 3), picture('yard', 4)];
@@ -110,6 +135,7 @@ export const mediaSections = [
   { title: '图片浏览', View: Galleries },
   { title: '货物照片', View: () => <PhotoPager pics={PICTURES.join()} /> },
   { title: '选择图片', View: () => <Picking maxFiles={3} /> },
+  { title: '表单照片', View: FormPhotos },
   { title: '选择视频', View: () => <Picking mediaType="video" /> },
 ];
 

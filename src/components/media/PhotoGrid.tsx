@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { CachedImage } from '@/components/images/CachedImage';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { getImageUrl } from '@/services/tools/images';
+import { globals } from '@/shell/globals';
+
+type Props = {
+  photos: readonly string[];
+  /** With so many photos nothing more can be added. */
+  limit: number;
+  addText?: string;
+  onAdd(): void;
+  onDelete(photo: string): void;
+};
+
+const GAP = 10;
+/** Of its tile. */
+const PHOTO = 0.8;
+
+/** The photos of a form, four to a row, which can be taken out and added to. */
+export function PhotoGrid({ photos, limit, addText = '＋添加图片', onAdd, onDelete }: Props) {
+  const side = Math.trunc((globals.__ScreenWidth__ - 5 * GAP) / 4);
+  const tile = { width: side, height: side };
+  const photoSide = side * PHOTO;
+  return (
+    <View style={styles.grid}>
+      {photos.map((photo, index) => (
+        <View key={`${index} ${photo}`} testID="photo" style={[styles.tile, tile]}>
+          <CachedImage
+            source={{ uri: getImageUrl(photoSide, photoSide, photo) }}
+            style={{ width: photoSide, height: photoSide }}
+          />
+          <ZVTouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={`删除照片${index + 1}`}
+            hitSlop={8}
+            style={styles.remove}
+            onPress={() => onDelete(photo)}
+          >
+            <Icon name="close" size={12} color="white" strokeWidth={3} />
+          </ZVTouchableOpacity>
+        </View>
+      ))}
+      {photos.length < limit && (
+        <ZVTouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={addText}
+          activeOpacity={0.7}
+          style={[styles.tile, styles.add, tile]}
+          onPress={onAdd}
+        >
+          <Icon name="image" size={side / 3} color="#A3A8B3" />
+          <Text fixedSize numberOfLines={1} style={styles.addText}>
+            {addText}
+          </Text>
+        </ZVTouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, marginTop: 14 },
+  tile: { alignItems: 'center', justifyContent: 'center' },
+  remove: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: 'rgba(0, 0, 0, 0.55)',
+  },
+  add: { gap: 6, borderRadius: 6, backgroundColor: '#F4F6FA' },
+  addText: { fontSize: 12, color: '#808080' },
+});
