@@ -49,7 +49,7 @@ const steelProducts: Action = ({ id }): SectionNavigationReply => {
   const hasTiles = INDEX_ENTRIES.includes(id);
   const prices = productsNear(2, null).map(sectionPrice);
   return {
-    navigation: tabs(hasTiles ? '指数解读 市场价格 成交量' : '数据报告 库存 利润 带钢结算价 钢厂调价'),
+    navigation: tabs(hasTiles ? '指数解读 市场价格 成交量' : '数据报告 库存 利润 带钢结算价 钢厂调价 基地'),
     price: prices.slice(0, hasTiles ? 3 : 6),
     price2: hasTiles ? prices.slice(6, 10) : null,
     topText: {

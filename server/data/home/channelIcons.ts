@@ -7,11 +7,12 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
     ['废钢快讯', 'shichangkuaixunByDuvavav'], ['废钢基地', 'duvavavjidiByDuvavav'], ['合金废钢', 'hejinduvavavByDuvavav'],
     ['合金现货', 'hjfgSource'], ['废钢指数', 'duvavavzhishuByDuvavav'], ['投研数据', 'touyanshujuByDuvavav'],
     ['价格测算', 'priceEstimation'], ['龙虎榜', 'longhubangByDuvavav'],
+    ['分析预测', 'fenxiyuceByDuvavav', 5],
   ],
   9: [
     ['稀土行情', 'xituByXJS', 423], ['小金属价格', 'diquByXJS'], ['市场快讯', 'MetalsNewsPage'],
     ['价格表', 'jiagebiaoByXJS'], ['企业名录', 'fenxiyuceByXJS'], ['商机', 'duvavavshangjiByXJS'],
-    ['资源', 'shichangkuaixunByXJS'], ['投研数据', 'touyanshujuByXJS'],
+    ['资源', 'shichangkuaixunByXJS'], ['投研数据', 'touyanshujuByXJS'], ['企业调价', 'duvavavtiaojiaByXJS'],
   ],
   52: [
     ['合金价格', 'jiagebiaoByDUD'], ['各地行情', 'diquByDUD'], ['钢招价格', 'duvavavtiaojiaByDUD'],
@@ -42,7 +43,8 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
   ],
   11: [
     ['各地价格', 'diquByJianCai'], ['钢厂调价', 'jiagebiaoByJianCai'], ['市场快讯', 'shichangkuaixunByJianCai'],
-    ['分析预测', 'fenxiyuceByJianCai'], ['检修', 'jianxiuByJianCai'], ['投研数据', 'touyanshujuByJianCai', 25], ['市场库存', 'diquByJianCai1', 171],
+    ['分析预测', 'fenxiyuceByJianCai'], ['检修', 'jianxiuByJianCai'], ['投研数据', 'touyanshujuByJianCai', 25],
+    ['市场库存', 'diquByJianCai1', 171],
   ],
   2: [
     ['扁平材指数', 'bianpingcaizhishuBybianpingcai', 103], ['扁平材数据', 'touyanshujuBybianpingcai'],
@@ -51,6 +53,7 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
     ['长材调价', 'changcaitiaojiaBychangcai'], ['长材基地', 'changcaijidiBychangcai'],
     ['炉料指数', 'luliaozhishuByluliao'], ['炉料数据', 'touyanshujuByluliao'],
     ['炉料调价', 'luliaotiaojiaByluliao'], ['炉料基地', 'luliaojidiByluliao'],
+    ['中厚板数据', 'touyanshujuByzhonghou'],
   ],
   7: [
     ['现货价格', 'duvavavtiaojiaByYouSe'], ['价格表', 'jiagebiaoByYouSe'], ['市场快讯', 'shichangkuaixunByYouSe'],
@@ -59,10 +62,14 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
   20: [
     ['各地行情', 'factoryYardByFys'], ['采购价格', 'jiagebiaoByFYS'], ['龙虎榜', 'longhulist'],
     ['废有色价格', 'duvavavtiaojiaByFYS'], ['研判', 'yanpanByFYS'], ['地区调价', 'diquByFYS'],
-    ['投研数据', 'touyanshujuByFYS'], ['资源', 'ziyuanByFYSZY'], ['主流采购', 'zhuliucaigouByFYSZY'],
+    ['投研数据', 'touyanshujuByFYS'], ['金属指标', 'duvavavjidiByFYS'], ['资源', 'ziyuanByFYSZY'],
+    ['主流采购', 'zhuliucaigouByFYSZY'],
   ],
   1000: [['主流采购', 'zhuliucaigouByFYSZY'], ['有色资源', 'ziyuanByFYSZY'], ['各地行情', 'factoryYardByFys']],
-  2000: [['不锈钢价格', 'jiagebiaoBybxg'], ['青山专栏', 'duvavavzhishuBybxg'], ['设备厂家', 'duvavavzhishuByfbxg']],
+  2000: [
+    ['不锈钢价格', 'jiagebiaoBybxg'], ['青山专栏', 'duvavavzhishuBybxg'], ['设备厂家', 'duvavavzhishuByfbxg'],
+    ['不锈钢数据', 'shujuBybxg', 5291], ['分析预测', 'fenxiyuceByfbxg', 5292],
+  ],
   2706: [['拆解基地', 'qichechaijieByDuvavav'], ['报废车价格', 'priceByDuvavav'], ['供求', 'quan']],
   2713: [['供求', 'quan'], ['视频看货', 'shipinkanhuo']],
 };
