@@ -8,6 +8,7 @@ import { brandPictures } from './pictures/brand';
 import { homePictures } from './pictures/home';
 import { paymentPictures } from './pictures/payment';
 import { newsPictures } from './pictures/news';
+import { placePictures } from './pictures/places';
 import { playerPictures } from './pictures/player';
 import { priceExportPictures } from './pictures/priceExport';
 import { puzzlePictures } from './pictures/slidePuzzle';
@@ -22,6 +23,7 @@ const inApp = {
   ...homePictures,
   ...paymentPictures,
   ...newsPictures,
+  ...placePictures,
   ...playerPictures,
   ...priceExportPictures,
   ...puzzlePictures,

@@ -40,6 +40,8 @@ export const notifiedPrices = new Marks();
 /** Companies whose lots users want to hear of, by their names. */
 export const monitoredCompanies = new Marks();
 
+export const followedBases = new Marks();
+
 /** What users want to see no more in their feeds and inbox. Visitors count by their phone. */
 const removed = new Marks<string>();
 const ownerOf = ({ accountId, id }: Session) => String(accountId ?? id);

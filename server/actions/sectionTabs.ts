@@ -12,8 +12,8 @@ import { goodsSources } from '../data/goodsSources';
 import { type Indicator, type IndicatorKind, indicators } from '../data/indicators';
 import { markets } from '../data/markets';
 import { mills } from '../data/mills';
-import { kilometres } from '../data/places';
 import { quoteOf, quoteTime } from '../data/prices';
+import { baseRow, spotOf } from '../data/scrapBases';
 import { newsOfSection, sectionOfEntry } from '../data/sectionNews';
 import { pageOf } from '../paging';
 import { hasRight } from '../rights';
@@ -153,18 +153,9 @@ const postsFor = (wants: boolean) => (query: Query): SupplyDemandPost[] => {
 
 const TRADES: Record<number, TradeName> = { 98: 'paper', 52: 'alloy', 9: 'alloy', 20: 'metals' };
 
-const basesFor = ({ section, pName, lng, lat, ...page }: Query): ScrapBase[] => {
-  const here = { lng: Number(lng), lat: Number(lat) };
+const basesFor = ({ section, pName, ...page }: Query): ScrapBase[] => {
   const bases = companiesIn(TRADES[sectionWithPrices(section)] ?? 'yard').filter(isNear(pName));
-  return pageOf(bases, page).map((company) => ({
-    corpID: company.id,
-    corpName: company.name,
-    address: company.address,
-    firstAvatar: company.photos[0],
-    period: company.id % 6,
-    productivity: company.capacity,
-    distance: here.lng && here.lat ? kilometres(here, company).toFixed(1) : null,
-  }));
+  return pageOf(bases, page).map((company) => baseRow(company, spotOf(page)));
 };
 
 /** How the rows of a tab are found, by its name; all others hold news. */

@@ -85,6 +85,14 @@ const TRADES = {
     photos: 'yard',
     cities: '日照 青岛 唐山 天津 湛江 武安 本溪 马鞍山 上海 宁波 秦皇岛 大连',
   },
+  /** Rebar and wire for building sites. */
+  steel: {
+    ending: '钢铁贸易有限公司',
+    buys: '螺纹钢、盘螺、线材',
+    sells: '三级抗震螺纹钢、盘螺、高线',
+    photos: 'yard',
+    cities: '上海 南京 杭州 合肥 济南 郑州 武汉 广州 成都 西安 天津 沈阳',
+  },
 } as const satisfies Record<string, Trade>;
 
 export type TradeName = keyof typeof TRADES;
@@ -129,7 +137,7 @@ function company({ trade, city }: { trade: TradeName; city: string }, index: num
     trade,
     name: shortName + ending,
     shortName,
-    address: `${place.province}${city}${STREETS[index % STREETS.length]}${6 + ((index * 29) % 380)}号`,
+    address: `${place.province === city ? '' : place.province}${city}${STREETS[index % STREETS.length]}${6 + ((index * 29) % 380)}号`,
     logo: picture('logo', FIRST_ID + index),
     photos: [0, 1, 2].map((number) => picture(photos, index * 3 + number)),
     buys,
@@ -139,7 +147,7 @@ function company({ trade, city }: { trade: TradeName; city: string }, index: num
   };
 }
 
-/** Some 180 companies of the trade, all made up. The accounts of users are not among them. */
+/** Some 190 companies of the trade, all made up. The accounts of users are not among them. */
 export const companies: readonly Company[] = entries.map(company);
 
 export const companiesIn = (trade: TradeName) => companies.filter((one) => one.trade === trade);

@@ -1,7 +1,7 @@
 import { type Product, productsBy } from '../data/commodities';
 import { quoteOf } from '../data/prices';
 import type { Page } from './index';
-import { layout } from './layout';
+import { escapeHtml, layout } from './layout';
 
 /** The column and row of each province in a grid of squares, about where they lie. */
 const PLACES: Record<string, [column: number, row: number]> = {
@@ -68,11 +68,13 @@ const placeMap: Page = (query) => {
   const streets =
     lines(lng, (x, street) => `<path d="M${x} -300V300" stroke-width="${width(street)}"/>`) +
     lines(lat, (y, street) => `<path d="M-400 ${-y}H400" stroke-width="${width(street)}"/>`);
+  const name = query.get('title');
   return layout({
-    title: '地图',
+    title: name || '地图',
     query,
-    style: 'html, body { height: 100%; padding: 0 } svg { display: block; width: 100%; height: 100% }',
-    body: `<svg viewBox="-260 -195 520 390" preserveAspectRatio="xMidYMid slice" role="img" aria-label="地图">
+    style: `html, body { height: 100%; padding: 0 } svg { display: block; width: 100%; height: 100% }
+      #place { position: absolute; left: 16px; right: 16px; bottom: 16px }`,
+    body: `${name ? `<div id="place" class="card">${escapeHtml(name)}</div>` : ''}<svg viewBox="-260 -195 520 390" preserveAspectRatio="xMidYMid slice" role="img" aria-label="地图">
       <rect x="-400" y="-300" width="800" height="600" fill="#eef1ea"/>
       <g stroke="white" fill="none">${streets}</g>
       <path d="M-400 ${150 - lat * 40 % 60}Q0 60 400 130V190Q0 120 -400 210z" fill="#b9d7ee"/>

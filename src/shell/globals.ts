@@ -55,6 +55,9 @@ export type SystemInfo = {
   model: string;
 };
 
+/** A place with the number of what is there, which replies call its id. */
+export type CountedPlace = { text: string; id?: number | string | null; values?: CountedPlace[] | null };
+
 export type Region = { name: string; list?: Region[] };
 
 /** Configuration and session state that the whole app reads. Values marked "changes" are read while drawing. */
@@ -110,6 +113,8 @@ export type Globals = {
 
   /** The ads of all screens, by slot. */
   adConfig?: Record<string, Record<string, any[]>> | null;
+  /** The provinces and cities that have scrap bases, once they were loaded. */
+  DuvavavYardFiterData?: CountedPlace[] | null;
   /** The colour of each category of news, by its name. */
   categoryNewsColors: Record<string, string>;
   /** Last replies and histories, kept between starts; null or absent when there are none. */

@@ -4,7 +4,7 @@ import { picture } from '../../pictures';
 const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
   21: [
     ['钢厂价格', 'jiagebiaoByDuvavav'], ['钢厂调价', 'duvavavtiaojiaByDuvavav', 3], ['各地行情', 'diquByDuvavav'],
-    ['废钢快讯', 'shichangkuaixunByDuvavav'], ['废钢基地', 'duvavavjidiByDuvavav'], ['合金废钢', 'hejinduvavavByDuvavav'],
+    ['废钢快讯', 'shichangkuaixunByDuvavav'], ['废钢基地', 'duvavavjidiByDuvavav', 9], ['合金废钢', 'hejinduvavavByDuvavav'],
     ['合金现货', 'hjfgSource'], ['废钢指数', 'duvavavzhishuByDuvavav'], ['投研数据', 'touyanshujuByDuvavav'],
     ['价格测算', 'priceEstimation'], ['龙虎榜', 'longhubangByDuvavav'],
     ['分析预测', 'fenxiyuceByDuvavav', 5],
@@ -44,7 +44,7 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
   11: [
     ['各地价格', 'diquByJianCai'], ['钢厂调价', 'jiagebiaoByJianCai'], ['市场快讯', 'shichangkuaixunByJianCai'],
     ['分析预测', 'fenxiyuceByJianCai'], ['检修', 'jianxiuByJianCai'], ['投研数据', 'touyanshujuByJianCai', 25],
-    ['市场库存', 'diquByJianCai1', 171],
+    ['市场库存', 'diquByJianCai1', 171], ['建材基地', 'duvavavjidiByJianCai'],
   ],
   2: [
     ['扁平材指数', 'bianpingcaizhishuBybianpingcai', 103], ['扁平材数据', 'touyanshujuBybianpingcai'],
@@ -63,14 +63,14 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
     ['各地行情', 'factoryYardByFys'], ['采购价格', 'jiagebiaoByFYS'], ['龙虎榜', 'longhulist'],
     ['废有色价格', 'duvavavtiaojiaByFYS'], ['研判', 'yanpanByFYS'], ['地区调价', 'diquByFYS'],
     ['投研数据', 'touyanshujuByFYS'], ['金属指标', 'duvavavjidiByFYS'], ['资源', 'ziyuanByFYSZY'],
-    ['主流采购', 'zhuliucaigouByFYSZY'],
+    ['主流采购', 'zhuliucaigouByFYSZY'], ['厂家货场', 'quoteDataByFys'],
   ],
   1000: [['主流采购', 'zhuliucaigouByFYSZY'], ['有色资源', 'ziyuanByFYSZY'], ['各地行情', 'factoryYardByFys']],
   2000: [
     ['不锈钢价格', 'jiagebiaoBybxg'], ['青山专栏', 'duvavavzhishuBybxg'], ['设备厂家', 'duvavavzhishuByfbxg'],
     ['不锈钢数据', 'shujuBybxg', 5291], ['分析预测', 'fenxiyuceByfbxg', 5292],
   ],
-  2706: [['拆解基地', 'qichechaijieByDuvavav'], ['报废车价格', 'priceByDuvavav'], ['供求', 'quan']],
+  2706: [['拆解基地', 'qichechaijieByDuvavav', 10], ['报废车价格', 'priceByDuvavav'], ['供求', 'quan']],
   2713: [['供求', 'quan'], ['视频看货', 'shipinkanhuo']],
 };
 

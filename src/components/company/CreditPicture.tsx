@@ -35,11 +35,11 @@ export function CreditPicture({ address, period, style }: Props) {
           end={{ x: 1, y: 0 }}
           style={styles.bar}
         >
-          <Text fixedSize style={styles.label}>
+          <Text fixedSize numberOfLines={1} style={styles.label}>
             信用
           </Text>
           {Array.from({ length: diamonds }, (_, index) => (
-            <Icon key={index} name="diamond" size={12} color="white" filled />
+            <Icon key={index} name="diamond" size={11} color="white" filled />
           ))}
         </LinearGradient>
       )}
@@ -55,10 +55,10 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     height: 22,
-    paddingLeft: 8,
+    paddingLeft: 5,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 2,
+    gap: 1,
   },
-  label: { marginRight: 3, fontSize: 11, fontWeight: 'bold', color: 'white' },
+  label: { flexShrink: 0, marginRight: 2, fontSize: 11, fontWeight: 'bold', color: 'white' },
 });

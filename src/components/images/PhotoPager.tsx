@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Carousel } from '@/components/carousel/Carousel';
 import { Text } from '@/components/text/Text';
@@ -11,8 +11,17 @@ import noPicture from '@imgs/no_pic.png';
 
 import { CachedImage } from './CachedImage';
 
-/** Of its width. */
 const HEIGHT = 0.46875;
+
+type Props = {
+  pics?: string | null;
+  /** Of the width. */
+  heightToWidth?: number;
+  /** Where a row of dots tells the current photo, in place of its number. */
+  dotsStyle?: StyleProp<ViewStyle>;
+};
+
+export const photosOf = (pics?: string | null): string[] => (pics ?? '').split(',').filter(Boolean);
 
 function openGallery(images: string[], index: number): void {
   const data = { index, images, callback: () => {} };
@@ -20,16 +29,19 @@ function openGallery(images: string[], index: number): void {
 }
 
 /** The photos of goods, given as addresses joined by ","; a tap shows them large. */
-export function PhotoPager({ pics }: { pics?: string | null }) {
-  const photos = (pics ?? '').split(',').filter(Boolean);
+export function PhotoPager({ pics, heightToWidth = HEIGHT, dotsStyle }: Props) {
+  const photos = photosOf(pics);
   if (!photos.length) return null;
   const width = globals.__ScreenWidth__;
-  const height = width * HEIGHT;
+  const height = width * heightToWidth;
   return (
     <Carousel
       data={photos}
       loop={photos.length > 1}
-      marks="none"
+      marks={dotsStyle ? 'dots' : 'none'}
+      dotsStyle={dotsStyle}
+      dot={styles.dot}
+      activeDot={styles.activeDot}
       style={{ width, height }}
       renderPage={(photo, index) => (
         <ZVTouchableOpacity
@@ -44,14 +56,16 @@ export function PhotoPager({ pics }: { pics?: string | null }) {
             fallbackSource={noPicture}
             style={{ width, height }}
           />
-          <View style={styles.badge}>
-            <Text fixedSize style={styles.count}>
-              <Text fixedSize style={styles.page}>
-                {index + 1}
+          {!dotsStyle && (
+            <View style={styles.badge}>
+              <Text fixedSize style={styles.count}>
+                <Text fixedSize style={styles.page}>
+                  {index + 1}
+                </Text>
+                {`/${photos.length}`}
               </Text>
-              {`/${photos.length}`}
-            </Text>
-          </View>
+            </View>
+          )}
         </ZVTouchableOpacity>
       )}
     />
@@ -59,6 +73,8 @@ export function PhotoPager({ pics }: { pics?: string | null }) {
 }
 
 const styles = StyleSheet.create({
+  dot: { backgroundColor: 'rgba(255, 255, 255, 0.5)' },
+  activeDot: { backgroundColor: 'white' },
   badge: {
     position: 'absolute',
     right: 10,

@@ -4,6 +4,7 @@ import { convertVideo } from '@/native/videoConversion';
 import { AlertUtils } from '@/services/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openExternal } from '@/services/openExternal';
+import { isFullMember } from '@/services/roles';
 import { ToastUtils } from '@/services/ToastUtils';
 import { settings } from '@/settings';
 import { globals } from '@/shell/globals';
@@ -24,11 +25,9 @@ export type WebPageParams = {
   quanNavigationBarStyle: number;
 };
 
-const FULL_MEMBER = 1;
-
 /** Hands over what the web page screen needs to show the points mall; full members only. */
 export function toJifenShop(callback: (page: WebPageParams) => void): void {
-  if (globals.userInfo?.roleID !== FULL_MEMBER) {
+  if (!isFullMember()) {
     AlertUtils.alertWithMsg('对不起，积分商城只向泽沃正式会员开放');
     return;
   }

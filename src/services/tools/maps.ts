@@ -7,24 +7,48 @@ import { globals } from '@/shell/globals';
 
 export type MapTarget = { latitude: number | string; longitude: number | string; address?: string };
 
-function mapAppUrls({ latitude, longitude, address = '' }: MapTarget): string[] {
-  const android = globals.__IS_ANDROID__;
-  const place = encodeURIComponent(address);
-  const app = encodeURIComponent(globals.__SYS_APP_NAME__);
-  return [
-    `${android ? 'amapuri' : 'iosamap'}://viewMap?sourceApplication=${app}&poiname=${place}` +
-      `&lat=${latitude}&lon=${longitude}&dev=0`,
-    `${android ? 'bdapp' : 'baidumap'}://map/marker?location=${latitude},${longitude}` +
-      `&title=${place}&content=${place}&coord_type=gcj02`,
-  ];
+export type MapApp = { name: string; urlOf(target: MapTarget): string };
+
+/** The map apps that can show a place, in the order in which they are offered. */
+const MAP_APPS: readonly MapApp[] = [
+  {
+    name: '百度地图',
+    urlOf: ({ latitude, longitude, address = '' }) => {
+      const place = encodeURIComponent(address);
+      return (
+        `${globals.__IS_ANDROID__ ? 'bdapp' : 'baidumap'}://map/marker?location=${latitude},${longitude}` +
+        `&title=${place}&content=${place}&coord_type=gcj02`
+      );
+    },
+  },
+  {
+    name: '高德地图',
+    urlOf: ({ latitude, longitude, address = '' }) =>
+      `${globals.__IS_ANDROID__ ? 'amapuri' : 'iosamap'}://viewMap` +
+      `?sourceApplication=${encodeURIComponent(globals.__SYS_APP_NAME__)}` +
+      `&poiname=${encodeURIComponent(address)}&lat=${latitude}&lon=${longitude}&dev=0`,
+  },
+];
+
+const SOMEWHERE: MapTarget = { latitude: 0, longitude: 0 };
+
+/** Those of the map apps that the phone has. */
+export async function findMapApps(): Promise<MapApp[]> {
+  const found = await Promise.all(
+    MAP_APPS.map(({ urlOf }) => canOpenExternalUrl(urlOf(SOMEWHERE)).catch(() => false)),
+  );
+  return MAP_APPS.filter((_, index) => found[index]);
 }
 
-/** Shows the place in the first map app that the phone has. */
-export async function mapNaviGo(target: MapTarget): Promise<void> {
-  for (const url of mapAppUrls(target)) {
-    if (await canOpenExternalUrl(url).catch(() => false)) return openExternal(url);
-  }
+export function tellNoMapApp(): void {
   AlertUtils.alertWithMsg('请先安装百度或者高德地图!');
+}
+
+/** Shows the place in AMap, or in Baidu's map on a phone without it. */
+export async function mapNaviGo(target: MapTarget): Promise<void> {
+  const app = (await findMapApps()).at(-1);
+  if (app) openExternal(app.urlOf(target));
+  else tellNoMapApp();
 }
 
 /** From the datum of AMap to that of Baidu Maps. */

@@ -1,0 +1,115 @@
+import type { CorpInfo, ScrapBaseSummary } from '../../src/pages/steel/bases/base';
+import type { PlaceBases } from '../../src/pages/steel/bases/SteelScrapBaseList';
+import type { CountedPlace } from '../../src/shell/globals';
+import { accountOf } from '../accounts';
+import { type Actions, Failure, loggedIn } from '../action';
+import { companiesIn, type Company, findCompany } from '../data/companies';
+import { companiesWhere, isCertified, nearestFirst, pricesAt, specialityOf, spotOf } from '../data/scrapBases';
+import { newsOfSection } from '../data/sectionNews';
+import { followedBases } from '../marks';
+import { pageOf } from '../paging';
+import { picture } from '../pictures';
+import type { Session } from '../session';
+
+const yards = companiesIn('yard');
+
+/** The app asks for this one when a link names none. */
+const USUAL_BASE = '2510924';
+
+const coordinate = ({ lat, lng }: Company) => `${lat.toFixed(6)},${lng.toFixed(6)}`;
+
+function introductionOf(company: Company): string {
+  const speciality = specialityOf(company);
+  const special = speciality ? `，长期高价收${speciality}` : '';
+  return `月处理能力${company.capacity}吨${special}，现场过磅，当日结算。`;
+}
+
+const summaryOf = (company: Company, session: Session): ScrapBaseSummary => ({
+  corpID: company.id,
+  corpName: company.name,
+  credit: isCertified(company),
+  isFollow: followedBases.has(company.id, session.accountId),
+  firstAvatar: company.photos[0],
+  introduction: introductionOf(company),
+  address: company.address,
+  qqCoordinate: coordinate(company),
+});
+
+function quoteText(company: Company): string {
+  const lines = pricesAt(company).map(
+    ({ name, price, uad, unit }) => `${name}：<b>${price}</b>${unit}（${uad}）`,
+  );
+  return lines.join('<br>');
+}
+
+function corpInfo(company: Company, session: Session): CorpInfo {
+  const speciality = specialityOf(company);
+  return {
+    ...summaryOf(company, session),
+    avatar: company.photos.join(','),
+    creditText: isCertified(company) ? '信用等级AAA' : null,
+    list: company.contacts.map(({ name, tel }) => ({ name, tel })),
+    buyInfo: [company.buys, speciality].filter(Boolean).join('、'),
+    sellInfo: company.sells,
+    quoteText: quoteText(company),
+    articleID: company.trade === 'yard' ? newsOfSection(21).find(({ channel }) => channel === '废钢')?.id : null,
+    mapURL: `@origin/map/place.do?lat=${company.lat.toFixed(4)}&lng=${company.lng.toFixed(4)}`,
+    lAL: coordinate(company),
+    province: company.province,
+    city: company.city,
+    ad: picture('strip', 1),
+    linkTel: company.contacts[0].tel,
+  };
+}
+
+/** Each province with its cities; the ids are the numbers of bases there. */
+function placesWithBases(): CountedPlace[] {
+  const count = (key: 'province' | 'city', some: readonly Company[]) => {
+    const names = [...new Set(some.map((one) => one[key]))];
+    return names.map((text) => ({ text, there: some.filter((one) => one[key] === text) }));
+  };
+  return count('province', yards).map(({ text, there }) => ({
+    text,
+    id: there.length,
+    values: [
+      { text: '全部', id: there.length },
+      ...count('city', there).map((city) => ({ text: city.text, id: city.there.length })),
+    ],
+  }));
+}
+
+const follow = (isFollowed: boolean) =>
+  loggedIn(({ corpID }, session) => {
+    if (!findCompany(corpID)) throw new Failure('没有找到该基地');
+    followedBases.set(corpID, accountOf(session)!.id, isFollowed);
+    return true;
+  });
+
+export const scrapBaseActions: Actions = {
+  'business/getCorpInfo.do': ({ corpID }, session): CorpInfo => {
+    const company = String(corpID) === USUAL_BASE ? yards[0] : findCompany(corpID);
+    if (!company) throw new Failure('没有找到该基地');
+    return corpInfo(company, session);
+  },
+
+  'business/queryDuvavavYardFiter2.do': placesWithBases,
+
+  'business/queryDuvavavYard.do': (body, session): PlaceBases => ({
+    list: pageOf(companiesWhere(yards, body), body).map((one) => summaryOf(one, session)),
+    ad: [{ imgUrl: picture('ad', 6), linkUrl: '@origin/map/zvduvavav_map.jsp', showTitlebar: true }],
+  }),
+
+  'business/queryNearYard.do': (body, session): ScrapBaseSummary[] =>
+    pageOf(nearestFirst(yards, spotOf(body)), body).map((one) => summaryOf(one, session)),
+
+  'business/myFollowYard.do': loggedIn((body, session): ScrapBaseSummary[] => {
+    const followed = yards.filter(({ id }) => followedBases.has(id, session.accountId));
+    return pageOf(followed, body).map((one) => summaryOf(one, session));
+  }),
+
+  'business/saveYardFollow.do': follow(true),
+  'business/deleteYardFollow.do': follow(false),
+
+  /** How many bases a question for a price would reach. */
+  'business/addBaseInquiry.do': (place) => ({ count: companiesWhere(yards, place).length }),
+};

@@ -1,0 +1,68 @@
+import type { Ref } from 'react';
+import { useImperativeHandle, useRef } from 'react';
+
+import { MapChoice } from '@/components/dialogs/MapChoice';
+import { type ListHandle, ListView, type ListViewProps } from '@/components/list/ListView';
+import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import { navigate } from '@/services/tools/navigation';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
+
+import type { BaseParams, ScrapBaseSummary } from '../base';
+import { SteelScrapBaseItemView } from './SteelScrapBaseItemView';
+
+type List = ListHandle<ScrapBaseSummary>;
+
+type Props = Pick<
+  ListViewProps<ScrapBaseSummary>,
+  'onFetch' | 'firstLoader' | 'headerView' | 'fetchingViewText' | 'fetchingViewHeight'
+> & {
+  requests: ScreenRequests;
+  navigation: ScreenNavigation;
+  /** Takes a base out of the list with the end of its follow. */
+  onlyFollowed?: boolean;
+  ref?: Ref<List>;
+};
+
+/** Scrap bases to follow, to find on a map and to open. */
+export function BaseList({ requests, navigation, onlyFollowed = false, ref, ...fetching }: Props) {
+  const list = useRef<List>(null);
+  const uncover = useRef(() => {});
+  useImperativeHandle(ref, () => list.current!, []);
+
+  const endFollow = (base?: ScrapBaseSummary) => {
+    uncover.current();
+    if (!base || !list.current) return;
+    const isFollow = !base.isFollow;
+    const rows = list.current.getRows();
+    // The list may have loaded anew meanwhile, with other records of the same bases.
+    const changed = rows.map((row) => (row.corpID === base.corpID ? { ...row, isFollow } : row));
+    list.current.updateDataSource(onlyFollowed ? changed.filter((row) => row.isFollow !== false) : changed);
+  };
+  const open = ({ corpID }: ScrapBaseSummary, index: number) => {
+    const params: BaseParams = { corpID, index, callback: () => list.current?.refresh() };
+    navigate(navigation, 'SteelScrapBaseDetailPage', params);
+  };
+  return (
+    <MapChoice>
+      {(showOnMap) => (
+        <ListView<ScrapBaseSummary>
+          {...fetching}
+          ref={list}
+          separatorMarginLeft={10}
+          separatorMarginRight={10}
+          emptyViewText="无此数据"
+          renderItem={(base, index) => (
+            <SteelScrapBaseItemView
+              base={base}
+              index={index}
+              onPress={() => open(base, index)}
+              onFollowStart={() => (uncover.current = requests.cover())}
+              onFollowEnd={endFollow}
+              onPressAddress={(row) => showOnMap?.(row)}
+            />
+          )}
+        />
+      )}
+    </MapChoice>
+  );
+}

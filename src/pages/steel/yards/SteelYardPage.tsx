@@ -1,0 +1,161 @@
+import { createRef, type ReactNode } from 'react';
+
+import { ScrapBaseRowView } from '@/components/company/ScrapBaseRowView';
+import { ActionSheet } from '@/components/dialogs/ActionSheet';
+import { findPosByCity } from '@/components/filters/entries';
+import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
+import type { ListHandle } from '@/components/list/ListView';
+import { RequestCover } from '@/components/screen/RequestCover';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { AlertUtils } from '@/services/AlertUtils';
+import { labelledOf } from '@/services/http/paging';
+import { asMember } from '@/services/market/callCompany';
+import { getParams } from '@/services/tools/navigation';
+import { callPhone } from '@/services/tools/phone';
+import { BasePage } from '@/shell/BasePage';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import type { Contact } from '../bases/base';
+import { AdHeader, type HeaderAd } from '../components/AdHeader';
+import { SelectionList } from './components/SelectionList';
+import { YardItemView } from './components/YardItemView';
+import { yardSource } from './yardSource';
+import { joinItem, type Menu, openBase, type Selection, selectionOf, type YardParams, type YardRow } from './yard';
+
+type Props = ScreenProps & {
+  /** Leaves out the bar, for a list among the tabs of another screen. */
+  isHidden?: boolean;
+  /** Takes the place of the id that the screen was opened with. */
+  sid?: number;
+};
+
+type State = {
+  menu: Menu;
+  selection: Selection | null;
+  ad?: HeaderAd;
+  /** Whom the user can choose to call. */
+  contacts: Contact[];
+  isCalling: boolean;
+};
+
+type YardPage = { list?: YardRow[] | null; adMobile?: HeaderAd | null };
+
+const BUILDING_STEEL = 11;
+const IRON_ORE = 36;
+const SCRAP_BASES = 9;
+const AD_HEIGHT = 120 / 750;
+
+/** The bases, yards or factories of a section near the user. */
+export default class SteelYardPage extends BasePage<Props, State> {
+  state: State = { menu: [], selection: null, contacts: [], isCalling: false };
+
+  private readonly params: YardParams = getParams(this);
+  private readonly id = this.props.sid ?? Number(this.params.id);
+  private readonly pid = Number(this.params.pid);
+  private readonly list = createRef<ListHandle<YardRow>>();
+
+  protected screenDidMount(): void {
+    this.requests.load(
+      'index/queryDuvavavYardFiter.do',
+      { pid: this.params.pid, id: this.id },
+      (menu) => this.setState({ menu: labelledOf<Menu[number]>(menu) }),
+      { accepts: (menu) => labelledOf(menu).length > 0 },
+    );
+  }
+
+  private readonly fields = () => ({
+    pid: this.params.pid,
+    id: this.id,
+    ...this.state.selection,
+    lng: globals.longitude ?? undefined,
+    lat: globals.latitude ?? undefined,
+    attrID: yardSource(this.id).attrID,
+  });
+
+  private readonly takePage = (reply: YardRow[] | YardPage) => {
+    if (Array.isArray(reply)) return reply;
+    if (reply.adMobile) this.setState({ ad: reply.adMobile });
+    return reply.list;
+  };
+  private readonly fetch = this.requests.pages(yardSource(this.id).action, this.fields, false, this.takePage);
+
+  private readonly callPhone = (all: Contact[]): void =>
+    asMember(IRON_ORE, () => {
+      const contacts = all.filter(({ tel }) => tel);
+      if (contacts.length > 1) this.setState({ contacts, isCalling: true });
+      else if (contacts.length) callPhone(contacts[0].tel);
+      else AlertUtils.alertWithMsg('暂无电话');
+    });
+
+  private readonly createRow = (row: YardRow, index: number): ReactNode => {
+    const isOre = this.pid === IRON_ORE;
+    const showPrice = this.pid !== BUILDING_STEEL;
+    const refresh = () => this.list.current?.refresh();
+    return (
+      <ZVTouchableOpacity
+        testID="scrap-base"
+        activeOpacity={0.7}
+        onPress={() => openBase(this, isOre, { row, index, pid: this.params.pid, refresh })}
+      >
+        {isOre ? (
+          <YardItemView {...row} showPrice={showPrice} onCall={this.callPhone} />
+        ) : (
+          <ScrapBaseRowView {...row} showPrice={showPrice} />
+        )}
+      </ZVTouchableOpacity>
+    );
+  };
+
+  private createContent(): ReactNode {
+    const { menu, selection, ad } = this.state;
+    if (!menu.length) return null;
+    return (
+      <SearchMenuBar
+        menuData={menu}
+        checkIndexArr={findPosByCity(menu, this.params.subscription)}
+        placeholder={this.id === SCRAP_BASES ? '请输入基地名称' : '请输入公司名称'}
+        reloadAction={(query) => this.setState({ selection: selectionOf(query) })}
+      >
+        <SelectionList<YardRow>
+          ref={this.list}
+          selection={selection}
+          headerView={() => <AdHeader page={this} ad={ad} heightToWidth={AD_HEIGHT} />}
+          onFetch={this.fetch}
+          renderItem={this.createRow}
+        />
+      </SearchMenuBar>
+    );
+  }
+
+  private createCallSheet(): ReactNode {
+    const close = () => this.setState({ isCalling: false });
+    const call = (tel: Contact['tel']) => {
+      close();
+      callPhone(tel);
+    };
+    const actions = this.state.contacts.map(({ name, tel }) => ({
+      text: name || String(tel),
+      onPress: () => call(tel),
+    }));
+    return <ActionSheet open={this.state.isCalling} onClose={close} actions={actions} />;
+  }
+
+  render(): ReactNode {
+    if (this.props.isHidden) {
+      return (
+        <RequestCover requests={this.requests}>
+          {this.createContent()}
+          {this.createCallSheet()}
+        </RequestCover>
+      );
+    }
+    const bar = { title: this.params.pName ?? '', ...joinItem(this, this.id) };
+    return (
+      <ScreenFrame screen={this} bar={bar} overlay={this.createCallSheet()}>
+        {this.createContent()}
+      </ScreenFrame>
+    );
+  }
+}

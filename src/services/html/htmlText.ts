@@ -1,0 +1,24 @@
+import { Parser } from 'htmlparser2';
+
+const LINES = new Set(['br', 'p', 'div', 'li', 'tr']);
+const HIDDEN = new Set(['script', 'style']);
+
+/** The text of a piece of HTML, with its lines. */
+export function htmlText(html?: string | null): string {
+  let text = '';
+  let hidden = 0;
+  const parser = new Parser({
+    onopentag(name) {
+      if (HIDDEN.has(name)) hidden++;
+    },
+    ontext(part) {
+      if (!hidden) text += part;
+    },
+    onclosetag(name) {
+      if (HIDDEN.has(name)) hidden--;
+      if (LINES.has(name)) text += '\n';
+    },
+  });
+  parser.end(html ?? '');
+  return text.replace(/\n{2,}/g, '\n').trim();
+}
