@@ -61,7 +61,10 @@ export function MenuSearchBar<Entry extends object>({
         setPair((old) => (old[0] === next[0] && old[1] === next[1] ? old : next)),
     }),
   );
-  useEffect(() => handOver(), []);
+  useEffect(() => {
+    // What the host's function returns is not for React.
+    handOver();
+  }, []);
 
   const list = (close: () => void) => (
     <TwoLevelList
