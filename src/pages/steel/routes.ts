@@ -1,4 +1,4 @@
-import { defineRoutes, unbuilt } from '@/shell/defineRoutes';
+import { defineRoutes } from '@/shell/defineRoutes';
 
 export const steelRoutes = defineRoutes({
   SteelYardPage: () => import('./yards/SteelYardPage'),

@@ -124,7 +124,7 @@ export default class SteelScrapBaseDetailPage extends CorpInfoPage {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { paddingBottom: 20 },
+  content: { paddingBottom: 80 },
   headline: { margin: 15, fontSize: 20, fontWeight: 'bold', color: '#333333' },
   link: { minHeight: 44, paddingHorizontal: 15, justifyContent: 'center' },
   credit: { fontSize: 15, color: 'red', textDecorationLine: 'underline' },
