@@ -1,11 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-
 import { FeedText } from './FeedText';
+import { ShareButton } from './ShareButton';
 import { TimelineRail } from './TimelineRail';
 
 type FrameProps = { index?: number; isFirst?: boolean; children: ReactNode };
@@ -55,17 +52,7 @@ export function TimelineShareItemView({ index, goShare, ...row }: ShareItemProps
         timeBase="black"
         numberOfLines={row.isAd ? 0 : 3}
         showsPinned
-        end={
-          <ZVTouchableOpacity
-            accessibilityRole="button"
-            hitSlop={10}
-            style={styles.share}
-            onPress={goShare}
-          >
-            <Icon name="share" size={16} color="#9DA1A2" />
-            <Text style={styles.shareText}>分享</Text>
-          </ZVTouchableOpacity>
-        }
+        end={<ShareButton onPress={goShare} />}
       />
     </TimelineFrame>
   );
@@ -75,6 +62,4 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: 10, flexDirection: 'row' },
   firstRow: { marginTop: 10 },
   content: { flex: 1, flexDirection: 'row', paddingLeft: 5, paddingBottom: 16 },
-  share: { flexDirection: 'row', alignItems: 'center' },
-  shareText: { marginLeft: 4, fontSize: 12, color: '#9DA1A2' },
 });

@@ -98,7 +98,7 @@ export class Paging<Row> {
       this.host.fetch(
         1,
         (rows, end) => this.refreshRequest === request && this.deliverFirst(rows, end?.allLoaded),
-        () => this.refreshRequest === request && this.failFirst(),
+        () => this.refreshRequest === request && this.failFirst(options?.isNewSearch),
         options,
       );
     });
@@ -139,9 +139,10 @@ export class Paging<Row> {
     this.settle(allLoaded ?? !this.isFull(delivered));
   }
 
-  private failFirst(): void {
+  private failFirst(isNewSearch = false): void {
     this.isRefreshing = false;
-    if (this.isLoadingMore) {
+    if (isNewSearch) this.shown = [];
+    if (this.isLoadingMore || isNewSearch) {
       this.rows = [...this.shown];
       this.page = 1;
       this.showFailure();

@@ -1,4 +1,4 @@
-import { Component, createRef, type ReactNode } from 'react';
+import { Component, createRef, type ReactElement, type ReactNode } from 'react';
 
 import { type FetchPage, type ListHandle, ListView, type ListViewProps } from '@/components/list/ListView';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -19,10 +19,13 @@ export type RowLook = {
   ids: readonly (string | number)[];
 };
 
+/** The screen or tab that a list stands on. */
+export type NewsListHost = { readonly props: ScreenProps; readonly requests: ScreenRequests };
+
 /** All that one list of news has to itself. The settings of `ListView` belong to it, too. */
 export type NewsListKind<Row> = Omit<ListViewProps<Row>, 'ref' | 'onFetch' | 'renderItem' | 'firstLoader'> & {
   action: string;
-  /** What every request carries beside the page. */
+  /** What every request carries beside the page; a list without `pagination` sends nothing else. */
   fields?: Fields;
   /** Finds the rows in a reply that isn't the list itself. */
   pick?(reply: any): unknown;
@@ -33,20 +36,19 @@ export type NewsListKind<Row> = Omit<ListViewProps<Row>, 'ref' | 'onFetch' | 're
   readKey?: string;
   /** Keeps the opening of the screen smooth by asking for the first rows only after it. */
   waitsForScreen?: boolean;
+  /** Covers the screen while the first page loads. */
+  covers?: boolean;
   /**
    * Surrounds the list with filters or a search field. Nothing loads until it first calls `search`,
-   * as the search bars of the kit do when they are shown.
+   * as the search bars of the kit do when they are shown. `reply` is the last one, for filters that
+   * come with the rows.
    */
-  renderSearch?(search: SearchNews, list: ReactNode): ReactNode;
+  renderSearch?(search: SearchNews, list: ReactElement<ListViewProps<Row>>, reply?: any): ReactNode;
 };
 
-type Props<Row> = {
-  kind: NewsListKind<Row>;
-  /** The screen or tab that the list stands on. */
-  screen: { readonly props: ScreenProps; readonly requests: ScreenRequests };
-};
+type Props<Row> = { kind: NewsListKind<Row>; screen: NewsListHost };
 
-type State = { ids: RowLook['ids'] };
+type State = { ids: RowLook['ids']; reply?: unknown };
 
 /** The list behind all lists of news; each of them is a `NewsListKind`. */
 export class NewsList<Row> extends Component<Props<Row>, State> {
@@ -66,22 +68,33 @@ export class NewsList<Row> extends Component<Props<Row>, State> {
     this.stopListening?.();
   }
 
-  private readonly loadPage = this.props.screen.requests.pages(
-    this.props.kind.action,
-    () => ({ ...this.props.kind.fields, ...this.searched }),
-    false,
-    this.props.kind.pick,
-  );
+  private readonly pick = (reply: any): unknown => {
+    const { pick, renderSearch } = this.props.kind;
+    if (!pick) return reply;
+    if (renderSearch) this.setState({ reply });
+    return pick(reply);
+  };
 
-  private readonly onFetch: FetchPage = (...request) => {
-    if (this.props.kind.waitsForScreen) afterTransitions(() => this.loadPage(...request));
-    else this.loadPage(...request);
+  private createFetch(covers: boolean): FetchPage {
+    const { screen, kind } = this.props;
+    if (kind.pagination === false) return screen.requests.whole(kind.action, kind.fields, this.pick);
+    const fields = () => ({ ...kind.fields, ...this.searched });
+    return screen.requests.pages(kind.action, fields, covers, this.pick);
+  }
+
+  private readonly loadPage = this.createFetch(false);
+  private readonly loadFirst = this.createFetch(this.props.kind.covers ?? false);
+
+  private readonly onFetch: FetchPage = (page, ...request) => {
+    const load = () => (page === 1 ? this.loadFirst : this.loadPage)(page, ...request);
+    if (this.props.kind.waitsForScreen) afterTransitions(load);
+    else load();
   };
 
   readonly search: SearchNews = (fields, options) => {
     this.searched = { ...this.searched, ...fields };
     this.list.current?.scrollToTop(false);
-    this.list.current?.refresh(options);
+    this.list.current?.refresh({ isNewSearch: true, ...options });
   };
 
   private readonly renderItem = (row: Row, index: number): ReactNode => {
@@ -107,6 +120,6 @@ export class NewsList<Row> extends Component<Props<Row>, State> {
         renderItem={this.renderItem}
       />
     );
-    return renderSearch ? renderSearch(this.search, list) : list;
+    return renderSearch ? renderSearch(this.search, list, this.state.reply) : list;
   }
 }

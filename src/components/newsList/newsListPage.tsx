@@ -7,7 +7,7 @@ import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
-import { NewsList, type NewsListKind } from './NewsList';
+import { NewsList, type NewsListHost, type NewsListKind } from './NewsList';
 
 export type NewsListScreen<Row> = NewsListKind<Row> & {
   title?: string | null;
@@ -15,12 +15,12 @@ export type NewsListScreen<Row> = NewsListKind<Row> & {
   bar?: NavigatorBarProps;
 };
 
-/** Makes a screen of a bar and a list of news; `describe` gets what the screen was opened with. */
+/** Makes a screen of a bar and a list of news; `describe` gets what the screen was opened with, and the screen. */
 export function newsListPage<Row, Params = any>(
-  describe: (params: Params) => NewsListScreen<Row>,
+  describe: (params: Params, screen: NewsListHost) => NewsListScreen<Row>,
 ): ComponentType<ScreenProps> {
   return class NewsListPage extends BasePage {
-    private readonly list = describe(getParams(this));
+    private readonly list = describe(getParams(this), this);
 
     render(): ReactNode {
       const { title, bar, ...kind } = this.list;

@@ -1,9 +1,9 @@
-import { NewsItemView } from '@/components/feed/NewsItemView';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { CategoryItem } from '@/services/links/navigateLink';
 
 import type { NewsListScreen } from './newsListPage';
+import { pictureRows } from './newsRows';
 
 const ACTIONS: Record<number, string> = {
   2: 'index/newsBySteelBpc.do',
@@ -26,15 +26,19 @@ export function initActionByPid(pid: unknown): string {
 
 const SCRAP_NON_FERROUS = 20;
 
-/** Opens a row of a section's news; resources of non-ferrous scrap stand among the articles. */
-export function openSectionNews({ id, type }: NewsItem, pid?: unknown): void {
-  if (type === 'fyszy') {
-    // That section has no export to WeChat.
-    const look = pid === SCRAP_NON_FERROUS && { isHidden: true };
-    HttpUtils.navigate('AuctionDetailPage', { id, type, ...look });
-  } else {
-    HttpUtils.navigate('NewsContentPage2', { data: { id } });
+export const openArticle = ({ id }: Pick<NewsItem, 'id'>): void =>
+  HttpUtils.navigate('NewsContentPage2', { data: { id } });
+
+/** Opens a row of a section's news; resources on offer stand among the articles. */
+export function openSectionNews(row: NewsItem, pid?: unknown): void {
+  const { id, type } = row;
+  if (type !== 'fyszy') {
+    openArticle(row);
+    return;
   }
+  // Non-ferrous scrap has no export to WeChat.
+  const look = pid === SCRAP_NON_FERROUS && { isHidden: true };
+  HttpUtils.navigate('AuctionDetailPage', { id, type, ...look });
 }
 
 /** The news behind an entry of a section's menu; other lists of sections start from this one. */
@@ -42,15 +46,6 @@ export const sectionNews = ({ id, pid, pName, keyword }: CategoryItem): NewsList
   title: pName,
   action: initActionByPid(pid),
   fields: { id, keyword },
-  separatorMarginLeft: 10,
-  renderRow: (row, { ids }) => (
-    <NewsItemView
-      title={row.text}
-      hits={row.hits}
-      time={row.time}
-      img={row.defaultPicUrl}
-      isRead={ids.includes(row.id)}
-    />
-  ),
+  ...pictureRows,
   onPress: (row) => openSectionNews(row, pid),
 });

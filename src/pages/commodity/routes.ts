@@ -1,31 +1,37 @@
-import { defineRoutes, unbuilt } from '@/shell/defineRoutes';
+import { defineRoutes, type ScreenLoader, unbuilt } from '@/shell/defineRoutes';
+
+import type { NewsListName } from './news/newsLists';
+
+const newsList =
+  (name: NewsListName): ScreenLoader =>
+  async () => ({ default: (await import('./news/newsLists')).newsListScreens[name] });
 
 export const commodityRoutes = defineRoutes({
-  SteelDataListPage: unbuilt,
+  SteelDataListPage: newsList('SteelDataListPage'),
   FysCityPage: () => import('./prices/FysCityPage'),
   FysPurchasePricePage: () => import('./prices/FysPurchasePricePage'),
   SteelScrapAlloyGoodsPage: () => import('./alloy/SteelScrapAlloyGoodsPage'),
   SteelAlloyGoodsDetailPage: () => import('./alloy/SteelAlloyGoodsDetailPage'),
-  BxgNewsListPage: unbuilt,
-  BxgNewsListPage2: unbuilt,
-  BxgNewsSectionListPage: unbuilt,
-  FysNewsListPage: unbuilt,
-  FerroalloyPricePage: unbuilt,
+  BxgNewsListPage: newsList('BxgNewsListPage'),
+  BxgNewsListPage2: newsList('BxgNewsListPage2'),
+  BxgNewsSectionListPage: newsList('BxgNewsSectionListPage'),
+  FysNewsListPage: newsList('FysNewsListPage'),
+  FerroalloyPricePage: newsList('FerroalloyPricePage'),
   FerroalloyCompaniesListPage: () => import('./companies/FerroalloyCompaniesListPage'),
-  MetalsNewsPage: unbuilt,
+  MetalsNewsPage: newsList('MetalsNewsPage'),
   MetalsCompaniesListPage: () => import('./companies/MetalsCompaniesListPage'),
   BxgEquipmentMakerPage: () => import('./companies/BxgEquipmentMakerPage'),
-  FlashNewsListPage2: unbuilt,
-  MarketInformationPage: unbuilt,
+  FlashNewsListPage2: newsList('FlashNewsListPage2'),
+  MarketInformationPage: newsList('MarketInformationPage'),
   PriceCalculatePage: () => import('./alloy/PriceCalculatePage'),
   IronPrice: () => import('./companies/IronPrice'),
   FyszySpotPage: () => import('./prices/FyszySpotPage'),
-  FyszyNewsPage: unbuilt,
+  FyszyNewsPage: newsList('FyszyNewsPage'),
   LonghuPage: () => import('./prices/LonghuPage'),
   IronFactoryPricePage: () => import('./companies/IronFactoryPricePage'),
   IronProductPricePage: () => import('./prices/IronProductPricePage'),
-  IronNewsListPage: unbuilt,
+  IronNewsListPage: newsList('IronNewsListPage'),
   IronFuturesPage: () => import('./indicators/IndicatorPage'),
-  SteelSourcePage: unbuilt,
+  SteelSourcePage: newsList('SteelSourcePage'),
   MeiJiaoDataPage: () => import('./indicators/IndicatorPage'),
 });

@@ -24,7 +24,7 @@ export const spotRoutes = defineRoutes({
   OutPriceNoAuthPage: () => import('./certificate/OutPriceNoAuthPage'),
   EngineeringQuotePage: () => import('./EngineeringQuotePage'),
   SteelScrapAlloyListPage: () => import('./SteelScrapAlloyListPage'),
-  FlashNewsListPage: unbuilt,
+  FlashNewsListPage: () => import('./FlashNewsListPage'),
   YsGridDataPage: () => import('./YsGridDataPage'),
   SubscribeSpot: () => import('./subscriptions/SubscribeSpot'),
   SubscribeDetailPage: () => import('./SpotDetailPage'),

@@ -1,6 +1,8 @@
 export type RefreshOptions = {
   /** Clears the rows and shows the first-load view in place of the refresh indicator. */
   noRefreshAnim?: boolean;
+  /** The rows on show answer another question, so they go if this one gets no answer. */
+  isNewSearch?: boolean;
   [key: string]: unknown;
 };
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import type { NewsItem } from '@/components/feed/pressRow';
-import { TimelineNewsRowView } from '@/components/feed/TimelineNewsRowView';
-import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
+import { keywordSearch } from '@/components/newsList/KeywordSearch';
 import { NewsList, type NewsListKind } from '@/components/newsList/NewsList';
+import { timelineRows } from '@/components/newsList/newsRows';
 import { sectionNews } from '@/components/newsList/sectionNews';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
@@ -14,20 +14,8 @@ const KINDS: Record<string, NewsListKind<NewsItem>> = {
   '资讯列表：栏目': sectionNews({ pid: 20 }),
   '资讯列表：搜索与时间轴': {
     ...sectionNews({ pid: 21 }),
-    separatorView: () => null,
-    renderRow: (row, { index }) => (
-      <TimelineNewsRowView title={row.text} time={row.time} img={row.defaultPicUrl} isFirst={index === 0} />
-    ),
-    renderSearch: (search, list) => (
-      <ProvinceSearchBarView
-        showLeftPanel={false}
-        searchBarHeight={36}
-        searchInputBgColor="#F4F4F4"
-        reloadAction={(query) => search(query, { noRefreshAnim: true })}
-      >
-        {list}
-      </ProvinceSearchBarView>
-    ),
+    ...timelineRows,
+    renderSearch: keywordSearch(),
   },
 };
 

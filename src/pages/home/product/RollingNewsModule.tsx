@@ -1,17 +1,12 @@
 import type { ReactElement, ReactNode } from 'react';
-import { View } from 'react-native';
 
+import { SlotAd } from '@/components/ads/SlotAd';
 import { FeedItemRow } from '@/components/feed/FeedItemRow';
 import type { NewsItem } from '@/components/feed/pressRow';
-import { CachedImage } from '@/components/images/CachedImage';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { WebFrame } from '@/components/web/WebFrame';
-import type { AdRecord } from '@/services/ads/storedAds';
-import { ActionUtils } from '@/services/links/ActionUtils';
-import { toShare } from '@/services/tools/share';
+import { shareArticle } from '@/services/shareArticle';
 import { settings } from '@/settings';
 import { events } from '@/shell/events';
-import { globals } from '@/shell/globals';
 
 import { CategoryChips } from './CategoryChips';
 import { NewsChannelModule, type NewsChannelState } from './NewsChannelModule';
@@ -21,10 +16,7 @@ type State = NewsChannelState & {
   categories: RollingCategory[];
   /** The text of a chip, or the value of what was chosen in the category picker. */
   selected: string | null;
-  ad?: AdRecord | null;
 };
-
-type SharedArticle = { article?: { title?: string; url?: string; description?: string } | null } | null;
 
 const ALL = '全部';
 const CALENDAR = '财经日历';
@@ -41,9 +33,6 @@ export class RollingNewsModule extends NewsChannelModule<State> {
   protected moduleDidMount(): void {
     super.moduleDidMount();
     this.own(events.on(CATEGORY_SELECT, (value?: string | null) => value && this.select(value)));
-    this.requests.load<AdRecord | null>('corp/getADMobile.do', { id: AD_SLOT }, (ad) => this.setState({ ad }), {
-      background: true,
-    });
     this.requests.load(ROLLING_NEWS_CATEGORIES, null, this.takeCategories, { background: true });
   }
 
@@ -67,34 +56,15 @@ export class RollingNewsModule extends NewsChannelModule<State> {
     return { ...super.requestFields(), ...(selected && { channel }) };
   }
 
-  private readonly share = ({ id }: NewsItem): void =>
-    this.requests.send<SharedArticle>('applets/getNews2.do', { id }, (reply) => {
-      if (!reply?.article) return;
-      const { title, url, description } = reply.article;
-      toShare(id, description, title, url, settings.shareThumbnail, globals.userInfo?.corpID ?? null);
-    }, { background: true });
-
   private readonly remove = (item: NewsItem): void => {
     const { id, type } = item;
     this.requests.send('corp/delArt.do', { id, type }, () => this.hide(item), { background: true });
   };
 
   protected renderHeader(): ReactElement {
-    const { ad, allWidth: width } = this.state;
-    if (!ad?.imgUrl) return <View />;
-    return (
-      <ZVTouchableOpacity
-        accessibilityRole="imagebutton"
-        activeOpacity={0.9}
-        onPress={() => ActionUtils.intentAction(this, ad.linkUrl, ad.showTitlebar)}
-      >
-        <CachedImage
-          source={{ uri: ad.imgUrl }}
-          resizeMode="stretch"
-          style={{ marginHorizontal: 16, width: width - 32, height: (120 * width) / 750 + 30 }}
-        />
-      </ZVTouchableOpacity>
-    );
+    const { allWidth: width } = this.state;
+    const style = { marginHorizontal: 16, width: width - 32, height: (120 * width) / 750 + 30 };
+    return <SlotAd slot={AD_SLOT} screen={this} style={style} />;
   }
 
   protected renderRow(item: NewsItem, index: number): ReactElement {
@@ -105,7 +75,7 @@ export class RollingNewsModule extends NewsChannelModule<State> {
         context={this}
         isManage={item.isManage}
         deleteBySelf={() => this.remove(item)}
-        goShare={this.share}
+        goShare={({ id }) => shareArticle(this.requests, id)}
       />
     );
   }

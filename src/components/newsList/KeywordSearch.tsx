@@ -1,0 +1,77 @@
+import { cloneElement, type ReactElement, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { type ProvinceQuery, ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
+import type { ListViewProps } from '@/components/list/ListView';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { globals } from '@/shell/globals';
+
+import type { NewsListKind, SearchNews } from './NewsList';
+
+type Settings = {
+  placeholder?: string;
+  /** Adds a choice of province, which is sent as `category`. */
+  provinces?: boolean;
+  /** Keeps the rows on show until those of the new search are there. */
+  keepsRows?: boolean;
+  /** What is sent until the reader has searched. */
+  firstKeyword?: '' | null;
+  /** Words over the list, each a search of one tap. */
+  words?: readonly string[];
+};
+
+type Props = Settings & { search: SearchNews; list: ReactElement<ListViewProps<any>> };
+
+/** A keyword field over a list of news. */
+export function KeywordSearch({ search, list, words = [], firstKeyword = '', ...settings }: Props) {
+  const { placeholder, provinces = false, keepsRows = false } = settings;
+  const [word, put] = useState({ text: '', count: 0 });
+  const hasAsked = useRef(false);
+  const report = ({ keyword, ...query }: ProvinceQuery) => {
+    const asked = hasAsked.current ? keyword : keyword || firstKeyword;
+    hasAsked.current = true;
+    search({ ...query, keyword: asked }, { noRefreshAnim: !keepsRows });
+  };
+  const wordsView = () => (
+    <View style={styles.words}>
+      {words.map((text) => (
+        <ZVTouchableOpacity
+          key={text}
+          accessibilityRole="button"
+          style={styles.word}
+          onPress={() => put({ text, count: word.count + 1 })}
+        >
+          <Text style={styles.wordText}>{text}</Text>
+        </ZVTouchableOpacity>
+      ))}
+    </View>
+  );
+  return (
+    <ProvinceSearchBarView
+      showLeftPanel={provinces}
+      placeholder={placeholder ?? '请输入您想搜索的内容'}
+      searchBarHeight={36}
+      searchInputBgColor="#F4F4F4"
+      containerHeight={globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__}
+      containerStyle={styles.area}
+      defaultInputVal={word.text}
+      resetInput={word.count}
+      reloadAction={report}
+    >
+      {words.length > 0 ? cloneElement(list, { headerView: wordsView }) : list}
+    </ProvinceSearchBarView>
+  );
+}
+
+/** Gives a list a keyword field. */
+export const keywordSearch =
+  (settings?: Settings): NewsListKind<any>['renderSearch'] =>
+  (search, list) => <KeywordSearch {...settings} {...{ search, list }} />;
+
+const styles = StyleSheet.create({
+  area: { flex: 1, marginTop: 10 },
+  words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around', paddingHorizontal: 10 },
+  word: { paddingHorizontal: 8, paddingVertical: 6 },
+  wordText: { fontSize: 16, color: '#3084FA' },
+});

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { AuctionDropdownMenu, type FilterColumn } from '@/components/filters/AuctionDropdownMenu';
+import { choiceText } from '@/components/filters/entries';
+import { listOf } from '@/services/http/paging';
+import { afterTransitions } from '@/shell/afterTransitions';
+import { globals } from '@/shell/globals';
+
+import type { SearchBarProps } from './searchBars';
+
+/** A filter under the name of the field that it sets. */
+export type ResourceFilter = FilterColumn & { name: string };
+
+/** What stands in the filters' place until they have arrived. */
+const PLACEHOLDERS: FilterColumn[] = ['品种筛选', '地区筛选'].map((text) => ({ values: [{ text }] }));
+
+const filtersOf = (reply: unknown) =>
+  listOf<ResourceFilter>(reply).map((filter) => ({ ...filter, values: listOf<ResourceFilter['values'][number]>(filter.values) }));
+
+/** The filters that the server has for an entry of the menu; the list comes with them. */
+export function ResourceFilters({ requests, item: { id }, search, children }: SearchBarProps) {
+  const [filters, setFilters] = useState<ResourceFilter[] | null>(null);
+  useEffect(
+    () =>
+      afterTransitions(() =>
+        requests.load('index/queryByNewFysZiyuanNavigation.do', { id }, (reply) => setFilters(filtersOf(reply))),
+      ),
+    [requests, id],
+  );
+  const begin = useEffectEvent(() => search({}, { noRefreshAnim: true }));
+  useEffect(() => {
+    if (filters) begin();
+  }, [filters]);
+
+  return (
+    <AuctionDropdownMenu
+      key={filters ? 'filters' : 'placeholders'}
+      data={filters ?? PLACEHOLDERS}
+      bgColor="white"
+      tintColor="#454545"
+      selectItemColor="red"
+      maxHeight={0.8 * (globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__ - 40)}
+      handler={(column, pair) => {
+        const filter = filters?.[column];
+        if (filter) search({ [filter.name]: choiceText(filter.values, pair) });
+      }}
+    >
+      {filters && children}
+    </AuctionDropdownMenu>
+  );
+}
