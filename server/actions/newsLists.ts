@@ -9,7 +9,7 @@ import { inOwnOrder } from '../channelOrder';
 import { allArticles, type Article } from '../data/articles';
 import { FUTURES, futuresAnalyses } from '../data/articles/futures';
 import { channels } from '../data/commodities';
-import { categoryOf, newsOfCategory, newsOfSection, sectionOfEntry } from '../data/sectionNews';
+import { categoryOf, newsOfCategory, newsOfSection } from '../data/sectionNews';
 import { pageOf } from '../paging';
 import { hasRight, roleName } from '../rights';
 import { found } from '../search';
@@ -24,28 +24,6 @@ export const newsRow = ({ id, title, time, hits, picture, channel, summary }: Ar
   defaultPicUrl: picture ?? '',
   channelName: channel,
 });
-
-/** Lists a section's news. */
-export const sectionNews =
-  (pid?: number, others: readonly NewsItem[] = []): Action =>
-  (body) => {
-    const news = newsOfSection(pid).map(newsRow);
-    const rows = [...news.slice(0, 3), ...others, ...news.slice(3)];
-    return pageOf(found(rows, ({ text }) => [text ?? ''], body.keyword), body);
-  };
-
-/** Lists the news of the section whose menu has the entry that the request names. */
-export const entryNews =
-  (usual: number): Action =>
-  (body, session) =>
-    sectionNews(sectionOfEntry(body.id) ?? usual)(body, session);
-
-/** Lists a section's news that tell of a province, where one is chosen. */
-export const provinceNews: Action = ({ pid, id, category, keyword, title, ...page }) => {
-  const news = newsOfSection(sectionOfEntry(id) ?? pid).map(newsRow);
-  const isWanted = ({ description }: NewsItem) => !category || category === '全国' || description?.includes(category);
-  return pageOf(found(news.filter(isWanted), ({ text }) => [text ?? ''], keyword ?? title), page);
-};
 
 const HOT_WORDS = '废钢,钢厂调价,招标,库存,开工率';
 
@@ -85,12 +63,6 @@ export const newsListActions: Actions = {
   },
   'business/searchFuturesNews.do': search(({ id }) => allFutures.has(id)),
   'news/searchNews.do': search(() => true),
-
-  'index/news.do': provinceNews,
-  'index/newsBySteelBpc.do': sectionNews(2),
-  'index/newsByBxg.do': sectionNews(484),
-  'index/newsByJbjs.do': sectionNews(7),
-  'index/newsByGjs.do': sectionNews(8),
 
   'news/navigation.do': (_body, session): NewsNavigation => ({
     show: inOwnOrder(accountOf(session), channels).map(newsChannel),

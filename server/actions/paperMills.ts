@@ -1,6 +1,6 @@
 import type { SubsidyGroup } from '../../src/pages/steel/adjustments/PaperSubsidyPage';
 import type { Actions } from '../action';
-import { provinceNews } from './newsLists';
+import { entryNews } from './sectionNews';
 
 const NONE = '暂无补贴';
 
@@ -16,7 +16,7 @@ const subsidyOf = (index: number) => (index % 3 === 1 ? NONE : `满${(index % 4)
 
 export const paperMillActions: Actions = {
   /** What a section's makers do with the prices of their products. */
-  'index/getFysNewsFlash.do': provinceNews,
+  'index/getFysNewsFlash.do': entryNews(),
 
   'index/paperSubsidy.do': (): SubsidyGroup[] =>
     Object.entries(MILLS).map(([area, mills], group) => ({

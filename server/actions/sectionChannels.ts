@@ -16,7 +16,7 @@ import { futuresOf, millSentiment } from '../data/home/marketFigures';
 import { rollingCategories, rollingNews } from '../data/home/rollingNews';
 import { quoteOf, quoteTime } from '../data/prices';
 import { cokeChanges, priceTables } from '../data/priceTables';
-import { newsOfSection } from '../data/sectionNews';
+import { newsOfSection, tradingSection } from '../data/sectionNews';
 import { isRemoved } from '../marks';
 import { pageOf } from '../paging';
 import { picture } from '../pictures';
@@ -24,8 +24,6 @@ import { hasRight } from '../rights';
 import type { Session } from '../session';
 import { newsRow } from './newsLists';
 
-/** Channels of resources show the prices and news of the section that trades them. */
-const SECTIONS: Record<number, number> = { 1000: 20, 2000: 486 };
 const INDUSTRIES = [2706, 2713];
 const SCRAP_STEEL = 21;
 const ALLOYS = 52;
@@ -133,7 +131,7 @@ function newsOfType(articles: readonly Article[], type: unknown): readonly Artic
 /** A section's channel: which parts it has follows from what there is to show. */
 export const sectionChannel: Action = (body, session): ChannelReply => {
   const pid = Number(body.pid);
-  const sectionId = SECTIONS[pid] ?? pid;
+  const sectionId = tradingSection(pid);
   const section = findChannel(sectionId);
   if (!section) return { news: [] };
   const articles = newsOfSection(sectionId);

@@ -2,11 +2,11 @@ import type { NewsItem } from '../../src/components/feed/pressRow';
 import type { SectionNavigationReply, SectionPrice } from '../../src/pages/steel/section/sectionReply';
 import type { Action, Actions } from '../action';
 import { findChannel, type Product } from '../data/commodities';
-import { metalOffers } from '../data/metalOffers';
 import { quoteOf, quoteTime } from '../data/prices';
 import { newsOfSection, sectionOfEntry } from '../data/sectionNews';
 import { pageOf } from '../paging';
-import { entryNews, newsRow, sectionNews } from './newsLists';
+import { newsRow } from './newsLists';
+import { entryNews, metalNews } from './sectionNews';
 import { millsNear, productsNear, sectionWithPrices, tabOf } from './sectionTabs';
 
 const tabs = (names: string) => names.split(' ').map((category) => ({ category }));
@@ -79,13 +79,13 @@ const tabOrNews =
 
 export const sectionPageActions: Actions = {
   'index/queryForecastByDuvavavNavigation.do': plain('日评 周评 月评'),
-  'index/forecastByDuvavav.do': tabOrNews(21, sectionNews(21)),
+  'index/forecastByDuvavav.do': tabOrNews(21, entryNews(21)),
 
   'index/queryByDuvavavCityNavigation.do': withMills('市场价 钢厂调价 基地 供应 求购 实时快讯 本地资讯'),
   'index/queryByDuvavavCity.do': tabOf(21),
 
   'index/queryByJiancaiNavigation.do': plain('市场资讯 实时快讯 钢厂调价 检修'),
-  'index/newsByJianCai.do': tabOrNews(11, sectionNews(11)),
+  'index/newsByJianCai.do': tabOrNews(11, entryNews(11)),
 
   'index/queryByJianCaiCityNavigation.do': withMills('市场价格 工程价格 成交量 钢厂调价'),
   'index/queryByJianCaiDataNavigation.do': ({ id }): SectionNavigationReply => ({
@@ -95,13 +95,13 @@ export const sectionPageActions: Actions = {
 
   'index/queryByFysZiyuanNavigation.do': plain('供应 求购 资源'),
   'index/queryByFysTiaojiaNavigation.do': plain('调价 市场价 实时快讯'),
-  'index/newsByFys.do': tabOrNews(20, sectionNews(20, metalOffers)),
+  'index/newsByFys.do': tabOrNews(20, metalNews),
 
   'index/queryByThjjgNavigation.do': withChannels(52, '钢招资讯 市场价 供应 求购 数据报告'),
   'index/newsByVeraroda.do': tabOrNews(52, entryNews(52)),
 
   'index/queryByXjsNavigation.do': withChannels(9, '市场资讯 市场价 供应 求购 数据报告'),
-  'index/newsByXjs.do': tabOf(9),
+  'index/newsByXjs.do': tabOrNews(9, entryNews(9)),
 
   'index/queryByGcNavigation.do': steelProducts,
   'index/newsBySteel.do': tabOf(2),

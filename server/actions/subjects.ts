@@ -49,6 +49,7 @@ export { savedItemActions } from './savedItems';
 export { sectionChannelActions } from './sectionChannels';
 export { sectionCompanyActions } from './sectionCompanies';
 export { sectionPageActions } from './sectionPages';
+export { sectionNewsActions } from './sectionNews';
 export { socialActions } from './social';
 export { updateActions } from './updates';
 export { uploadActions } from './uploads';

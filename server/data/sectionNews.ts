@@ -1,5 +1,6 @@
-import { allArticles, type Article } from './articles';
+import { allArticles, type Article, reportsOf } from './articles';
 import { findChannel } from './commodities';
+import type { ReportKind } from './articles/sectionReports';
 import { channelIcons } from './home/channelIcons';
 import { menu } from './home/menu';
 
@@ -20,9 +21,43 @@ export function newsOfSection(pid: unknown): readonly Article[] {
   return allArticles.filter(({ channel }) => subjects.includes(channel));
 }
 
+/** Channels of resources show the prices and news of the section that trades them. */
+const TRADING: Record<number, number> = { 1000: 20, 2000: 486 };
+export const tradingSection = (pid: number): number => TRADING[pid] ?? pid;
+
+/** What entries of menus are about, by how their link keys begin. */
+const KINDS: [beginning: string, kind: ReportKind][] = [
+  ['tiekuangshiByShop', 'makers'],
+  ['tiekuangshiBySource', 'offers'],
+  ['jiagebiao', 'tables'],
+  ['huizong', 'tables'],
+  ['diqu', 'cities'],
+  ['duvavavtiaojia', 'cities'],
+  ['newsCategorySolr', 'cities'],
+  ['fenxiyuce', 'outlooks'],
+  ['yanpan', 'outlooks'],
+  ['touyanshuju', 'figures'],
+  ['shuju', 'figures'],
+  ['duvavavzhishu', 'figures'],
+];
+
+const entries = [...menu, ...[...channelIcons.values()].flat()];
+
+const entryOf = (id: unknown) => entries.find((entry) => String(entry.id) === String(id));
+
 /** The section that an entry of a menu belongs to. */
-export const sectionOfEntry = (id: unknown) =>
-  [...menu, ...[...channelIcons.values()].flat()].find((entry) => String(entry.id) === String(id))?.pid;
+export const sectionOfEntry = (id: unknown) => entryOf(id)?.pid;
+
+export const linkKeyOf = (id: unknown) => entryOf(id)?.pURL;
+
+/** The news behind an entry of a menu; those of the usual section where nobody knows the entry. */
+export function newsOfEntry(id: unknown, usualSection?: unknown): readonly Article[] {
+  const entry = entryOf(id);
+  const section = entry ? tradingSection(entry.pid) : usualSection;
+  const kind = KINDS.find(([beginning]) => entry?.pURL.startsWith(beginning))?.[1];
+  const reports = kind ? reportsOf(section, kind) : [];
+  return reports.length ? reports : newsOfSection(section);
+}
 
 /** Categories of news have ids of their own, one for each subject. */
 const CATEGORY_IDS = 7100;

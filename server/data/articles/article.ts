@@ -13,6 +13,10 @@ export type ArticleText = {
   body: string;
   /** The picture of its row in lists; without one the row is text only. */
   picture?: string;
+  /** Where the prices are paid that it is about. */
+  province?: string;
+  /** Goods on offer, which lists open as a lot. */
+  isLot?: boolean;
   /** The steel mill that it is about. */
   factoryID?: number;
   /** Refused to everyone but members. */

@@ -16,12 +16,12 @@ const MOODS: [title: string, market: string, outlook: string][] = [
   ['平稳运行', '买卖双方多持观望态度，价格变动不大，成交一般。', '供需暂时平衡，预计后市以稳为主。'],
 ];
 
-function moodOf(change: number) {
+export function moodOf(change: number) {
   if (!change) return MOODS[2];
   return change > 0 ? MOODS[0] : MOODS[1];
 }
 
-function priceTable(products: readonly Product[], days: number): string {
+export function priceTable(products: readonly Product[], days: number): string {
   const rows = products.slice(0, LONGEST_TABLE).map((product) => {
     const { priceStr, uad } = quoteOf(product, days);
     return [product.city, product.grade, priceStr, uad];

@@ -1,4 +1,4 @@
-import { defineRoutes, type ScreenLoader, unbuilt } from '@/shell/defineRoutes';
+import { defineRoutes, type ScreenLoader } from '@/shell/defineRoutes';
 
 import type { NewsListName } from './news/newsLists';
 

@@ -9,9 +9,7 @@ import { Text } from '@/components/text/Text';
 import { timeColor } from '@/services/CommonUtils';
 import { globals } from '@/shell/globals';
 
-export type Supply = NewsItem & { description?: string | null };
-
-type Props = { item: Supply; isRead: boolean; onShare(): void };
+type Props = { item: NewsItem; isRead: boolean; onShare(): void };
 
 /** Goods on offer with a description. */
 export function SupplyRow({ item, isRead, onShare }: Props) {

@@ -1,11 +1,11 @@
 import { NewsItemView } from '@/components/feed/NewsItemView';
 import { LineView } from '@/components/lines/LineView';
-import type { NewsListHost, NewsListKind } from '@/components/newsList/NewsList';
+import type { NewsListHost } from '@/components/newsList/NewsList';
 import type { RowStyle } from '@/components/newsList/newsRows';
 import { wasRead } from '@/services/CommonUtils';
 import { shareArticle } from '@/services/shareArticle';
 
-import { type Supply, SupplyRow } from './SupplyRow';
+import { SupplyRow } from './SupplyRow';
 
 /** With the subject of each row, and without marks. */
 export const taggedRows: RowStyle = {
@@ -19,7 +19,7 @@ export const taggedRows: RowStyle = {
 };
 
 /** Goods with a description and a button to share; what was read is grey. */
-export const supplyRows = ({ requests }: NewsListHost): Pick<NewsListKind<Supply>, 'renderRow' | 'separatorView'> => ({
+export const supplyRows = ({ requests }: NewsListHost): RowStyle => ({
   separatorView: () => null,
   renderRow: (item, { ids }) => (
     <SupplyRow item={item} isRead={wasRead(ids, item.id)} onShare={() => shareArticle(requests, item.id)} />

@@ -1,0 +1,68 @@
+import { picture } from '../../pictures';
+import { type Product, products, productsBy } from '../commodities';
+import { mills } from '../mills';
+import { quoteOf } from '../prices';
+import { text } from './article';
+import type { SectionReport } from './sectionReports';
+
+const IRON_ORE = 36;
+const BILLETS = 22;
+const ORES = productsBy({ varietyId: 361 });
+const CONCENTRATES = productsBy({ varietyId: 362 });
+
+let lastId = 353_000;
+
+type Draft = Pick<SectionReport, 'section' | 'kind' | 'title' | 'summary'> & { province: string; isLot?: boolean };
+
+const report = ({ summary, ...draft }: Draft): SectionReport => {
+  const id = ++lastId;
+  return {
+    ...draft,
+    id,
+    summary,
+    channel: draft.section === BILLETS ? '钢坯' : '铁矿石',
+    day: id % 9,
+    clock: `${9 + (id % 8)}:${10 + ((id * 7) % 50)}`,
+    body: text(summary),
+    picture: id % 3 ? undefined : picture('lot', id % 60),
+  };
+};
+
+const price = (product: Product) => `${quoteOf(product).priceStr}${product.unit}，较上一交易日${quoteOf(product).uad}`;
+
+/** What mills pay for ore, and mines ask for it. */
+const makers = [
+  ...CONCENTRATES.map((product) => {
+    const title = `【${product.city}矿业】${product.grade}铁精粉出厂价${price(product)}`;
+    return report({ section: IRON_ORE, kind: 'makers', title, province: product.place.province, summary: `${title}，现款提货。` });
+  }),
+  ...mills
+    .filter(({ isElectric }) => !isElectric)
+    .map(({ name, province }, index) => {
+      const ore = ORES[index % ORES.length];
+      const title = `【${name}】${ore.grade}采购价${price(ore)}`;
+      return report({ section: IRON_ORE, kind: 'makers', title, province, summary: `${title}，到厂验收后七日内付款。` });
+    }),
+];
+
+const GOODS: [section: number, goods: string, terms: string][] = [
+  [IRON_ORE, '硫酸渣，铁含量58%以上', '硫低于0.8%，车板交货，可长期供应'],
+  [IRON_ORE, '原矿，品位35%', '块度300mm以下，矿山自提，量大从优'],
+  [IRON_ORE, '高硫铁精粉，品位64%', '硫1.5%，适合配矿，港口现货'],
+  [IRON_ORE, 'PB粉现货，品位61.5%', '港口库存，可分批提货，支持承兑'],
+  [BILLETS, 'Q235方坯现货150×150', '定尺12米，仓库自提，可开13%专票'],
+  [BILLETS, '20#管坯，直径90mm', '表面无裂纹，附质保书'],
+];
+
+/** What traders have to sell; every third is told of in an article. */
+const offers = GOODS.flatMap(([section, goods, terms], kind) =>
+  products
+    .filter(({ channel, grade, variety }) => channel.id === section && grade === Object.keys(variety.grades)[0])
+    .map(({ city, place }, index) => {
+      const tons = 500 + ((kind * 7 + index * 13) % 40) * 250;
+      const summary = `数量${tons}吨，${terms}。`;
+      return report({ section, kind: 'offers', title: `${city}：${goods}`, province: place.province, summary, isLot: index % 3 !== 2 });
+    }),
+);
+
+export const rawMaterialReports: SectionReport[] = [...makers, ...offers];
