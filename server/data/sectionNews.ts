@@ -11,6 +11,7 @@ const SUBJECTS: Record<string, string[]> = {
   20: ['有色'],
   484: ['废不锈钢'],
   486: ['不锈钢'],
+  501: ['铁矿石', '煤焦', '生铁'],
 };
 
 /** The news of one section of the trade; all news where nobody knows the section. */

@@ -25,6 +25,12 @@ export const moreChannels: Channel[] = [
   { id: 7, text: '基本金属' },
   { id: 20, text: '废有色' },
   { id: 2713, text: '家电' },
+  { id: 484, text: '不锈钢' },
+  { id: 486, text: '废不锈钢' },
+  { id: 3, text: '长材' },
+  { id: 501, text: '炉料' },
+  { id: 95, text: '塑料' },
+  { id: 96, text: '废塑料' },
 ];
 
 export const hotWords = ['重废价格', '钢厂调价', '304废不锈钢', '光亮铜', '硅锰招标', '铁矿石'];
