@@ -85,7 +85,7 @@ test('news around the clock follow their category, chosen here or in the picker'
   const request = lastRequest(page);
   await app.open();
   await show(app, 4000);
-  await page.getByRole('tab', { name: '炉料' }).click();
+  await page.getByRole('tab', { name: '炉料' }).last().click();
   await expect.poll(request).toMatchObject({ pid: 4000, page: 1, channel: '炉料' });
 
   await page.getByRole('tab', { name: '财经日历' }).click();
@@ -109,7 +109,8 @@ test.describe('an author', () => {
   test('takes an article back after a question', async ({ app, page }) => {
     await app.open();
     await show(app, 4000);
-    const row = page.getByText('废铅市场价格').first();
+    const newest = page.getByText(/市场价格/).filter({ visible: true }).first();
+    const row = page.getByText((await newest.textContent())!).filter({ visible: true });
     await hold(row);
     // The article stays on the server, for other tests.
     await page.route('**/corp/delArt.do', (route) => route.fulfill({ json: { ok: true, returnValue: true } }));

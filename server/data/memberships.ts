@@ -53,10 +53,10 @@ export const channelShelf: Shelf = {
         scrapPart(2103, '废钢短信行情播报', 380),
       ],
     },
-    channelGroup(9001, '炉料', [36, 38, 52, 37]),
-    channelGroup(9002, '钢材', [11, 2, 22, 484]),
+    channelGroup(9001, '炉料', [36, 38, 52, 37, 501]),
+    channelGroup(9002, '钢材', [11, 2, 3, 22, 484]),
     channelGroup(9003, '有色金属', [7, 20, 9, 8]),
-    channelGroup(9004, '再生资源', [486, 98, 2706, 2713]),
+    channelGroup(9004, '再生资源', [486, 98, 95, 96, 2706, 2713]),
   ],
   others: [],
 };

@@ -24,7 +24,7 @@ const report = ({ summary, ...draft }: Draft): SectionReport => {
     day: id % 9,
     clock: `${9 + (id % 8)}:${10 + ((id * 7) % 50)}`,
     body: text(summary),
-    picture: id % 3 ? undefined : picture('lot', id % 60),
+    picture: id % 2 ? undefined : picture('lot', id % 60),
   };
 };
 

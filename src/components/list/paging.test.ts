@@ -82,6 +82,15 @@ test('a failed refresh keeps rows and page, unless the rows were cleared for it'
   expect([paging.status, paging.page, paging.rows]).toEqual([loadError, 1, []]);
 });
 
+test('a new search that fails takes the rows of the old one away', () => {
+  const { paging, calls } = openPaging();
+  calls[0].deliver(['a', 'b']);
+  paging.refresh({ isNewSearch: true });
+  expect(paging.shown).toEqual(['a', 'b']);
+  calls[1].fail();
+  expect([paging.status, paging.shown, paging.isRefreshing]).toEqual([loadError, [], false]);
+});
+
 test('a closed list ignores replies and refreshes', () => {
   const { paging, calls } = openPaging();
   paging.close();

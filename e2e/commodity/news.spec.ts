@@ -1,0 +1,141 @@
+import type { Page } from '@playwright/test';
+
+import { type App, expect, test } from '../app';
+import { knownPlace } from '../phoneOptions';
+import { frame } from '../news/articlePage';
+
+test.use({ home: 'usual', as: 'member', ...knownPlace });
+
+/** The fields of the latest request of an action. */
+function lastRequest(page: Page, action: string): () => Record<string, unknown> {
+  let fields = {};
+  page.on('request', (request) => {
+    if (request.url().endsWith(action)) fields = request.postDataJSON();
+  });
+  return () => fields;
+}
+
+/** Opens an entry of a section's menu as its reader does. */
+async function openEntry(app: App, channel: number, name: string): Promise<void> {
+  await app.open();
+  await app.emit('__VERARODA_MODULES_RELOAD_NOTIFICATION__', channel);
+  await app.page.getByText(name, { exact: true }).filter({ visible: true }).first().click();
+  await expect.poll(async () => (await app.top())?.name).not.toBe('Tab');
+}
+
+async function search(page: Page, text: string): Promise<void> {
+  const field = page.getByPlaceholder(/^请输入/).filter({ visible: true }).last();
+  await field.fill(text);
+  await field.press('Enter');
+}
+
+test('news of waste paper come by category and keyword, and what was read is grey', async ({ app, page }) => {
+  const request = lastRequest(page, 'index/news.do');
+  await openEntry(app, 98, '分析预测');
+  const title = page.getByText(/废黄板纸一周评述/).first();
+  await expect(title).toBeVisible();
+  expect(request()).toEqual({ id: 291, pid: 0, keyword: '', page: 1, pageSize: 20 });
+
+  await page.getByTestId('search-bar-filter').click();
+  await page.getByText('书报纸', { exact: true }).click();
+  await expect(title).toHaveCount(0);
+  await search(page, '后市');
+  await expect.poll(request).toMatchObject({ pid: 982, keyword: '后市', page: 1 });
+
+  const row = page.getByText(/书报纸一周评述/).first();
+  await row.click();
+  await expect(frame(page).locator('.title')).toContainText('书报纸一周评述');
+  await app.back();
+  await expect(row).toHaveCSS('color', 'rgb(157, 161, 162)');
+});
+
+test('a menu of categories that failed can be asked for again', async ({ app, page }) => {
+  await app.open();
+  await app.nextAnswer('index/newsNavigation.do', { body: { ok: true, returnValue: [] } });
+  await app.push('BxgNewsListPage', { id: 249, pid: 98, pName: '市场快讯' });
+  await page.getByText('点击重新加载').click();
+  await expect(page.getByText('全部', { exact: true }).filter({ visible: true })).toBeVisible();
+  await expect(page.getByText(/纸市场价格/).first()).toBeVisible();
+});
+
+test('titles are searched all over the country, and a region starts with an empty field', async ({ app, page }) => {
+  const request = lastRequest(page, 'index/newsCategorySolr.do');
+  await openEntry(app, 98, '各地纸价');
+  await page.getByRole('tab', { name: '华南' }).click();
+  await expect.poll(request).toMatchObject({ title: '', keyword: '华南', page: 1 });
+  await expect(page.getByText(/^广州废黄板纸价格/).first()).toBeVisible();
+  await expect(page.getByText(/^上海废黄板纸价格/)).toHaveCount(0);
+  await search(page, '上海');
+  await expect(page.getByText(/^上海废黄板纸价格/).first()).toBeVisible();
+  expect(request()).toMatchObject({ title: '上海', keyword: '全国' });
+  await page.getByRole('tab', { name: '华北' }).click();
+  await expect.poll(request).toMatchObject({ title: '', keyword: '华北' });
+  await expect(page.getByPlaceholder('请输入想搜索的内容')).toHaveValue('');
+});
+
+test('resources of non-ferrous scrap are narrowed by kind and place', async ({ app, page }) => {
+  const request = lastRequest(page, 'index/newsByFys.do');
+  await openEntry(app, 20, '资源');
+  await page.getByText('全部品种').click();
+  await page.getByRole('button', { name: '废铝', exact: true }).click();
+  await page.getByRole('button', { name: '轮毂', exact: true }).click();
+  await page.getByText('全部地区').click();
+  await page.getByRole('button', { name: '山东', exact: true }).click();
+  await expect.poll(request).toMatchObject({ variety: '轮毂', province: '山东', page: 1 });
+  await expect(page.getByText(/^佛山/).filter({ visible: true })).toHaveCount(0);
+  await page.getByText('临沂：汽车轮毂45吨').click();
+  await expect.poll(() => app.top()).toEqual({ name: 'AuctionDetailPage', data: { id: 650_003, type: 'fyszy' } });
+});
+
+test('news of alloys come by channel, the hidden ones included', async ({ app, page }) => {
+  const request = lastRequest(page, 'index/newsByVeraroda.do');
+  await openEntry(app, 52, '合金价格');
+  await expect(page.getByText(/硅锰价格一览表/).first()).toBeVisible();
+  expect(request()).toMatchObject({ channel: null, keyword: '' });
+  await page.getByRole('button', { name: '展开' }).click();
+  await page.getByRole('radio', { name: '钛铁' }).click();
+  await expect.poll(request).toMatchObject({ channel: '钛铁', page: 1 });
+  await expect(page.getByText(/硅锰价格一览表/)).toHaveCount(0);
+  await expect(page.getByText(/钛铁价格一览表/).first()).toBeVisible();
+});
+
+test('news of mills and mines come by province', async ({ app, page }) => {
+  const request = lastRequest(page, 'index/news.do');
+  await openEntry(app, 36, '矿石资讯');
+  await page.getByTestId('search-bar-filter').click();
+  await page.getByText('安徽', { exact: true }).click();
+  await expect.poll(request).toMatchObject({ category: '安徽', keyword: '', page: 1 });
+  await expect(page.getByText(/^【马鞍山/).first()).toBeVisible();
+  await expect(page.getByText(/^【唐山/)).toHaveCount(0);
+});
+
+test('goods are found by keyword, shared, and open as lots', async ({ app, page }) => {
+  await openEntry(app, 36, '现货资源');
+  await search(page, '硫酸渣');
+  await expect(page.getByText(/原矿/)).toHaveCount(0);
+  await page.getByText('分享', { exact: true }).first().click();
+  await expect.poll(async () => (await app.callsOf('shareWithTitle'))[0]?.[0]).toContain('硫酸渣');
+  await page.getByText(/硫酸渣，铁含量/).first().click();
+  await expect.poll(() => app.top()).toMatchObject({ name: 'AuctionDetailPage', data: { type: 'fyszy' } });
+});
+
+test('a word over the flash news is a search, and each note is shared as a picture', async ({ app, page }) => {
+  const request = lastRequest(page, 'index/newsFlash.do');
+  await app.open();
+  await app.push('FlashNewsListPage', { pid: 21 });
+  await expect.poll(request).toEqual({ keyword: null, page: 1, pageSize: 20 });
+  const word = page.getByRole('button', { name: '剪切料' });
+  const field = page.getByPlaceholder('请输入您想搜索的内容');
+  const tapWord = async () => {
+    const asked = page.waitForRequest('**/index/newsFlash.do');
+    await word.click();
+    expect((await asked).postDataJSON()).toMatchObject({ keyword: '剪切料', page: 1 });
+    await expect(field).toHaveValue('剪切料');
+  };
+  await tapWord();
+  await tapWord();
+  await page.getByRole('button', { name: '清除' }).click();
+  await expect.poll(request).toMatchObject({ keyword: '' });
+  await page.getByRole('button', { name: '分享' }).first().click();
+  await expect.poll(() => app.callsOf('sharePureImage')).toHaveLength(1);
+});
