@@ -1,5 +1,6 @@
 import { openTestAccount, type SampleAccount } from '../accounts';
 import { Failure } from '../action';
+import { channels } from '../data/commodities';
 import { appPay, describeOrder, payOrder } from '../orders';
 import { hasRight } from '../rights';
 import type { Session } from '../session';
@@ -49,7 +50,7 @@ test('what everyone but full members can buy is chosen for them in advance', () 
   };
   expect([chosen('trial'), chosen('member')]).toEqual([
     ['试用会员', 1],
-    ['已购买', 17],
+    ['已购买', channels.length],
   ]);
 });
 
