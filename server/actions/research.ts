@@ -1,3 +1,4 @@
+import type { NewsItem } from '../../src/components/feed/pressRow';
 import type { Bulletin } from '../../src/pages/steel/research/SteelBulletinModule';
 import type { BulletinTab } from '../../src/pages/steel/research/SteelBulletinPage';
 import type { ScrapIndexRow } from '../../src/pages/steel/research/SteelDataIndexPage';
@@ -5,6 +6,7 @@ import type { ResearchReply } from '../../src/pages/steel/research/SteelResearch
 import type { GroupedResearch } from '../../src/pages/steel/research/SteelResearchPage3';
 import { accountOf } from '../accounts';
 import { type Action, type Actions, Failure } from '../action';
+import { reportsOf } from '../data/articles';
 import { daysAgo } from '../data/calendar';
 import { findChannel, productsBy } from '../data/commodities';
 import { indicators } from '../data/indicators';
@@ -31,17 +33,18 @@ const research =
 
 const LATEST = 5;
 
-/** The figures of each variety as a group; lists of the news alone ask for pages. */
+/** The figures of each variety as a group; a list of the news alone asks for pages. */
 const groupedResearch =
   (section: number): Action =>
-  (body): GroupedResearch => ({
-    title: '数据快讯',
-    news: newsOf(section, { pageSize: LATEST, ...body }),
-    price: findChannel(section)!.varieties.map(({ name }) => ({
+  (body): GroupedResearch | NewsItem[] => {
+    const news = pageOf(reportsOf(section, 'figures'), { pageSize: LATEST, ...body }).map(newsRow);
+    if (body.page) return news;
+    const price = findChannel(section)!.varieties.map(({ name }) => ({
       name,
       list: indicators.filter((one) => one.channelId === section && one.name.includes(name)).slice(0, 9).map(indicatorRow),
-    })),
-  });
+    }));
+    return { title: '数据快讯', news, price };
+  };
 
 /** Each bulletin names the grades that it tells of. */
 const BULLETINS = [

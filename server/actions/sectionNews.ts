@@ -106,8 +106,6 @@ const byRegion: Action = ({ id, pid, title, keyword, ...page }): RegionReply => 
 const STAINLESS = 484;
 const GROUPS = { 市场价格: 'cities', 一周评述: 'outlooks', 库存与开工: 'figures' } as const;
 
-const figures = (section: number): Action => (body) => pageOf(reportsOf(section, 'figures'), body).map(row);
-
 const CHANGE = /[上下]调\d*元?|涨\d+|跌\d+/;
 
 const note = ({ id, title, summary, time }: Article): PriceNotice => ({
@@ -137,8 +135,6 @@ export const sectionNewsActions: Actions = {
   'index/newsCategorySolr.do': byRegion,
   'index/newsByBxgQingshan.do': (): NewsGroup[] =>
     Object.entries(GROUPS).map(([text, kind]) => ({ text, list: reportsOf(STAINLESS, kind).slice(0, 6).map(row) })),
-  'index/sjByTiekuangshi.do': figures(36),
-  'index/sjByGangpi.do': figures(22),
 
   'index/newsFlashNav.do': () => ['重废', '剪切料', '钢厂', '招标', '库存'].map((category) => ({ category })),
   'index/newsFlash.do': ({ keyword, ...page }) => pageOf(search(flashNews(), keyword), page).map(note),

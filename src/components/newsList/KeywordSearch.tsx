@@ -1,12 +1,12 @@
 import { cloneElement, type ReactElement, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { type ProvinceQuery, ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
+import type { ChoiceQuery } from '@/components/filters/ChoiceSearchBar';
+import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
 import type { ListViewProps } from '@/components/list/ListView';
-import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/shell/globals';
 
+import { HotWords } from './HotWords';
 import type { NewsListKind, SearchNews } from './NewsList';
 
 type Settings = {
@@ -28,24 +28,13 @@ export function KeywordSearch({ search, list, words = [], firstKeyword = '', ...
   const { placeholder, provinces = false, keepsRows = false } = settings;
   const [word, put] = useState({ text: '', count: 0 });
   const hasAsked = useRef(false);
-  const report = ({ keyword, ...query }: ProvinceQuery) => {
+  const report = ({ keyword, ...query }: ChoiceQuery) => {
     const asked = hasAsked.current ? keyword : keyword || firstKeyword;
     hasAsked.current = true;
     search({ ...query, keyword: asked }, { noRefreshAnim: !keepsRows });
   };
   const wordsView = () => (
-    <View style={styles.words}>
-      {words.map((text) => (
-        <ZVTouchableOpacity
-          key={text}
-          accessibilityRole="button"
-          style={styles.word}
-          onPress={() => put({ text, count: word.count + 1 })}
-        >
-          <Text style={styles.wordText}>{text}</Text>
-        </ZVTouchableOpacity>
-      ))}
-    </View>
+    <HotWords words={words} onWord={(text) => put({ text, count: word.count + 1 })} />
   );
   return (
     <ProvinceSearchBarView
@@ -69,9 +58,4 @@ export const keywordSearch =
   (settings?: Settings): NewsListKind<any>['renderSearch'] =>
   (search, list) => <KeywordSearch {...settings} {...{ search, list }} />;
 
-const styles = StyleSheet.create({
-  area: { flex: 1, marginTop: 10 },
-  words: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around', paddingHorizontal: 10 },
-  word: { paddingHorizontal: 8, paddingVertical: 6 },
-  wordText: { fontSize: 16, color: '#3084FA' },
-});
+const styles = StyleSheet.create({ area: { flex: 1, marginTop: 10 } });

@@ -1,4 +1,4 @@
-import { defineRoutes, unbuilt } from '@/shell/defineRoutes';
+import { defineRoutes } from '@/shell/defineRoutes';
 
 export const spotRoutes = defineRoutes({
   PriceTablePage: () => import('./PriceTablePage'),
