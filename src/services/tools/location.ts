@@ -33,3 +33,18 @@ export function getCurrentPosition(
     (error) => (highAccuracy ? getCurrentPosition(false, success, failure) : failure?.(error)),
   );
 }
+
+let finding: Promise<boolean> | undefined;
+
+/**
+ * Finds the position for screens that show what is near once they know it. The user is asked once in
+ * a run of the app. Resolves to whether the position was found.
+ */
+export function findPlaceOnce(): Promise<boolean> {
+  finding ??= new Promise((resolve) => {
+    const giveUp = () => resolve(false);
+    const locate = () => getCurrentPosition(!globals.__IS_ANDROID__, () => resolve(true), giveUp);
+    hasLocationPermission(locate, giveUp);
+  });
+  return finding;
+}

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { FeedItemRow } from '@/components/feed/FeedItemRow';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { LineView } from '@/components/lines/LineView';
-import { getCurrentPosition, hasLocationPermission } from '@/services/tools/location';
+import { findPlaceOnce } from '@/services/tools/location';
 import { globals } from '@/shell/globals';
 
 import { FeedModule, type FeedState } from '../feed/FeedModule';
@@ -15,9 +15,6 @@ export type NewsChannelState = FeedState<NewsItem> & {
   /** Which of the categories in `parts.newsNav` the news are of. */
   newsNavIndex: number;
 };
-
-/** One refusal counts for all channels until the app is started anew. */
-let hasAskedForPlace = false;
 
 /** A channel with the news of one section of the trade. Subclasses draw what stands over the news. */
 export abstract class NewsChannelModule<
@@ -36,13 +33,10 @@ export abstract class NewsChannelModule<
 
   /** The news come at once; with the user's place, what is near him comes first. */
   private findPlace(): void {
-    if (hasAskedForPlace || (globals.longitude && globals.latitude)) return;
-    hasAskedForPlace = true;
-    hasLocationPermission(() =>
-      getCurrentPosition(!globals.__IS_ANDROID__, () => {
-        if (!this.requests.isClosed && this.isVisible && this.page <= 1) this._onRefresh();
-      }),
-    );
+    if (globals.longitude && globals.latitude) return;
+    void findPlaceOnce().then((isFound) => {
+      if (isFound && !this.requests.isClosed && this.isVisible && this.page <= 1) this._onRefresh();
+    });
   }
 
   protected requestFields(): object {

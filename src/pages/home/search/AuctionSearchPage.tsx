@@ -1,14 +1,11 @@
-import { createRef, type ReactNode } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 
-import { SearchField } from '@/components/filters/SearchField';
+import { SearchRow } from '@/components/bars/SearchRow';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
-import type { TextInputHandle } from '@/components/text/TextInput';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { watchKeyboard } from '@/native/keyboard';
+import { searchHistory } from '@/services/searchHistory';
 import { getParams } from '@/services/tools/navigation';
-import { afterTransitions } from '@/shell/afterTransitions';
 import { BasePage } from '@/shell/BasePage';
 import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
@@ -16,7 +13,7 @@ import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { HotArticles } from './HotArticles';
 import { KeywordChips } from './KeywordChips';
-import { ARTICLES, PRICES, resultsFor, searchHistory, searchOf, type SearchParams } from './search';
+import { ARTICLES, PRICES, resultsFor, searchOf, type SearchParams } from './search';
 import { RecentSearches, SearchHistory } from './SearchHistory';
 
 type State = {
@@ -34,7 +31,6 @@ const textsIn = (values: unknown[]) => values.filter((value): value is string =>
 /** The way into every search: a field, and under it what the user and others have searched for. */
 export default class AuctionSearchPage extends BasePage<ScreenProps, State> {
   private readonly params: SearchParams = searchOf(getParams(this));
-  private readonly input = createRef<TextInputHandle>();
 
   state: State = {
     keyword: String(this.params.keyword ?? ''),
@@ -53,8 +49,6 @@ export default class AuctionSearchPage extends BasePage<ScreenProps, State> {
       background,
     );
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.forceUpdate()));
-    this.own(watchKeyboard(({ shown }) => !shown && this.input.current?.blur()));
-    afterTransitions(() => this.input.current?.focus());
   }
 
   private readonly search = (text: string): void => {
@@ -75,32 +69,6 @@ export default class AuctionSearchPage extends BasePage<ScreenProps, State> {
     searchHistory.clear();
     this.setState({ history: [] });
   };
-
-  private renderTitle(): ReactNode {
-    const { keyword } = this.state;
-    const finish = () => (keyword ? this.search(keyword) : this.goBack());
-    return (
-      <View style={styles.title}>
-        <View style={styles.field}>
-          <SearchField
-            ref={this.input}
-            value={keyword}
-            placeholder="请输入想搜索的内容"
-            color="#333333"
-            placeholderColor="#999999"
-            iconStays
-            onChangeText={(text) => this.setState({ keyword: text })}
-            onSubmit={() => this.search(keyword)}
-          />
-        </View>
-        <ZVTouchableOpacity accessibilityRole="button" style={styles.finish} onPress={finish}>
-          <Text fixedSize style={styles.finishText}>
-            {keyword ? '搜索' : '取消'}
-          </Text>
-        </ZVTouchableOpacity>
-      </View>
-    );
-  }
 
   private renderSuggestions(): ReactNode {
     const { history, hotWords, hotArticles } = this.state;
@@ -130,10 +98,19 @@ export default class AuctionSearchPage extends BasePage<ScreenProps, State> {
   }
 
   render(): ReactNode {
+    const searchRow = (
+      <SearchRow
+        value={this.state.keyword}
+        placeholder="请输入想搜索的内容"
+        onChangeText={(text) => this.setState({ keyword: text })}
+        onSearch={this.search}
+        onCancel={() => this.goBack()}
+      />
+    );
     return (
       <ScreenFrame
         screen={this}
-        bar={{ barBGColor: globals.__NAV_BAR_BG_COLOR__, wideTitle: true, titleView: this.renderTitle() }}
+        bar={{ barBGColor: globals.__NAV_BAR_BG_COLOR__, wideTitle: true, titleView: searchRow }}
       >
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           {this.renderSuggestions()}
@@ -144,10 +121,6 @@ export default class AuctionSearchPage extends BasePage<ScreenProps, State> {
 }
 
 const styles = StyleSheet.create({
-  title: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
-  field: { flex: 1, height: 30, paddingLeft: 12, borderRadius: 15, backgroundColor: 'white' },
-  finish: { height: 44, paddingHorizontal: 15, justifyContent: 'center' },
-  finishText: { fontSize: 16, color: 'white' },
   content: { paddingBottom: 30 },
   heading: { marginTop: 18, marginHorizontal: 15, fontSize: 16, fontWeight: 'bold', color: '#333333' },
   band: { paddingHorizontal: 15, paddingVertical: 8, fontSize: 14, color: '#999999', backgroundColor: '#F4F4F4' },

@@ -1,7 +1,4 @@
 import type { ChannelNavigation } from '@/services/ChannelOrderUtils';
-import { listOf } from '@/services/http/paging';
-import { AuctionUtils } from '@/services/links/AuctionUtils';
-import { globals } from '@/shell/globals';
 import type { RouteName } from '@/shell/navigationTypes';
 
 export const ARTICLES = 1;
@@ -34,13 +31,3 @@ export function searchOf(params: SearchParams): SearchParams {
   const leadsOn = (params.typeName && params.callback) || resultsFor(params);
   return leadsOn ? params : { ...params, type: ARTICLES, from: 0 };
 }
-
-/** What was searched for on this phone, in the order of first use. */
-export const searchHistory = {
-  get: (): readonly string[] => listOf<string>(globals.zcSearchData),
-  add(text: string): void {
-    const known = searchHistory.get();
-    if (text && !known.includes(text)) AuctionUtils.saveAuctionSearch([...known, text]);
-  },
-  clear: (): void => AuctionUtils.saveAuctionSearch([]),
-};
