@@ -21,6 +21,7 @@ export { letterActions } from './letters';
 export { legacyHomeActions } from './legacyHome';
 export { loginActions } from './login';
 export { lotActions } from './lots';
+export { lotListActions } from './lotLists';
 export { marketCompanyActions } from './marketCompanies';
 export { marketNewsActions } from './marketNews';
 export { membershipActions } from './memberships';

@@ -2,7 +2,7 @@ import sharp from 'sharp';
 
 import { chance } from '../chance';
 import { bars, code, cover, document } from './papers';
-import { banner, corner, poster, strip, tile } from './promotions';
+import { banner, board, corner, poster, strip, tile } from './promotions';
 import { SCENES, skyline } from './scenes';
 import { type Scrap, scrapNumber } from './scrap';
 
@@ -23,7 +23,7 @@ export type PictureKind =
   | keyof typeof PRINTED;
 
 /** What is drawn as a whole, most with words on it. */
-const PRINTED = { banner, strip, poster, tile, corner, document, cover, code, bars };
+const PRINTED = { banner, strip, board, poster, tile, corner, document, cover, code, bars };
 
 const SIZES: Record<PictureKind, [width: number, height: number]> = {
   news: [600, 400],
@@ -38,6 +38,7 @@ const SIZES: Record<PictureKind, [width: number, height: number]> = {
   logo: [200, 200],
   banner: [1110, 430],
   strip: [1110, 177],
+  board: [700, 400],
   poster: [960, 1158],
   tile: [168, 168],
   corner: [84, 42],

@@ -8,6 +8,11 @@ const PROMOTIONS: Promotion[] = [
   { title: '泽沃会员 立减99元', line: '短信报价 · 独家研报 · 价格预测', colors: ['#D9480F', '#FBBF24'], glyph: 'star' },
   { title: '真货源 看得见', line: '视频验货 基地直供 放心成交', colors: ['#047857', '#34D399'], glyph: 'play' },
   { title: '全国再生资源大会', line: '苏州 · 报名进行中', colors: ['#6D28D9', '#A78BFA'], glyph: 'pin' },
+  { title: '拍卖招标每日更新', line: '全国竞价公告 一个不漏', colors: ['#1D4ED8', '#38BDF8'], glyph: 'gavel' },
+  { title: '处置会员尊享服务', line: '查看联系方式 · 在线报名', colors: ['#92400E', '#F59E0B'], glyph: 'diamond' },
+  { title: '整厂设备处置', line: '工厂直售 现场看货', colors: ['#0F766E', '#2DD4BF'], glyph: 'factory' },
+  { title: '废旧物资专场', line: '本周新上架 先到先得', colors: ['#BE185D', '#FB7185'], glyph: 'truck' },
+  { title: '报废车辆竞价', line: '一车起拍 随时提货', colors: ['#4338CA', '#818CF8'], glyph: 'gavel' },
 ];
 
 const TILES: { glyph: GlyphName; color: string }[] = [
@@ -23,6 +28,9 @@ const TILES: { glyph: GlyphName; color: string }[] = [
   { glyph: 'person', color: '#13A37F' },
   { glyph: 'chat', color: '#3675FC' },
   { glyph: 'gavel', color: '#B7672B' },
+  { glyph: 'factory', color: '#2F9BE8' },
+  { glyph: 'truck', color: '#F2711C' },
+  { glyph: 'diamond', color: '#E8A200' },
 ];
 
 const outline = (glyph: GlyphName) => glyphs[glyph].map((path) => `<path d="${path}"/>`).join('');
@@ -57,6 +65,8 @@ const lettered = (layout: Layout) => (width: number, height: number, number: num
 export const banner = lettered({ left: 0.06, size: 0.17, title: 0.48, line: 0.68 });
 /** A low banner. */
 export const strip = lettered({ left: 0.04, size: 0.3, title: 0.48, line: 0.78 });
+/** One of two side by side. */
+export const board = lettered({ left: 0.07, size: 0.16, title: 0.44, line: 0.66 });
 
 export function poster(width: number, height: number, number: number): string {
   const { title, line, colors, glyph } = promotionOf(number);

@@ -11,6 +11,8 @@ export type HeaderLook = {
   bgColor?: string;
   /** Colour of the labels, and of the arrows unless `iconColor` is given. */
   tintColor?: string;
+  /** Colour of the label and the arrow while their panel is open. */
+  openColor?: string;
   arrowImg?: ImageSourcePropType;
   iconSize?: number;
   iconColor?: string;
@@ -24,6 +26,7 @@ type Props = HeaderLook & {
 
 /** The row of a drop-down menu with one label for each column. */
 export function DropdownHeader({ labels, openColumn, onPress, ...look }: Props) {
+  const colorOf = (column: number, usual?: string) => (column === openColumn && look.openColor) || usual;
   return (
     <View style={[styles.header, { backgroundColor: look.bgColor ?? 'gray' }]}>
       {labels.map((label, column) => (
@@ -36,14 +39,14 @@ export function DropdownHeader({ labels, openColumn, onPress, ...look }: Props) 
           onPress={() => onPress(column)}
         >
           {column > 0 && <View style={styles.divider} />}
-          <Text numberOfLines={1} style={[styles.label, { color: look.tintColor ?? 'white' }]}>
+          <Text numberOfLines={1} style={[styles.label, { color: colorOf(column, look.tintColor ?? 'white') }]}>
             {label}
           </Text>
           <TurningArrow
             open={openColumn === column}
             source={look.arrowImg}
             size={look.iconSize ?? 12}
-            color={look.iconColor ?? look.tintColor}
+            color={colorOf(column, look.iconColor ?? look.tintColor)}
           />
         </ZVTouchableOpacity>
       ))}

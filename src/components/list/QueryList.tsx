@@ -70,10 +70,10 @@ export function QueryList<Row, Reply = any>({
   const around = useRef<Record<string, unknown>>({});
   const fetch: FetchPage = (page, deliver, fail) => {
     if (page === 1) around.current = surroundings?.() ?? {};
-    const paging = isWhole ? null : { page, pageSize: globals.__SYS_PAGE_SIZE__ };
+    const size = isWhole ? null : { pageSize: globals.__SYS_PAGE_SIZE__ };
     requests.load<Reply>(
       action,
-      { ...query, ...around.current, ...paging },
+      { ...size, ...query, ...around.current, ...(!isWhole && { page }) },
       (reply) => {
         setAnswer({ asked, reply });
         deliver(pick(reply));

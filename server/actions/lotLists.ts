@@ -1,0 +1,149 @@
+import type { DisposalIndexReply, DisposalModuleItem } from '../../src/pages/auction/disposalIndex';
+import type { OldDisposalTrailRow } from '../../src/pages/auction/MyHistoryPage';
+import type { ListingFilterColumn, ListingFilterEntry } from '../../src/pages/auction/sections';
+import type { DisposalLotSummary, LotLabel } from '../../src/services/lots/lotSummary';
+import { type Account, accountOf } from '../accounts';
+import { type Actions, loggedIn } from '../action';
+import { cityList } from '../data/cities';
+import { biddingMethods, findLot, industries, infoTypes, type Lot, lots, lotStates, stateOf } from '../data/lots';
+import { waresOf } from '../data/lots/wares';
+import { cities, provinces } from '../data/places';
+import { lotRow, regionOf } from '../lotRows';
+import { pageOf } from '../paging';
+import { picture } from '../pictures';
+import { hasRight } from '../rights';
+import { visitedLots } from '../savedItems';
+import { placeAt } from './regions';
+
+const ALL = '全部';
+const EVERYWHERE = '全国';
+
+/** The sections of the board. */
+const SECTIONS: Record<string, LotLabel> = { 企业处置: 'dispose', 拍卖招标: 'auction', 供应: 'sell', 求购: 'buy' };
+
+const isIn = (section: unknown) => (lot: Lot) =>
+  !Object.hasOwn(SECTIONS, String(section)) || lot.label === SECTIONS[String(section)];
+
+const MALL = '@origin/data2/mall/index.do';
+
+const modulesFor = (account: Account | undefined): DisposalModuleItem[] => [
+  { pName: '企业处置', pURL: 'zc_qiye', pLogo: picture('tile', 12) },
+  { pName: '拍卖招标', pURL: 'zc_paimai', pLogo: picture('tile', 11) },
+  { pName: '供应', pURL: 'zc_sell', pLogo: picture('tile', 13) },
+  { pName: '求购', pURL: 'zc_buy', pLogo: picture('tile', 7) },
+  { pName: '我的订阅', pURL: 'zc_subscribe', pLogo: picture('tile', 10) },
+  // A visitor is asked to log in before it comes to rights.
+  { pName: '企业信息', pURL: 'zc_xinxi', pLogo: picture('tile', 9), isRole: !account || hasRight(account, 'disposal') },
+  { pName: '浏览记录', pURL: 'zc_history', pLogo: picture('tile', 6) },
+  { pName: '我的收藏', pURL: 'favorite', pLogo: picture('tile', 5) },
+  { pName: '处置会员', pURL: 'zc_huiyuan', pLogo: picture('tile', 14) },
+  { pName: '积分商城', pURL: MALL, pLogo: picture('tile', 4), showTitlebar: true },
+];
+
+/** The chosen city, else the one where the phone is. */
+function cityFor(city: unknown, lng: unknown, lat: unknown): string {
+  if (typeof city === 'string' && city) return city;
+  return typeof lng === 'number' && typeof lat === 'number' ? (placeAt(lng, lat).split(' ')[1] ?? '') : '';
+}
+
+/** The lots of a city, and after them those of its province. */
+function around(city: string, all: readonly Lot[]): readonly Lot[] {
+  if (!city) return all;
+  const province = cityList.find(({ name }) => name === city)?.province;
+  const [own, others] = [true, false].map((isOwn) => all.filter(({ owner }) => (owner.city === city) === isOwn));
+  return [...own, ...others.filter(({ owner }) => owner.province === province)];
+}
+
+const entry = (text: string, value = text, values?: ListingFilterEntry[]): ListingFilterEntry => ({ text, value, values });
+
+const regionMenu: ListingFilterColumn = {
+  name: EVERYWHERE,
+  values: [
+    entry(EVERYWHERE),
+    ...provinces.map((province) => {
+      const own = cities.filter((place) => place.province === province && place.city !== province);
+      const choices = own.map(({ city }) => entry(city, `${province} ${city}`));
+      return entry(province, province, choices.length ? [entry(ALL, province), ...choices] : undefined);
+    }),
+  ],
+};
+
+const industryMenu: ListingFilterColumn = {
+  name: '行业',
+  values: [
+    entry(ALL, ''),
+    ...industries.map((industry) =>
+      entry(industry, industry, [entry(ALL, industry), ...waresOf(industry).map(({ name }) => entry(name))]),
+    ),
+  ],
+};
+
+const menuOf = (name: string, choices: readonly string[]): ListingFilterColumn => ({
+  name,
+  values: [entry(ALL, ''), ...choices.map((choice) => entry(choice))],
+});
+
+const usualMenus = [regionMenu, industryMenu, menuOf('信息类型', infoTypes)];
+const auctionMenus = [...usualMenus, menuOf('竞价方式', biddingMethods), menuOf('项目状态', lotStates)];
+
+/** Whether one of the texts was chosen; nothing chosen leaves it open. */
+const isOneOf = (choice: unknown, ...texts: string[]) => !choice || texts.includes(String(choice));
+
+const textOf = ({ title, content }: Lot) => `${title} ${content.replace(/<[^>]*>/g, ' ')}`;
+
+/** The lots that an account has looked at, the latest first. */
+const visitedBy = (account: Account) =>
+  visitedLots.of(account).flatMap(({ id, time }) => {
+    const lot = findLot(id);
+    return lot ? [{ lot, time }] : [];
+  });
+
+export const lotListActions: Actions = {
+  'disposalNew/index.do': ({ type, city, lng, lat, ...paging }, session): DisposalIndexReply => {
+    const place = cityFor(city, lng, lat);
+    const found = around(place, lots.filter(isIn(type)));
+    return {
+      adTop: [
+        { imgUrl: picture('banner', 4), linkUrl: 'zc_paimai' },
+        { imgUrl: picture('banner', 5), linkUrl: 'zc_huiyuan' },
+      ],
+      adCenter: [
+        { imgUrl: [picture('board', 6), picture('board', 8)], linkUrl: 'zc_qiye' },
+        { imgUrl: [picture('board', 7)], linkUrl: MALL, showTitlebar: true },
+      ],
+      subscription: modulesFor(accountOf(session)),
+      type: [ALL, ...Object.keys(SECTIONS)],
+      list: pageOf(found, paging).map(lotRow),
+      spread: { title: '会员推荐', content: '开通处置会员，全国拍卖招标信息第一时间推送到手机', url: 'zc_huiyuan' },
+      city: place,
+    };
+  },
+
+  'disposalNew/getDisAndSalesNav.do': () => ({ navigation: Object.keys(SECTIONS).map((category) => ({ category })) }),
+
+  'disposalNew/getDisFilterNav2.do': ({ type }): ListingFilterColumn[] =>
+    SECTIONS[type] === 'auction' ? auctionMenus : usualMenus,
+
+  'disposalNew/getDisAndSales.do': ({ keyword, type, region, industry, ...choice }): DisposalLotSummary[] => {
+    const isFound = (lot: Lot) =>
+      isIn(type)(lot) &&
+      isOneOf(region, EVERYWHERE, lot.owner.province, regionOf(lot)) &&
+      isOneOf(industry, lot.owner.industry, lot.ware.name) &&
+      isOneOf(choice.infoType, lot.ware.infoType) &&
+      isOneOf(choice.biddingMethod, lot.biddingMethod) &&
+      isOneOf(choice.auctionStatus, stateOf(lot)) &&
+      (!keyword || textOf(lot).includes(keyword));
+    return pageOf(lots.filter(isFound), choice).map(lotRow);
+  },
+
+  'disposalNew/history.do': loggedIn((body, session): DisposalLotSummary[] =>
+    pageOf(visitedBy(accountOf(session)!), body).map(({ lot }) => {
+      const { articleId, ...row } = lotRow(lot);
+      return { ...row, targetId: articleId };
+    }),
+  ),
+
+  'disposal/queryMyDisposaLog.do': loggedIn((body, session): OldDisposalTrailRow[] =>
+    pageOf(visitedBy(accountOf(session)!), body).map(({ lot: { id, title }, time }) => ({ title, hitTime: time, articleID: id })),
+  ),
+};

@@ -1,0 +1,210 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AdSwiperView } from '@/components/ads/AdSwiperView';
+import { EmptyView } from '@/components/list/footers';
+import { ListingRow } from '@/components/lots/ListingRow';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { PagerTabBar } from '@/components/tabs/PagerTabBar';
+import { PullScrollView } from '@/native/PullScrollView';
+import { auctionIndex } from '@/services/cachedReplies';
+import { updateReadIdsByKey } from '@/services/CommonUtils';
+import { listOf } from '@/services/http/paging';
+import { AuctionUtils } from '@/services/links/AuctionUtils';
+import { type DisposalLotSummary, lotId } from '@/services/lots/lotSummary';
+import { ReloadFlag } from '@/services/ReloadFlag';
+import { findPlaceOnce } from '@/services/tools/location';
+import { BasePage } from '@/shell/BasePage';
+import { __SYS_NOTIFICATION_USER_UPDATE__, __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { AuctionCateHeaderView } from './components/AuctionCateHeaderView';
+import { AdTiles, SpreadLine } from './components/DisposalAds';
+import { DisposalTitle } from './components/DisposalTitle';
+import { openPublishSheet } from './components/PublishSheet';
+import {
+  type DisposalAd,
+  type DisposalCenterAd,
+  type DisposalIndexReply,
+  type DisposalModuleItem,
+  modulesIn,
+} from './disposalIndex';
+
+/** Which listings are wanted. */
+type Choice = { type: string; city?: string };
+
+type State = {
+  allWidth: number;
+  /** Shown under the pull-to-refresh indicator; without any icons the screen is covered. */
+  refreshing: boolean;
+  moduleData: readonly DisposalModuleItem[] | null;
+  reply: DisposalIndexReply | null;
+  choice: Choice;
+  ids?: readonly (string | number)[];
+};
+
+/** The disposal tab: the ways into the board, and the newest listings by city and kind. */
+export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
+  static readonly storedReplies = [auctionIndex];
+
+  private readonly membershipPaid = new ReloadFlag('auctionDidUpdateData');
+  private isCityChosen = false;
+  /** What the listings in sight were chosen by. */
+  private shown: Choice = { type: '全部' };
+
+  state: State = {
+    allWidth: globals.__ScreenWidth__,
+    refreshing: false,
+    moduleData: modulesIn(globals.zcModuleData),
+    reply: null,
+    choice: this.shown,
+  };
+
+  protected screenDidMount(): void {
+    this._onRefresh();
+    this.findPlace();
+    this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.setState({ allWidth: globals.__ScreenWidth__ })));
+    this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, (change) => change !== 'logout' && this._onRefresh()));
+  }
+
+  protected componentDidFocus(): void {
+    updateReadIdsByKey('news', (ids) => this.setState({ ids }));
+    if (this.membershipPaid.take()) this._onRefresh();
+  }
+
+  /** The listings come at once; where the reader is, those near him take their place. */
+  private findPlace(): void {
+    if (globals.latitude) return;
+    void findPlaceOnce().then((isFound) => {
+      if (isFound && !this.requests.isClosed && !this.isCityChosen) this.choose({ city: undefined });
+    });
+  }
+
+  private readonly _onRefresh = (): void => {
+    const { choice, moduleData } = this.state;
+    const { latitude: lat, longitude: lng } = globals;
+    const hasContent = moduleData !== null;
+    this.setState({ refreshing: hasContent });
+    this.requests.load<DisposalIndexReply | null>(
+      'disposalNew/index.do',
+      { lat, lng, page: 1, pageSize: 20, ...choice },
+      (reply) => this.show(reply!, choice),
+      {
+        accepts: (reply) => modulesIn(reply?.subscription) !== null,
+        background: hasContent,
+        // The listings in sight stay, and so does what they were chosen by.
+        failed: () => this.setState({ refreshing: false, choice: this.shown }),
+      },
+    );
+  };
+
+  private show(reply: DisposalIndexReply, { type }: Choice): void {
+    const { adTop, adCenter, subscription, city } = reply;
+    AuctionUtils.saveAuctionIndex({ adTop, adCenter, moduleData: subscription });
+    this.shown = { type, city: city || undefined };
+    this.setState({ reply, moduleData: modulesIn(subscription), choice: this.shown, refreshing: false });
+  }
+
+  private choose(change: Partial<Choice>): void {
+    this.setState(({ choice }) => ({ choice: { ...choice, ...change } }), this._onRefresh);
+  }
+
+  private readonly chooseCity = (): void =>
+    this.navigateWithVertical('AreaPickerPage', {
+      type: 'AuctionIndex',
+      title: '所在地',
+      callback: (place: string) => {
+        this.isCityChosen = true;
+        this.choose({ city: place.split(' ')[1] });
+      },
+    });
+
+  private readonly viewPagerItemClick = ({ linkUrl, showTitlebar }: DisposalAd | DisposalCenterAd): void => {
+    if (linkUrl) AuctionUtils.intentAction(this, linkUrl, showTitlebar);
+  };
+
+  private renderKinds(kinds: readonly string[]): ReactNode {
+    return (
+      <PagerTabBar
+        labels={kinds.map((name) => ({ name }))}
+        page={kinds.indexOf(this.state.choice.type)}
+        barHeight={40}
+        fontSize={15}
+        tabLineWidth={24}
+        activeColor={globals.__NAV_BAR_BG_COLOR__}
+        underlineColor={globals.__NAV_BAR_BG_COLOR__}
+        normalColor="black"
+        onPress={(index) => this.choose({ type: kinds[index] })}
+      />
+    );
+  }
+
+  private renderListings(): ReactNode {
+    const { reply, ids, allWidth } = this.state;
+    const rows = listOf<DisposalLotSummary>(reply?.list);
+    if (reply && !rows.length) return <EmptyView width={allWidth} height={200} text="暂无数据" />;
+    return rows.map((row) => <ListingRow key={lotId(row)} row={row} ids={ids} style={styles.listing} />);
+  }
+
+  private renderContent(modules: readonly DisposalModuleItem[]): ReactNode {
+    const { reply, refreshing, allWidth } = this.state;
+    const ads = listOf<DisposalAd>(reply?.adTop);
+    const kinds = listOf<string>(reply?.type);
+    const spread = reply?.spread;
+    return (
+      <PullScrollView
+        refreshable
+        refreshing={refreshing}
+        onRefresh={this._onRefresh}
+        colors={globals.__REFRESHABLE_COLORS__}
+        progressBackgroundColor="white"
+        tintColor="lightgray"
+        showsVerticalScrollIndicator={false}
+      >
+        <View style={styles.content}>
+          {ads.length > 0 && (
+            <AdSwiperView<DisposalAd> width={allWidth} data={ads} autoPlay itemClick={this.viewPagerItemClick} />
+          )}
+          <AuctionCateHeaderView headData={modules} count={5} screen={this} />
+          <AdTiles ads={listOf(reply?.adCenter)} width={allWidth} onPress={this.viewPagerItemClick} />
+          {spread && (
+            <SpreadLine
+              spread={spread}
+              onPress={() => AuctionUtils.intentAction(this, spread.url, Boolean(spread.title))}
+            />
+          )}
+          {kinds.length > 0 && this.renderKinds(kinds)}
+          {this.renderListings()}
+        </View>
+      </PullScrollView>
+    );
+  }
+
+  private renderTitle(): ReactNode {
+    return (
+      <DisposalTitle
+        city={this.state.choice.city}
+        onCity={this.chooseCity}
+        onSearch={() => this.navigateWithoutAnimation('AssetSearchPages')}
+        onPublish={openPublishSheet}
+      />
+    );
+  }
+
+  render(): ReactNode {
+    const { moduleData } = this.state;
+    const bar = moduleData ? { customNavBar: this.renderTitle() } : { title: '处置', backButtonShow: false };
+    return (
+      <ScreenFrame screen={this} bar={bar} style={styles.page}>
+        {moduleData && this.renderContent(moduleData)}
+      </ScreenFrame>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#F5F5F5' },
+  content: { paddingVertical: 10, gap: 10 },
+  listing: { marginHorizontal: 10 },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { newsListPage } from '@/components/newsList/newsListPage';
+import { Text } from '@/components/text/Text';
+import { HttpUtils } from '@/services/http/HttpUtils';
+
+export type OldDisposalTrailRow = { title: string; hitTime: string; articleID: number | string };
+
+/** The same as `MyHistoryPages`, from the older disposal board. */
+export default newsListPage<OldDisposalTrailRow, { title?: string | null }>(({ title }) => ({
+  title: title || '我的足迹',
+  action: 'disposal/queryMyDisposaLog.do',
+  separatorMarginLeft: 10,
+  renderRow: (row) => (
+    <View style={styles.row}>
+      <Text numberOfLines={1} style={styles.title}>
+        {row.title}
+      </Text>
+      <Text style={styles.time}>{row.hitTime}</Text>
+    </View>
+  ),
+  onPress: ({ title: name, articleID: id }) => HttpUtils.navigate('AuctionDetailPage', { title: name, id }),
+}));
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, paddingHorizontal: 10, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1, fontSize: 16, color: '#404040' },
+  time: { fontSize: 14, color: 'gray' },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CachedImage } from '@/components/images/CachedImage';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { AuctionUtils } from '@/services/links/AuctionUtils';
+import type { LinkSource } from '@/services/links/serverLinks';
+import { globals } from '@/shell/globals';
+
+import type { DisposalModuleItem } from '../disposalIndex';
+
+type Props = {
+  headData: readonly DisposalModuleItem[];
+  /** Entries in a row. */
+  count: number;
+  screen: LinkSource;
+};
+
+/** The ways into the disposal board, each a picture over its name. */
+export function AuctionCateHeaderView({ headData, count, screen }: Props) {
+  const width = Math.floor((globals.__ScreenWidth__ - 10) / count) - 4;
+  const open = ({ pURL, showTitlebar, pName, isRole }: DisposalModuleItem) =>
+    AuctionUtils.intentAction(screen, pURL, showTitlebar, pName, isRole);
+  return (
+    <View style={[styles.grid, { width: width * count }]}>
+      {headData.map((item) => (
+        <ZVTouchableOpacity
+          key={item.pName}
+          accessibilityRole="button"
+          activeOpacity={0.7}
+          style={[styles.cell, { width }]}
+          onPress={() => open(item)}
+        >
+          <CachedImage source={{ uri: item.pLogo }} resizeMode="stretch" style={styles.picture} />
+          <Text numberOfLines={1} style={styles.name}>
+            {item.pName}
+          </Text>
+        </ZVTouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center' },
+  cell: { alignItems: 'center', gap: 6, paddingVertical: 7 },
+  picture: { width: 40, height: 40 },
+  name: { fontSize: 13, color: '#404040' },
+});

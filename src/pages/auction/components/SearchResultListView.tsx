@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { AuctionDropdownMenu } from '@/components/filters/AuctionDropdownMenu';
+import type { Pair } from '@/components/filters/entries';
+import { QueryList } from '@/components/list/QueryList';
+import { ListingRow } from '@/components/lots/ListingRow';
+import { RequestCover } from '@/components/screen/RequestCover';
+import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
+import { listOf } from '@/services/http/paging';
+import type { DisposalLotSummary } from '@/services/lots/lotSummary';
+import type { ListingOpener } from '@/services/lots/openListing';
+import { afterTransitions } from '@/shell/afterTransitions';
+import { events, LISTING_READ } from '@/shell/events';
+import { globals } from '@/shell/globals';
+import type { ScreenProps } from '@/shell/navigationTypes';
+
+import { EVERYTHING, type ListingFilter, type ListingFilterColumn, withChoice } from '../sections';
+
+type Props = ScreenProps & {
+  /** The section. */
+  type: string;
+  keyword: string;
+  opener?: ListingOpener;
+};
+
+type State = TabModuleState & {
+  /** The list comes with its menus. */
+  menus: readonly ListingFilterColumn[] | null;
+  filter: ListingFilter;
+};
+
+const PAGE_SIZE = 50;
+
+/** The listings of one section that hold a search text, under menus that narrow them down. */
+export class SearchResultListView extends TabModuleBase<Props, State> {
+  protected readonly moduleName = 'SearchResultListView';
+
+  state: State = { menus: null, filter: EVERYTHING };
+
+  protected moduleDidMount(): void {
+    this.own(events.on(LISTING_READ, () => this.updateReadIds()));
+    afterTransitions(() => this.loadMenus());
+  }
+
+  private loadMenus(): void {
+    this.requests.loadList<ListingFilterColumn>('disposalNew/getDisFilterNav2.do', { type: this.props.type }, (menus) =>
+      this.setState({ menus: menus.filter(({ values }) => listOf(values).length > 0) }),
+    );
+  }
+
+  private readonly menuItemSelected = (column: number, pair: Pair): void =>
+    this.setState(({ menus, filter }) => ({ filter: withChoice(filter, menus![column], pair) }));
+
+  private renderList(menus: readonly ListingFilterColumn[]): ReactNode {
+    const { type, keyword, opener } = this.props;
+    const { ids, filter } = this.state;
+    return (
+      <AuctionDropdownMenu
+        data={menus.map(({ name, values }) => ({ caption: name, values }))}
+        handler={this.menuItemSelected}
+        bgColor="white"
+        tintColor="black"
+        openColor={globals.__NAV_BAR_BG_COLOR__}
+        selectItemColor="red"
+        maxHeight={0.8 * (globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__ - 40)}
+      >
+        <QueryList<DisposalLotSummary>
+          action="disposalNew/getDisAndSales.do"
+          query={{ keyword, pageSize: PAGE_SIZE, type, ...filter }}
+          separatorView={() => null}
+          renderItem={(row) => (
+            <ListingRow row={row} ids={ids} keyword={keyword} opener={opener} style={styles.listing} />
+          )}
+        />
+      </AuctionDropdownMenu>
+    );
+  }
+
+  render(): ReactNode {
+    const { menus } = this.state;
+    return (
+      <RequestCover requests={this.requests} style={styles.page}>
+        {menus && this.renderList(menus)}
+      </RequestCover>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#F5F5F5' },
+  listing: { marginTop: 10, marginHorizontal: 5 },
+});
