@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Button, ScrollView, StyleSheet, View } from 'react-native';
 
 import { DislikeMenu } from '@/components/dialogs/DislikeMenu';
+import { MapChoice } from '@/components/dialogs/MapChoice';
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { SlideVerifyView } from '@/components/slideVerify/SlideVerifyView';
 import { Text } from '@/components/text/Text';
@@ -71,10 +72,24 @@ function DislikeReasons() {
   );
 }
 
+function MapApps() {
+  const place = { qqCoordinate: '31.92,120.28', address: '江苏江阴物流园35号' };
+  return (
+    <MapChoice tellsFailure>
+      {(showOnMap) => (
+        <View style={styles.page}>
+          <Button title="导航到这里去" disabled={!showOnMap} onPress={() => showOnMap?.(place)} />
+        </View>
+      )}
+    </MapChoice>
+  );
+}
+
 export const dialogSections = [
   { title: '弹框', View: ModalBoxes },
   { title: '会员提示', View: MembershipPrompts },
   { title: '不喜欢的原因', View: DislikeReasons },
+  { title: '选择地图', View: MapApps },
   { title: '滑动拼图', View: Puzzles },
 ];
 

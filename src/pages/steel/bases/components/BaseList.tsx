@@ -50,6 +50,7 @@ export function BaseList({ requests, navigation, onlyFollowed = false, ref, ...f
           ref={list}
           separatorMarginLeft={10}
           separatorMarginRight={10}
+          retriesFirstPage
           emptyViewText="无此数据"
           renderItem={(base, index) => (
             <SteelScrapBaseItemView

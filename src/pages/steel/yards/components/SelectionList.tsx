@@ -23,5 +23,13 @@ export function SelectionList<Row>({ selection, isShown = true, ref, ...list }: 
     own.current?.refresh({ noRefreshAnim: true });
   }, [isShown, selection]);
 
-  return <ListView<Row> keyboardDismissMode="on-drag" {...list} ref={own} firstLoader={selection !== null} />;
+  return (
+    <ListView<Row>
+      keyboardDismissMode="on-drag"
+      retriesFirstPage
+      {...list}
+      ref={own}
+      firstLoader={selection !== null}
+    />
+  );
 }
