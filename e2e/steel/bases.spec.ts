@@ -73,3 +73,18 @@ test.describe('without a membership', () => {
     await expect.poll(() => app.top()).toMatchObject({ name: 'PurchasePage', data: { guessVid: { id: 52 } } });
   });
 });
+
+test('a list that failed can be tried again, and a base is asked for its price', async ({ app, page }) => {
+  await app.open();
+  await app.nextAnswer('business/myFollowYard.do', { code: 500, message: '服务器繁忙' });
+  await app.push('SteelScrapBaseCommonList');
+  await page.getByRole('button', { name: '确定' }).click();
+  await page.getByText('点击加载更多').click();
+  await expect(page.getByText('无此数据')).toBeVisible();
+
+  await app.push('SteelScrapBaseDetailPage', { corpID: 40003 });
+  await page.getByTestId('ask-price').click();
+  await expect
+    .poll(() => app.top())
+    .toMatchObject({ name: 'SteelScrapBasePublishPage2', data: { corpID: 40003, city: '常州', count: 1 } });
+});
