@@ -1,6 +1,6 @@
 /**
- * What later screens share comes in scripts of their own, which the page names but does not load:
- * they wait until the first picture is on the screen.
+ * What later screens share comes in scripts of their own, which the page names but does not run:
+ * they are fetched while the first picture is drawn, and wait until it is on the screen.
  */
 function firstPicture(): Promise<void> {
   return new Promise((resolve) => {
@@ -33,8 +33,8 @@ const named = (name: string) =>
   [...document.querySelectorAll<HTMLMetaElement>(`meta[name="${name}"]`)].map((meta) => meta.content);
 
 export async function pageReady(): Promise<void> {
+  const later = named('later-script');
+  [...later, ...named('next-script')].forEach(fetchAhead);
   await firstPicture();
-  const later = Promise.all(named('later-script').map(load));
-  named('next-script').forEach(fetchAhead);
-  await later;
+  await Promise.all(later.map(load));
 }

@@ -71,6 +71,8 @@ export abstract class FeedModule<
   protected showsReload(): boolean {
     return false;
   }
+  /** How many rows are drawn together with the header; the others follow at once. */
+  protected readonly firstRows: number = 5;
   protected readonly separator: ComponentType | null = Separator;
   protected readonly ground: string = 'white';
   /** Puts something around the list. */
@@ -196,7 +198,7 @@ export abstract class FeedModule<
         showsVerticalScrollIndicator={false}
         onEndReachedThreshold={0.1}
         onEndReached={this._onEndReached}
-        initialNumToRender={5}
+        initialNumToRender={this.firstRows}
         maxToRenderPerBatch={5}
         windowSize={5}
       />

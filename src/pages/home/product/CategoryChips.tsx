@@ -31,7 +31,8 @@ const styles = StyleSheet.create({
   bar: { height: 50, flexGrow: 0, flexShrink: 0, backgroundColor: 'white' },
   chips: { gap: 10, paddingHorizontal: 10, alignItems: 'center' },
   chip: {
-    width: 70,
+    minWidth: 70,
+    paddingHorizontal: 6,
     height: 40,
     borderRadius: 20,
     alignItems: 'center',

@@ -66,6 +66,8 @@ const partsOf = (reply: Reply): HeaderParts => ({
 /** The recommended channel: what everyone gets to see first. */
 export class HomeRecommendModule extends FeedModule<Reply, NewsItem, State> {
   protected readonly moduleName = 'HomeRecommendModule';
+  /** The header alone fills a phone's screen. */
+  protected readonly firstRows = 1;
 
   constructor(props: ChannelProps) {
     super(props);
