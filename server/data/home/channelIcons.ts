@@ -99,8 +99,8 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
     ['市场快讯', 'shichangBysuliao'], ['行业资讯', 'hangyeBysuliao'], ['数据', 'shujuBysuliao'],
   ],
   96: [['废塑料价格', 'priceByfeisuliao'], ['现货', 'xianhuoByfeisuliao'], ['行业资讯', 'hangyeByfeisuliao']],
-  2706: [['拆解基地', 'qichechaijieByDuvavav', 10], ['报废车价格', 'priceByDuvavav'], ['供求', 'quan']],
-  2713: [['供求', 'quan'], ['视频看货', 'shipinkanhuo']],
+  2706: [['拆解基地', 'qichechaijieByDuvavav', 10], ['报废车价格', 'priceByDuvavav'], ['供求', 'QuanDetailListPage']],
+  2713: [['供求', 'QuanDetailListPage'], ['视频看货', 'shipinkanhuo']],
 };
 
 const FIRST_ID = 5200;
