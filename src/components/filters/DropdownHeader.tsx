@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 6,
+    paddingHorizontal: 3,
   },
   divider: {
     position: 'absolute',
@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     width: LINE.width,
     backgroundColor: LINE.color,
   },
-  label: { flexShrink: 1, marginRight: 6, fontSize: 14 },
+  label: { flexShrink: 1, marginRight: 4, fontSize: 14 },
 });

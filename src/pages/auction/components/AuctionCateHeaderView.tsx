@@ -18,7 +18,7 @@ type Props = {
 
 /** The ways into the disposal board, each a picture over its name. */
 export function AuctionCateHeaderView({ headData, count, screen }: Props) {
-  const width = Math.floor((globals.__ScreenWidth__ - 10) / count) - 4;
+  const width = Math.floor((globals.__ScreenWidth__ - 10) / count);
   const open = ({ pURL, showTitlebar, pName, isRole }: DisposalModuleItem) =>
     AuctionUtils.intentAction(screen, pURL, showTitlebar, pName, isRole);
   return (
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center' },
   cell: { alignItems: 'center', gap: 6, paddingVertical: 7 },
   picture: { width: 40, height: 40 },
-  name: { fontSize: 13, color: '#404040' },
+  name: { fontSize: 12, color: '#404040' },
 });

@@ -62,6 +62,7 @@ export class SearchResultListView extends TabModuleBase<Props, State> {
         bgColor="white"
         tintColor="black"
         openColor={globals.__NAV_BAR_BG_COLOR__}
+        iconSize={9}
         selectItemColor="red"
         maxHeight={0.8 * (globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__ - 40)}
       >
