@@ -44,6 +44,12 @@ export function keepFile(bytes: Buffer, ending: string, type: string): string {
   return `@origin${path}`;
 }
 
+/** Those uploads that a list of addresses, joined by commas, names; whatever else stands there is left out. */
+export function uploadsIn(addresses: unknown): string[] {
+  const paths = String(addresses ?? '').split(',').map((address) => address.replace(/^https?:\/\/[^/]+/, ''));
+  return paths.filter((path) => files.has(path)).map((path) => `@origin${path}`);
+}
+
 export function findUpload(path: string): StoredFile | undefined {
   return files.get(path);
 }

@@ -5,6 +5,7 @@ import type { Actions } from '../action';
 import { feed } from '../data/home/feed';
 import { millNotices } from '../data/millNotices';
 import { followedMills, isRemoved, notifiedPrices, remove } from '../marks';
+import { messagesOf } from '../messages';
 import { pageOf } from '../paging';
 import type { Session } from '../session';
 
@@ -20,7 +21,7 @@ const adjustments = ({ accountId }: Session): NewsItem[] =>
 export const inboxActions: Actions = {
   'index/inboxQueryData.do': (body, session) =>
     pageOf(
-      [...adjustments(session), ...messages].filter(({ id, type }) => {
+      [...messagesOf(session.accountId), ...adjustments(session), ...messages].filter(({ id, type }) => {
         const isWanted = body.hasDisposalNew || !type.startsWith('dis_');
         return isWanted && !isRemoved(id, session);
       }),

@@ -11,14 +11,16 @@ import { pageOf } from '../paging';
 import { picture } from '../pictures';
 import type { Session } from '../session';
 
-const yards = companiesIn('yard');
+const yards = () => companiesIn('yard');
 
 /** The app asks for this one when a link names none. */
 const USUAL_BASE = '2510924';
+const [usualBase] = yards();
 
 const coordinate = ({ lat, lng }: Company) => `${lat.toFixed(6)},${lng.toFixed(6)}`;
 
 function introductionOf(company: Company): string {
+  if (company.ownerId) return company.introduction ?? '';
   const speciality = specialityOf(company);
   const special = speciality ? `，长期高价收${speciality}` : '';
   return `月处理能力${company.capacity}吨${special}，现场过磅，当日结算。`;
@@ -68,7 +70,7 @@ function placesWithBases(): CountedPlace[] {
     const names = [...new Set(some.map((one) => one[key]))];
     return names.map((text) => ({ text, there: some.filter((one) => one[key] === text) }));
   };
-  return count('province', yards).map(({ text, there }) => ({
+  return count('province', yards()).map(({ text, there }) => ({
     text,
     id: there.length,
     values: [
@@ -87,7 +89,7 @@ const follow = (isFollowed: boolean) =>
 
 export const scrapBaseActions: Actions = {
   'business/getCorpInfo.do': ({ corpID }, session): CorpInfo => {
-    const company = String(corpID) === USUAL_BASE ? yards[0] : findCompany(corpID);
+    const company = String(corpID) === USUAL_BASE ? usualBase : findCompany(corpID);
     if (!company) throw new Failure('没有找到该基地');
     return corpInfo(company, session);
   },
@@ -95,21 +97,21 @@ export const scrapBaseActions: Actions = {
   'business/queryDuvavavYardFiter2.do': placesWithBases,
 
   'business/queryDuvavavYard.do': (body, session): PlaceBases => ({
-    list: pageOf(companiesWhere(yards, body), body).map((one) => summaryOf(one, session)),
+    list: pageOf(companiesWhere(yards(), body), body).map((one) => summaryOf(one, session)),
     ad: [{ imgUrl: picture('ad', 6), linkUrl: '@origin/map/zvduvavav_map.jsp', showTitlebar: true }],
   }),
 
   'business/queryNearYard.do': (body, session): ScrapBaseSummary[] =>
-    pageOf(nearestFirst(yards, spotOf(body)), body).map((one) => summaryOf(one, session)),
+    pageOf(nearestFirst(yards(), spotOf(body)), body).map((one) => summaryOf(one, session)),
 
   'business/myFollowYard.do': loggedIn((body, session): ScrapBaseSummary[] => {
-    const followed = yards.filter(({ id }) => followedBases.has(id, session.accountId));
+    const followed = yards().filter(({ id }) => followedBases.has(id, session.accountId));
     return pageOf(followed, body).map((one) => summaryOf(one, session));
   }),
 
   'business/saveYardFollow.do': follow(true),
   'business/deleteYardFollow.do': follow(false),
 
-  /** How many bases a question for a price would reach. */
-  'business/addBaseInquiry.do': (place) => ({ count: companiesWhere(yards, place).length }),
+  /** How many bases of a place, beside the one that is looked at, a question for a price would reach. */
+  'business/addBaseInquiry.do': (place) => ({ count: Math.max(0, companiesWhere(yards(), place).length - 1) }),
 };

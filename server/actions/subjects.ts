@@ -3,6 +3,7 @@ export { accountActions } from './account';
 export { addressActions } from './addresses';
 export { adActions } from './ads';
 export { alloyPriceActions } from './alloyPrices';
+export { applicationActions } from './applications';
 export { articleDetailActions } from './articleDetails';
 export { articleActions } from './articles';
 export { castIronActions } from './castIron';

@@ -5,8 +5,8 @@ import type { ScrapBase } from '../../src/services/market/scrapBase';
 import type { MarketListRow } from '../../src/services/quotes/markets';
 import { getProvinceCityJson } from '../../src/services/regions/provinceAndCity';
 import type { Actions } from '../action';
-import type { Company, TradeName } from '../data/companies';
-import { baseRow, companiesWhere, isCertified, nearestFirst, spotOf, tradersOf } from '../data/scrapBases';
+import { companiesIn, type Company } from '../data/companies';
+import { baseRow, companiesWhere, isCertified, nearestFirst, spotOf, tradeOfSection } from '../data/scrapBases';
 import { newsOfSection } from '../data/sectionNews';
 import { kilometres } from '../data/places';
 import { pageOf } from '../paging';
@@ -16,11 +16,7 @@ import { marketRow, marketsIn } from './quotes';
 
 const CARS = 2706;
 
-/** Who stands in a section's directories. */
-const TRADES: Record<number, TradeName> = {
-  7: 'metals', 11: 'steel', 20: 'metals', 36: 'ore', 52: 'alloy', 98: 'paper', 486: 'metals', 1000: 'metals', 2000: 'metals', 2706: 'dismantler',
-};
-const ofSection = (pid: unknown) => tradersOf(TRADES[Number(pid)] ?? 'yard');
+const ofSection = (pid: unknown) => companiesIn(tradeOfSection(pid));
 
 /** A page of those that a request asks for, the nearest first. */
 function nearPage(some: readonly Company[], body: any): { company: Company; row: ScrapBase }[] {
@@ -54,7 +50,7 @@ function adjustments({ province, keyword }: any): NewsItem[] {
 export const yardActions: Actions = {
   'index/jidiByDuvavav.do': (body): ScrapBase[] | NewsItem[] => {
     if (Number(body.type) === 2) return pageOf(adjustments(body), body);
-    const yards = tradersOf('yard');
+    const yards = companiesIn('yard');
     const some = Number(body.type) === 0 ? yards.filter(isCertified) : yards;
     return nearPage(some, body).map(({ row }) => row);
   },
@@ -69,7 +65,7 @@ export const yardActions: Actions = {
   },
 
   'index/disEnterprise.do': (body): ScrapBase[] =>
-    nearPage(tradersOf('dismantler'), { ...body, keyword: body.title }).map(({ row }) => row),
+    nearPage(companiesIn('dismantler'), { ...body, keyword: body.title }).map(({ row }) => row),
 
   'index/queryNearYard.do': yardsNear,
   'index/queryNearYardFys.do': (body): YardRow[] =>

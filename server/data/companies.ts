@@ -113,6 +113,9 @@ export type Company = Place & {
   /** What it handles in a month, in tons. */
   capacity: number;
   contacts: Person[];
+  introduction?: string;
+  /** The account that has applied for the company's place on the lists. */
+  ownerId?: number;
 };
 
 const NAMES = ['恒顺', '鑫源', '金桥', '永利', '华昌', '顺达', '宏泰', '立信', '德润', '瑞丰', '同兴', '万通', '嘉禾', '天成', '长青', '远航', '旭日'];
@@ -147,8 +150,17 @@ function company({ trade, city }: { trade: TradeName; city: string }, index: num
   };
 }
 
-/** Some 190 companies of the trade, all made up. The accounts of users are not among them. */
-export const companies: readonly Company[] = entries.map(company);
+/** Some 190 companies of the trade, all made up. Those of users join them. */
+const listed: Company[] = entries.map(company);
+export const companies: readonly Company[] = listed;
+
+/** Puts a user's company on the lists, before all others. */
+export function enlist(applicant: Omit<Company, 'id' | 'shortName' | 'logo' | 'capacity'>): void {
+  const id = FIRST_ID + listed.length;
+  const logo = picture('logo', id);
+  const photos = applicant.photos.length ? applicant.photos : [logo];
+  listed.unshift({ ...applicant, id, shortName: applicant.name, logo, photos, capacity: 0 });
+}
 
 export const companiesIn = (trade: TradeName) => companies.filter((one) => one.trade === trade);
 

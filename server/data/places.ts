@@ -24,6 +24,13 @@ export function placeNamed(name: string): Place {
   return place;
 }
 
+/** Where an address is, as near as its words tell; one that names no known place counts as the first. */
+export function placeIn(address: string): Place {
+  const wordsOf = ({ province, city, district }: Place) =>
+    [province, city, district.slice(0, -1)].filter((name) => address.includes(name)).length;
+  return places.reduce((best, next) => (wordsOf(next) > wordsOf(best) ? next : best));
+}
+
 type Spot = { lng: number; lat: number };
 
 const DEGREE_KM = 111.2;

@@ -1,7 +1,7 @@
 import type { ScrapBase } from '../../src/services/market/scrapBase';
 import { found } from '../search';
 import { products, productsBy } from './commodities';
-import { companies, type Company, type TradeName } from './companies';
+import { type Company, type TradeName } from './companies';
 import { kilometres } from './places';
 import { quoteOf } from './prices';
 
@@ -10,11 +10,11 @@ type Spot = { lng: number; lat: number };
 /** What single yards want beside the usual scrap. */
 const SPECIALITIES = ['冲豆', '铸铁件', '报废船板', '火车轮', '不锈钢边角料', '废旧钢筋', '机床床身'];
 
-export const specialityOf = ({ id, trade }: Company) =>
-  trade === 'yard' ? SPECIALITIES[id % SPECIALITIES.length] : '';
+export const specialityOf = ({ id, trade, ownerId }: Company) =>
+  trade === 'yard' && !ownerId ? SPECIALITIES[id % SPECIALITIES.length] : '';
 
 /** Whether the service has looked at its books. */
-export const isCertified = ({ id }: Company) => id % 3 !== 2;
+export const isCertified = ({ id, ownerId }: Company) => !ownerId && id % 3 !== 2;
 
 /** The position in a request, when the phone knows one. */
 export function spotOf({ lng, lat }: { lng?: unknown; lat?: unknown }): Spot | null {
@@ -30,7 +30,7 @@ export function baseRow(company: Company, spot: Spot | null): ScrapBase {
     corpName: company.name,
     address: company.address,
     firstAvatar: company.photos[0],
-    period: company.id % 6,
+    period: company.ownerId ? 0 : company.id % 6,
     productivity: company.capacity,
     distance: spot && distanceOf(company, spot),
   };
@@ -55,16 +55,20 @@ export function companiesWhere(some: readonly Company[], { province, city, keywo
   return found(there, textsOf, keyword);
 }
 
-export const tradersOf = (...trades: TradeName[]) => companies.filter(({ trade }) => trades.includes(trade));
+/** Who stands in a section's directories. */
+const TRADES: Record<number, TradeName> = {
+  7: 'metals', 11: 'steel', 20: 'metals', 36: 'ore', 52: 'alloy', 98: 'paper', 486: 'metals', 1000: 'metals', 2000: 'metals', 2706: 'dismantler',
+};
+export const tradeOfSection = (pid: unknown): TradeName => TRADES[Number(pid)] ?? 'yard';
 
 const CHANNELS: Partial<Record<TradeName, number>> = {
   yard: 21, dismantler: 2706, metals: 20, paper: 98, alloy: 52, steel: 11, ore: 36,
 };
 const MOST_PRICES = 7;
 
-/** What the company pays at present: the prices of the nearest city that is quoted. */
+/** What the company pays at present: the prices of the nearest city that is quoted. Those of users name none. */
 export function pricesAt(company: Company): { name: string; price: string; uad: string; unit: string }[] {
-  const channelId = CHANNELS[company.trade];
+  const channelId = company.ownerId ? undefined : CHANNELS[company.trade];
   const quoted = channelId ? products.filter(({ channel }) => channel.id === channelId) : [];
   if (!quoted.length) return [];
   const nearest = quoted.reduce((best, next) =>

@@ -1,0 +1,170 @@
+import type { Page, Request } from '@playwright/test';
+
+import { expect, test } from '../app';
+
+const PHOTO = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64');
+const UPLOAD = 'business/uploadPhoto.do';
+
+test.use({ as: 'member' });
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+
+async function confirm(page: Page, text: string): Promise<void> {
+  await expect(page.getByRole('alertdialog')).toContainText(text);
+  await button(page, '确定').click();
+}
+
+/** Picks photos for the part of the form that a tap on `opener` fills. */
+async function pick(page: Page, opener: ReturnType<typeof button>, count = 1): Promise<void> {
+  await opener.click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '从照片相册选择').click();
+  const files = Array.from({ length: count }, (_, index) => ({ name: `${index}.png`, mimeType: 'image/png', buffer: PHOTO }));
+  await (await chooser).setFiles(files);
+}
+
+/** Fills a line of a form on the screen that it opens. */
+async function write(page: Page, line: RegExp, text: string): Promise<void> {
+  await button(page, line).click();
+  await page.getByRole('textbox').fill(text);
+  await page.getByTestId('navigator-back').last().click();
+  await expect(button(page, line)).toContainText(text);
+}
+
+const bodyOf = (request: Promise<Request>) => request.then((sent) => sent.postDataJSON());
+
+test('an importer joins a directory; a failed upload loses nothing, and each photo goes out once', async ({ app, page }) => {
+  await app.open();
+  await app.push('FactoryBasePage', { id: 5, pid: 36, pName: '进口商', superPid: 36 });
+  await page.getByText('申请加入').click();
+  const submit = button(page, '确认提交');
+  await submit.click();
+  await confirm(page, '请填写基地描述');
+  await page.getByPlaceholder(/^请简单介绍/).fill('多'.repeat(151));
+  await expect(page.getByText('150/150')).toBeVisible();
+  await page.getByPlaceholder('请填写基地名称').fill('拉萨雪域矿业');
+
+  const uploads: Request[] = [];
+  page.on('request', (request) => request.url().endsWith(UPLOAD) && uploads.push(request));
+  const add = button(page, '＋添加图片');
+  await app.nextAnswer(UPLOAD, { drop: true });
+  await pick(page, add.first());
+  await confirm(page, '图片上传出错！');
+  await expect(page.getByPlaceholder('请填写基地名称')).toHaveValue('拉萨雪域矿业');
+  await pick(page, add.first());
+  await expect(page.getByText('营业执照 (1/1)')).toBeVisible();
+  await expect(add).toHaveCount(1);
+  await pick(page, add, 3);
+  await expect(page.getByText('场地图片 (3/8)')).toBeVisible();
+  await pick(page, add, 6);
+  await expect(page.getByText('场地图片 (8/8)')).toBeVisible();
+  await expect(add).toHaveCount(0);
+  await button(page, '删除照片8').click();
+  await expect(page.getByText('场地图片 (7/8)')).toBeVisible();
+
+  await page.getByPlaceholder('请填写采购料型').fill('铁矿石');
+  await page.getByPlaceholder('请填写详细地址').fill('西藏拉萨城关区1号');
+  const phone = page.getByPlaceholder('请填写联系方式');
+  for (const number of ['1390000000', '23900000000']) {
+    await phone.fill(number);
+    await submit.click();
+    await confirm(page, '请输入正确的手机号码');
+  }
+  await phone.fill('139-0000 0000');
+  const sent = bodyOf(page.waitForRequest('**/business/saveApply.do'));
+  await submit.click();
+  expect(await sent).toMatchObject({ id: 5, pId: 36, sms: '13900000000', sell: '', license: expect.stringMatching(/\.png$/) });
+  expect((await sent).images.split(',')).toHaveLength(7);
+  expect(uploads).toHaveLength(4);
+  await confirm(page, '申请已通过');
+
+  const field = page.getByPlaceholder('请输入企业名称');
+  await field.fill('拉萨雪域');
+  await field.press('Enter');
+  await expect(page.getByTestId('scrap-base')).toHaveCount(1);
+});
+
+test('a scrap base applies with its licence and photos, of which the last pick counts', async ({ app, page }) => {
+  await app.open();
+  await app.push('SteelScrapBasePublishPage');
+  await expect(button(page, /^联系方式/)).toContainText(app.account!.sms);
+  const submit = button(page, '发布');
+  await submit.click();
+  await confirm(page, '请上传您的营业执照');
+  await pick(page, button(page, /^营业执照/));
+  await expect(button(page, /^营业执照/)).toContainText('已上传');
+  await submit.click();
+  await confirm(page, '请上传您的场地图片');
+  for (const count of [3, 2]) {
+    await pick(page, button(page, /^场地图片/), count);
+    await expect(button(page, /^场地图片/)).toContainText(`已上传 ${count} 张`);
+  }
+  await submit.click();
+  await confirm(page, '基地名称不能为空');
+  await write(page, /^基地名称/, '那曲高原废钢');
+  await submit.click();
+  await confirm(page, '请填写您基地详细的地址');
+  await write(page, /^详细地址/, '西藏那曲1号');
+
+  await app.nextAnswer('business/saveApply.do', { code: 500, message: '服务器繁忙' });
+  await submit.click();
+  await confirm(page, '服务器繁忙');
+  const sent = bodyOf(page.waitForRequest('**/business/saveApply.do'));
+  await submit.click();
+  expect(await sent).toMatchObject({ type: 1, corpName: '那曲高原废钢', buy: null, sell: null, sms: app.account!.sms });
+  await confirm(page, '申请已通过');
+  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+});
+
+test('makers apply without photos', async ({ app, page }) => {
+  await app.open();
+  await app.push('SteelScrapBaseDetailPage', { corpID: 40003, pid: 11 });
+  await button(page, '厂商申请').click();
+  await button(page, '发布').click();
+  await confirm(page, '名称不能为空');
+  await expect(button(page, /^(营业执照|场地图片|采购料型)/)).toHaveCount(0);
+  await write(page, /^名 +称/, '林芝轧钢厂');
+  await write(page, /^详细地址/, '西藏林芝1号');
+  const sent = bodyOf(page.waitForRequest('**/business/saveApply.do'));
+  await button(page, '发布').click();
+  expect(await sent).toMatchObject({ type: 10, images: '', license: null });
+  await confirm(page, '申请已通过');
+});
+
+test('photos of scrap go to a base and its neighbours for a price', async ({ app, page }) => {
+  await page.context().grantPermissions(['geolocation']);
+  await app.open();
+  // Zhangjiagang; Suzhou has another base.
+  await app.push('SteelScrapBaseDetailPage', { corpID: 40001 });
+  await button(page, '拍照询价').click();
+  const submit = button(page, '发布');
+  await submit.click();
+  await confirm(page, '请上传货源图片');
+  await pick(page, button(page, /^货源图片/), 2);
+  await expect(button(page, /^货源图片/)).toContainText('已上传 2 张');
+  await submit.click();
+  await confirm(page, '请填写货物吨数');
+  await write(page, /^货物吨数/, '12');
+  await submit.click();
+  await confirm(page, '请选择货源地');
+  await button(page, /^货源地/).click();
+  for (const name of ['江苏', '南京', '鼓楼区']) await page.getByRole('button', { name, exact: true }).last().click();
+  await expect(button(page, /^货源地/)).toContainText('江苏 南京 鼓楼区');
+
+  const copy = page.getByRole('checkbox', { name: '同时向苏州其他1家基地询价' });
+  await expect(copy).toBeChecked();
+  await copy.click();
+  await expect(copy).not.toBeChecked();
+  const sent = bodyOf(page.waitForRequest('**/business/saveBaseInquiry.do'));
+  await submit.click();
+  expect(await sent).toMatchObject({
+    content: '老板,这种废钢收么?送到给什么价?',
+    address: '江苏南京鼓楼区',
+    quantity: '12',
+    toCorpID: 40001,
+    sendAll: false,
+  });
+  await confirm(page, '询价已发出');
+  await app.push('InboxPage');
+  await expect(page.getByText(/^已向张家港.*江苏南京鼓楼区，12吨，2张图片/)).toBeVisible();
+});
