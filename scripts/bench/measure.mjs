@@ -22,7 +22,7 @@ export async function timeToDraw(browser, address, text, isSecond = false) {
   if (isSecond) {
     const first = await context.newPage();
     await first.goto(address);
-    await first.getByText(text).first().waitFor();
+    await first.getByText(text).filter({ visible: true }).first().waitFor();
     await first.waitForTimeout(SETTLE_MS);
     await first.close();
   }
