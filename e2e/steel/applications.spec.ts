@@ -168,3 +168,21 @@ test('photos of scrap go to a base and its neighbours for a price', async ({ app
   await app.push('InboxPage');
   await expect(page.getByText(/^已向张家港.*江苏南京鼓楼区，12吨，2张图片/)).toBeVisible();
 });
+
+test.describe('without a login', () => {
+  test.use({ as: 'visitor' });
+
+  test('the first photo asks for one, and nothing has to be picked or written again', async ({ app, page }) => {
+    await app.open();
+    await app.push('JoinPage', { id: 5, pid: 36 });
+    await page.getByPlaceholder('请填写基地名称').fill('拉萨雪域矿业');
+    await pick(page, button(page, '＋添加图片').first());
+    const { sms, password } = await (await page.request.post('/__test/account', { data: { like: 'member' } })).json();
+    await page.getByPlaceholder('请输入您的账号').fill(sms);
+    await page.getByPlaceholder('请输入您的密码').fill(password);
+    await page.getByRole('checkbox').last().click();
+    await button(page, /^登录$/).click();
+    await expect(page.getByText('营业执照 (1/1)')).toBeVisible();
+    await expect(page.getByPlaceholder('请填写基地名称')).toHaveValue('拉萨雪域矿业');
+  });
+});

@@ -5,6 +5,7 @@ import { AlertUtils } from '@/services/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import { needUserLogin } from '@/services/links/needUserLogin';
 import { toFormData } from '@/services/tools/uploadForm';
 
 import { ImagePickerView } from './ImagePickerView';
@@ -32,7 +33,11 @@ export class PhotoUploader extends Component<Props, { room: number }> {
   }
 
   private readonly upload = (files: PickedMedia[] | PickedMedia | null, done: Done): void => {
-    if (!files) return;
+    // The server takes photos of users only.
+    if (files) needUserLogin(HttpUtils.navigation, () => this.send(files, done));
+  };
+
+  private send(files: PickedMedia[] | PickedMedia, done: Done): void {
     const { requests } = this.props;
     const uncover = requests.cover();
     void HttpUtils.upload('business/uploadPhoto.do', toFormData(files), (reply, error) => {
@@ -42,7 +47,7 @@ export class PhotoUploader extends Component<Props, { room: number }> {
       if (urls.length) done(urls);
       else AlertUtils.alertWithMsg('图片上传出错！');
     });
-  };
+  }
 
   render() {
     const { room } = this.state;
