@@ -66,6 +66,14 @@ test('a visitor is offered the membership in place of a call, and can share', as
   await page.getByText('拨打联系电话').click();
   await page.getByText('立即购买').click();
   await expect.poll(() => app.top()).toMatchObject({ name: 'PurchasePage' });
+
+  // Whoever comes back as a member can call at once.
+  await app.logIn('member');
+  await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
+  await app.back();
+  await page.getByText('拨打联系电话').click();
+  await page.getByText('拨打', { exact: true }).click();
+  await expect.poll(async () => String(await app.callsOf('openURL'))).toMatch(/^tel:137\d{8}$/);
 });
 
 test('the estimate says what is missing, and counts with decimals', async ({ app, page }) => {

@@ -38,6 +38,22 @@ test('companies are found by what they trade, by province and by name', async ({
   await expect.poll(() => app.top()).toMatchObject({ name: 'QuanShopPage', data: { type: '贸易' } });
 });
 
+test('lists that fail to come can be asked for again', async ({ app, page }) => {
+  await app.open();
+  for (const [screen, action, row] of [
+    ['BxgEquipmentMakerPage', 'index/shebeiByFBxg.do', 'equipment-maker'],
+    ['MetalsCompaniesListPage', 'index/corpByXjs.do', 'section-company'],
+    ['SteelScrapAlloyListPage', 'index/queryAlloyData.do', 'alloy-price'],
+  ]) {
+    await app.nextAnswer(action, { drop: true });
+    await app.push(screen);
+    await page.getByText('点击加载更多').click();
+    await expect(page.getByTestId(row).first()).toBeVisible();
+    await app.back();
+    await expect(page.getByTestId(row)).toHaveCount(0);
+  }
+});
+
 test('makers of equipment load once, from the search bar', async ({ app, page }) => {
   await app.open();
   const asked = requestsOf(page, 'index/shebeiByFBxg.do');
@@ -56,6 +72,14 @@ test.describe('on trial', () => {
     await page.getByTestId('mill').nth(1).click();
     await page.getByText('立即购买').click();
     await expect.poll(() => app.top()).toMatchObject({ name: 'PurchasePage', data: { guessVid: { id: 22 } } });
+
+    await app.logIn('member');
+    await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
+    const opened = page.waitForResponse('**/index/queryFactory.do');
+    await app.back();
+    await opened;
+    await page.getByTestId('mill').nth(1).click();
+    await expect.poll(() => app.top()).toMatchObject({ name: 'SteelFactoryDetailPage' });
   });
 });
 

@@ -3,7 +3,7 @@ import { knownPlace } from '../phoneOptions';
 
 test.use({ home: 'usual', as: 'member', ...knownPlace });
 
-/** The icons of each channel's prices and indicators, and something that their screens show. */
+/** The icons of each channel's prices, indicators, companies and goods, and something that their screens show. */
 const ICONS: [channel: string, icon: string, screen: string, content: string][] = [
   ['废有色', '各地行情', 'FysCityPage', 'market-row'],
   ['废有色', '采购价格', 'FysPurchasePricePage', 'purchase-price'],
@@ -13,6 +13,11 @@ const ICONS: [channel: string, icon: string, screen: string, content: string][] 
   ['生铁', '炼钢铁报价', 'IronProductPricePage', 'table-row'],
   ['铁矿石', '期货掉期', 'IronFuturesPage', 'indicator'],
   ['煤焦', '煤焦数据', 'MeiJiaoDataPage', 'indicator'],
+  ['铁矿石', '港口价格', 'IronPrice', 'ore-offer'],
+  ['铁合金', '企业名录', 'FerroalloyCompaniesListPage', 'section-company'],
+  ['小金属', '企业名录', 'MetalsCompaniesListPage', 'section-company'],
+  ['废不锈钢', '设备厂家', 'BxgEquipmentMakerPage', 'equipment-maker'],
+  ['钢坯', '铁厂名录', 'IronFactoryPricePage', 'mill'],
 ];
 
 test('the icons of the channels lead to prices and indicators', async ({ app, page }) => {

@@ -27,9 +27,9 @@ export function ActionSheet({
 }: Props) {
   const rowHeight = (44 * globals.__ScreenWidth__) / 320;
   const bottom = isIphoneX() ? 30 : 10;
-  const createRow = ({ text, onPress }: Action, isLast: boolean, bold = false) => (
+  const createRow = ({ text, onPress }: Action, index: number, isLast: boolean, bold = false) => (
     <ZVTouchableOpacity
-      key={text}
+      key={index}
       accessibilityRole="button"
       activeOpacity={0.7}
       style={[styles.row, { height: rowHeight }, !isLast && styles.parted]}
@@ -50,10 +50,10 @@ export function ActionSheet({
       style={{ backgroundColor: background, paddingHorizontal: sideMargin }}
     >
       <View style={styles.group}>
-        {actions.map((action, index) => createRow(action, index === actions.length - 1))}
+        {actions.map((action, index) => createRow(action, index, index === actions.length - 1))}
       </View>
       <View style={[styles.group, styles.cancel]}>
-        {createRow({ text: '取消', onPress: onClose }, true, true)}
+        {createRow({ text: '取消', onPress: onClose }, 0, true, true)}
       </View>
     </ModalBox>
   );

@@ -16,9 +16,9 @@ import { ContentField, EmptyFields } from './ContentField';
 /** What the lot is worth in yuan per ton. */
 export type AlloyEstimate = {
   /** In solid pieces. */
-  material: number | string;
+  material?: number | string | null;
   /** As turnings. */
-  shavings: number | string;
+  shavings?: number | string | null;
 };
 
 type State = { elements: AlloyElement[]; contents: Contents; result: AlloyEstimate | null };
@@ -26,13 +26,19 @@ type State = { elements: AlloyElement[]; contents: Contents; result: AlloyEstima
 const NOTE =
   '计算机说明：本测算价格仅供参考，实际成交价会因为料型的需求情况有所偏差，参考价值并不等于实际货物价格，由于碳含量不同的问题，本计算器没有测算碳的含量超标，故低碳料型实际成交价格会在我们计算器价格基础上有所加价，而生铁、高碳料型实际成交价格会在我们计算器价格基础上会有所降价。高温合金、高速钢、不锈钢或H13等料型刨花与块料价差可能大于我们测算的价格，例如H13因刨花含炭过高，刨花和块料价差会在500-1000。';
 
+const UNKNOWN = '--';
+
 /** Estimates what alloy scrap is worth from the elements in it. */
 export default class PriceCalculatePage extends BasePage<ScreenProps, State> {
   state: State = { elements: [], contents: {}, result: null };
 
   protected screenDidMount(): void {
-    this.requests.load('index/alloyPriceClacNav.do', {}, (reply) =>
-      this.setState({ elements: listOf<AlloyElement>(reply).filter(isKnown) }),
+    const elementsOf = (reply: unknown) => listOf<AlloyElement>(reply).filter(isKnown);
+    this.requests.load(
+      'index/alloyPriceClacNav.do',
+      {},
+      (reply) => this.setState({ elements: elementsOf(reply) }),
+      { accepts: (reply) => elementsOf(reply).length > 0 },
     );
   }
 
@@ -57,7 +63,7 @@ export default class PriceCalculatePage extends BasePage<ScreenProps, State> {
       'index/alloyPriceClac.do',
       { alloyList: JSON.stringify(alloyList(contents, elements)) },
       (result) => this.setState({ result }),
-      { accepts: (reply) => reply?.material != null, keepsContent: true },
+      { accepts: (reply) => (reply?.material ?? reply?.shavings) != null, keepsContent: true },
     );
   };
 
@@ -70,8 +76,8 @@ export default class PriceCalculatePage extends BasePage<ScreenProps, State> {
           <Text style={styles.strong}>测算结果</Text>
           <Text style={styles.strong}>元/吨</Text>
         </View>
-        <Text style={styles.strong}>{`块料：${material}`}</Text>
-        <Text style={styles.strong}>{`刨花：${shavings}`}</Text>
+        <Text style={styles.strong}>{`块料：${material ?? UNKNOWN}`}</Text>
+        <Text style={styles.strong}>{`刨花：${shavings ?? UNKNOWN}`}</Text>
       </View>
     );
   }

@@ -10,11 +10,13 @@ import { AlertUtils } from '@/services/AlertUtils';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import type { SalesNote, SalesNoteDetail } from '@/services/market/salesNote';
 import { offerMembership } from '@/services/membershipPrompt';
+import { ReloadFlag } from '@/services/ReloadFlag';
 import { getParams } from '@/services/tools/navigation';
 import { toShare } from '@/services/tools/share';
 import { settings } from '@/settings';
 import { afterTransitions } from '@/shell/afterTransitions';
 import { BasePage } from '@/shell/BasePage';
+import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { SalesNoteText } from './SalesNoteText';
@@ -28,11 +30,22 @@ export default class SteelAlloyGoodsDetailPage extends BasePage<ScreenProps, Sta
   private readonly id: number | string = getParams(this).id;
   /** Whether the user may call the seller; null when the server could not tell. */
   private isCall: Promise<boolean | null> = Promise.resolve(null);
+  private readonly wasBought = new ReloadFlag('vipDidUpdateNavigationData');
 
   protected screenDidMount(): void {
+    this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, this.reload));
+    this.reload();
+  }
+
+  /** A membership brings the right to call, and the number. */
+  protected componentDidFocus(): void {
+    if (this.wasBought.take()) this.reload();
+  }
+
+  private readonly reload = (): void => {
     this.isCall = this.getIsCall();
     afterTransitions(() => this.queryDetailData());
-  }
+  };
 
   private getIsCall(): Promise<boolean | null> {
     return new Promise((resolve) =>

@@ -22,7 +22,7 @@ export type EquipmentMaker = {
 
 function EquipmentMakerRow({ corpName, products, sms, corpPhoto }: EquipmentMaker) {
   return (
-    <View style={styles.row}>
+    <View testID="equipment-maker" style={styles.row}>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
           {corpName}
@@ -42,6 +42,7 @@ export default newsListPage<EquipmentMaker, Partial<CategoryItem>>(({ pName }) =
   title: pName,
   bar: { barBGColor: GROUND, titleTextColor: 'black' },
   action: 'index/shebeiByFBxg.do',
+  retriesFirstPage: true,
   separatorMarginLeft: 10,
   separatorMarginRight: 10,
   renderSearch: (search, list) => (

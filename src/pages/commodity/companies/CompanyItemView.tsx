@@ -9,7 +9,7 @@ import type { SectionCompany } from './company';
 /** A company as the tables of a section show it. */
 export function CompanyItemView({ corpName, type, address, corpPhoto }: Omit<SectionCompany, 'corpID'>) {
   return (
-    <View style={styles.row}>
+    <View testID="section-company" style={styles.row}>
       <CachedImage
         source={{ uri: corpPhoto }}
         resizeMode="contain"

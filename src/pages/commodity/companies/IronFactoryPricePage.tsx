@@ -7,9 +7,11 @@ import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { FetchPage } from '@/services/http/paging';
+import { ReloadFlag } from '@/services/ReloadFlag';
 import { showNoPermissionConfirm } from '@/services/tools/account';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
+import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
 
 import type { FactoryRecord } from '../../steel/mills/mill';
@@ -18,7 +20,19 @@ import type { FactoryRecord } from '../../steel/mills/mill';
 export default class IronFactoryPricePage extends BasePage {
   private readonly params = getParams(this);
   private readonly list = createRef<ListHandle<FactoryRecord>>();
+  private readonly wasBought = new ReloadFlag('vipDidUpdateNavigationData');
   private keyword = '';
+
+  protected screenDidMount(): void {
+    this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, this.reload));
+  }
+
+  /** A membership opens the mills that were closed. */
+  protected componentDidFocus(): void {
+    if (this.wasBought.take()) this.reload();
+  }
+
+  private readonly reload = (): void => this.list.current?.refresh();
 
   /** The mills come whole, not in pages. */
   private readonly onFetch: FetchPage = (_page, deliver, fail) =>
@@ -31,7 +45,7 @@ export default class IronFactoryPricePage extends BasePage {
 
   private readonly search = (keyword: string): void => {
     this.keyword = keyword;
-    this.list.current?.refresh();
+    this.reload();
   };
 
   private readonly open = ({ id, role }: FactoryRecord): void => {

@@ -45,7 +45,7 @@ export default class IronPrice extends BasePage<ScreenProps, State> {
     this.requests.loadList<{ label: string }>(
       'index/labelName.do',
       { ...ORE, label: '', companyName: '', page: 1, pageSize: globals.__SYS_PAGE_SIZE__ },
-      (rows) => this.setState({ labels: [ANY, ...rows.map(({ label }) => label)] }),
+      (rows) => this.setState({ labels: [ANY, ...rows.map(({ label }) => label).filter(Boolean)] }),
       { background: true },
     );
   }

@@ -19,7 +19,7 @@ export function OreOfferRow({ offer, onCall }: Props) {
   return (
     <View testID="ore-offer" style={styles.row}>
       <View style={styles.texts}>
-        <Text style={styles.name}>{`${offer.name}(${offer.factoryName})`}</Text>
+        <Text style={styles.name}>{`${offer.name}(${offer.factoryName ?? ''})`}</Text>
         <Text style={styles.name}>{offer.describe}</Text>
       </View>
       <ZVTouchableOpacity
