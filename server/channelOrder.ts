@@ -1,6 +1,7 @@
 import { type Account, ON_TRIAL } from './accounts';
-import { channels as allChannels } from './data/commodities';
+import { channels as allChannels, findChannel } from './data/commodities';
 import { type Channel, channels, moreChannels } from './data/home/channels';
+import { tradingSection } from './data/sectionNews';
 import { purchasesOf } from './rights';
 
 /** The ids of each account's channels in the order that it gave them, while the server runs. */
@@ -19,7 +20,7 @@ export function inOwnOrder<Item extends { id: number }>(account: Account | undef
   return items.map((item) => (isSorted(item) ? sorted.shift()! : item));
 }
 
-const isCommodity = ({ id }: Channel) => allChannels.some((channel) => channel.id === id);
+const isCommodity = ({ id }: Channel) => findChannel(tradingSection(id)) !== undefined;
 const others = [
   ...moreChannels,
   ...allChannels

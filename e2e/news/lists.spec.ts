@@ -3,7 +3,7 @@ import { frame, tapButton } from './articlePage';
 
 test('a section lists its news, greys what was read, and has resources among them', async ({ app, page }) => {
   await app.open();
-  await app.push('CommonNewsListPage', { id: 5, pid: 20, pName: '废有色快讯' });
+  await app.push('CommonNewsListPage', { id: 5005, pid: 20, pName: '废有色快讯' });
   await expect(page.getByText('废有色快讯')).toBeVisible();
   const title = page.getByText('再生铜原料供应偏紧').first();
   const color = () => title.evaluate((node) => getComputedStyle(node).color);
