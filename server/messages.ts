@@ -9,6 +9,6 @@ const boxes = new Map<number, Message[]>();
 export const messagesOf = (accountId?: number): readonly Message[] => boxes.get(accountId ?? 0) ?? [];
 
 export function tell(accountId: number, text: string): void {
-  const message = { id: ++lastId, type: 'message', text, time: now() };
+  const message = { id: ++lastId, type: 'message', text, time: now().slice(5) };
   boxes.set(accountId, [message, ...messagesOf(accountId)]);
 }

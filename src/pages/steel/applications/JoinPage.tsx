@@ -163,7 +163,8 @@ const styles = StyleSheet.create({
   address: {
     height: 80,
     marginTop: 14,
-    padding: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 18,
     fontSize: 16,
     color: '#202020',
     textAlignVertical: 'top',
