@@ -77,6 +77,37 @@ test.describe('as a member', () => {
   });
 });
 
+test('who logs in on the way finds open what was closed to visitors, and the followed mills marked', async ({ app, page }) => {
+  await app.open();
+  await app.push('SteelAdjustPriceSummary', { pid: 21 });
+  await page.getByTestId('area-summary').first().waitFor();
+  await app.push('SteelFactoryDetailPageNews', { id: 1002 });
+  await page.getByTestId('mill-price').first().waitFor();
+  await app.push('LonghuPricePage', { pid: 21, pName: '龙虎榜' });
+  const card = page.getByTestId('ranked-material').first();
+  await card.click();
+  await expect.poll(() => app.top()).toMatchObject({ name: 'UserLoginPage' });
+  await app.logIn('member');
+  await app.post('index/saveOrdeleteFactory.do', { id: 1002 });
+
+  const openNow = page.waitForResponse((reply) => reply.url().endsWith('index/duvAvavLongHuList.do'));
+  await app.back();
+  await openNow;
+  await card.click();
+  await expect.poll(() => app.top()).toMatchObject({ name: 'RelationPricePage' });
+
+  await app.back();
+  await app.back();
+  await expect(page.getByText('已关注').filter({ visible: true })).toBeVisible();
+  await expect(page.getByTestId('mill-price').first()).not.toContainText('****');
+
+  const allowed = page.waitForResponse((reply) => reply.url().endsWith('index/priceSummaryByDuvavav2.do'));
+  await app.back();
+  await allowed;
+  await page.getByTestId('area-summary').first().click();
+  await expect.poll(() => app.top()).toMatchObject({ name: 'SteelPriceSummaryDetailPage' });
+});
+
 test('another province never shows the mills of the one before, and a failed one can be tried again', async ({ app, page }) => {
   await app.open();
   await app.push('SteelFactoryPricePage', DIRECTORY);

@@ -109,9 +109,11 @@ function byProvince(adjustments: readonly Adjustment[]) {
 
 const MOST_DAYS = 70;
 
-/** How many days ago a date was; today where it is none of the last two months. */
-const daysSince = (date: unknown) =>
-  Math.max(0, Array.from({ length: MOST_DAYS }, (_, days) => daysAgo(days)).indexOf(String(date)));
+/** How many days ago a date was, -1 for tomorrow; today where it is none of the last two months. */
+function daysSince(date: unknown): number {
+  if (date === daysAgo(TOMORROW)) return TOMORROW;
+  return Math.max(0, Array.from({ length: MOST_DAYS }, (_, days) => daysAgo(days)).indexOf(String(date)));
+}
 
 const OF_TYPE: Record<string, (change: number | null) => boolean> = {
   上涨: (change) => Number(change) > 0,
@@ -144,7 +146,7 @@ export const millAdjustmentActions: Actions = {
   },
 
   'index/priceSummaryDetail.do': ({ area, dateTime, type }): SummaryDetail => {
-    const day = adjustmentsOn(type === TOMORROW_TYPE ? TOMORROW : daysSince(dateTime));
+    const day = adjustmentsOn(daysSince(dateTime));
     const fits = Object.hasOwn(OF_TYPE, String(type)) ? OF_TYPE[type] : () => true;
     const adjustments = day.filter(inArea(area)).filter(({ change }) => fits(change));
     const provinces: ProvinceAdjustments[] = byProvince(adjustments);

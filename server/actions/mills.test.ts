@@ -29,4 +29,10 @@ test('the summary of a day counts what its details list, as the home channel doe
   const listed = detail.factorySummaryDTOS!.flatMap(({ factoryData }) => factoryData!.split(','));
   expect(listed).toHaveLength(down!);
   expect(listed.every((text) => text.includes('-'))).toBe(true);
+
+  const type = '明日调价';
+  const risesOn = (dateTime: string) =>
+    (millAdjustmentActions['index/priceSummaryDetail.do']({ type, dateTime }, session) as SummaryDetail).rise;
+  expect(risesOn(daysAgo(TOMORROW))).toBe(summary.nextFactorySummary!.rise);
+  expect(risesOn(daysAgo(0))).toBe(rise);
 });

@@ -31,7 +31,7 @@ type Props<T extends Item> = {
 
 const SHOWN_WHEN_FOLDED = 8;
 
-/** A choice of one among pills, four to a row. */
+/** A choice of one among pills, four to a row where their labels have room. */
 export function RadioTagGroupView<T extends Item>({
   data = [],
   dataKey = 'city',
@@ -57,7 +57,8 @@ export function RadioTagGroupView<T extends Item>({
     select(index);
     radioChangeAction?.(data[index], index);
   };
-  const pill = { width: (globals.__ScreenWidth__ - 40) / 4 };
+  // Larger letters first take up the room beside them, then widen their pill.
+  const pill = { minWidth: (globals.__ScreenWidth__ - 40) / 4, paddingHorizontal: Math.max(1, 6 - globals.font) };
   return (
     <View>
       <View style={[styles.group, custom.itemContainer]}>
@@ -102,7 +103,6 @@ const styles = StyleSheet.create({
   pill: {
     height: 35,
     margin: 5,
-    paddingHorizontal: 6,
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 17.5,
     alignItems: 'center',

@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
+import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ListView } from '@/components/list/ListView';
+import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -9,6 +9,7 @@ import { listOf } from '@/services/http/paging';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { whenAllowed } from '@/services/quotes/openHistory';
 import { getParams } from '@/services/tools/navigation';
+import { UserWatch } from '@/services/UserWatch';
 import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
 
@@ -21,6 +22,13 @@ const MEDALS = ['#F5B301', '#A9B4C2', '#C9824A'];
 /** The mills that pay most, for each material. */
 export default class LonghuPricePage extends BasePage {
   private readonly item: CategoryItem = getParams(this);
+  private readonly list = createRef<ListHandle<RankedMaterial>>();
+  private readonly user = new UserWatch();
+
+  /** Cards open for those who have logged in or bought a membership. */
+  protected componentDidFocus(): void {
+    if (this.user.hasChanged()) this.list.current?.refresh();
+  }
 
   private readonly open = ({ name: modelName, role }: RankedMaterial): void => {
     const { pid } = this.item;
@@ -64,6 +72,7 @@ export default class LonghuPricePage extends BasePage {
     return (
       <ScreenFrame screen={this} bar={{ title: pName ?? '', barBGColor: globals.__NAV_TWO_BG_COLOR__ }}>
         <ListView<RankedMaterial>
+          ref={this.list}
           numColumns={COLUMNS}
           pagination={false}
           retriesFirstPage

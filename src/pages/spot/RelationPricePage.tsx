@@ -9,6 +9,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { whenAllowed } from '@/services/quotes/openHistory';
 import { getParams } from '@/services/tools/navigation';
+import { UserWatch } from '@/services/UserWatch';
 import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
@@ -34,8 +35,13 @@ export default class RelationPricePage extends BasePage<ScreenProps, State> {
   private keyword = '';
   /** Whether the user may open the mills, by the last reply. */
   private role = false;
+  private readonly user = new UserWatch();
 
   state: State = { sortType: '' };
+
+  protected componentDidFocus(): void {
+    if (this.user.hasChanged()) this.list.current?.refresh();
+  }
 
   private reload(): void {
     this.list.current?.scrollToTop(false);

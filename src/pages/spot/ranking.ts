@@ -21,7 +21,8 @@ export type MillOffer = {
   dist?: string | number | null;
 };
 
-const inMillimetres = (text: string) => (text.includes('t/m³') ? text : `${text}mm`);
+/** Replies hold some sizes as plain figures. */
+const inMillimetres = (size: unknown) => (String(size).includes('t/m³') ? String(size) : `${String(size)}mm`);
 
 /** The thickness and size of a material; a density needs no unit. */
 export const dimensionsOf = ({ thickness, size }: Pick<MillOffer, 'thickness' | 'size'>): string =>

@@ -9,6 +9,8 @@ import { globals } from '@/shell/globals';
 import { adjustmentsOf, type AreaSummary, countsOf, type ProvinceAdjustments, signColor } from './summary';
 
 const MOST_SHOWN = 3;
+/** A province and its adjustments; the card grows with their letters. */
+const LINES = MOST_SHOWN + 1;
 const LOOKS = {
   fall: { head: 'green', body: ['#D3FFD3', '#EFFFEF', '#FFFFFF'] },
   rise: { head: 'red', body: ['#FFE3E3', '#FFF2F2', '#FFFFFF'] },
@@ -24,6 +26,7 @@ function lookOf(rises: number, cuts: number) {
 export function AreaCard({ data, onPress }: { data: AreaSummary; onPress(): void }) {
   const { rises, cuts } = countsOf(data);
   const look = lookOf(rises, cuts);
+  const growth = LINES * globals.font;
   return (
     <ZVTouchableOpacity
       testID="area-summary"
@@ -35,8 +38,8 @@ export function AreaCard({ data, onPress }: { data: AreaSummary; onPress(): void
         <Text style={styles.area}>{data.area}</Text>
         <Text style={styles.white}>{`${rises}涨 ${cuts}跌`}</Text>
       </View>
-      <LinearGradient colors={look.body} style={styles.body}>
-        <View style={styles.provinces}>
+      <LinearGradient colors={look.body} style={[styles.body, { height: 140 + growth }]}>
+        <View style={[styles.provinces, { height: 100 + growth }]}>
           {listOf<ProvinceAdjustments>(data.factorySummaryDTOS).map(({ province, factoryData }) => (
             <View key={province}>
               <Text style={styles.province}>{province}</Text>
@@ -67,8 +70,8 @@ const styles = StyleSheet.create({
   },
   area: { fontSize: 15, fontWeight: 'bold', color: 'white' },
   white: { fontSize: 13, color: 'white' },
-  body: { height: 140, paddingVertical: 8, paddingHorizontal: 10, overflow: 'hidden' },
-  provinces: { height: 100, overflow: 'hidden' },
+  body: { paddingVertical: 8, paddingHorizontal: 10, overflow: 'hidden' },
+  provinces: { overflow: 'hidden' },
   province: { marginBottom: 2, fontSize: 14, color: '#3D3D3D' },
   adjustment: { marginBottom: 2, fontSize: 13 },
   all: { marginTop: 6, fontSize: 12, textAlign: 'center', color: '#808080' },

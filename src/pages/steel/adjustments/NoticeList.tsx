@@ -6,6 +6,7 @@ import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { ToastUtils } from '@/services/ToastUtils';
+import { UserWatch } from '@/services/UserWatch';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
@@ -53,6 +54,19 @@ export class NoticeList<Row extends { id: Id }> extends Component<Props<Row>, St
   state: State = { hotWords: [], ad: null, pushed: { times: 0 } };
 
   private readonly list = createRef<NewsList<Row>>();
+  private readonly user = new UserWatch();
+  private stopListening?: () => void;
+
+  /** Followed mills and notifications are those of the user. */
+  componentDidMount(): void {
+    this.stopListening = this.props.screen.props.navigation.addListener('didFocus', () => {
+      if (this.user.hasChanged()) this.list.current?.search({}, { noRefreshAnim: true });
+    });
+  }
+
+  componentWillUnmount(): void {
+    this.stopListening?.();
+  }
 
   private readonly takeHead = ({ news, steel, ad }: NoticeReply): unknown => {
     const hotWords = listOf<{ category: string }>(steel).flatMap(({ category }) => category || []);

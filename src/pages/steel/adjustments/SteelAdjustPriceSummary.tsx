@@ -10,6 +10,7 @@ import { listOf } from '@/services/http/paging';
 import { offerMembership } from '@/services/membershipPrompt';
 import { getCurrentDate } from '@/services/tools/dates';
 import { getParams } from '@/services/tools/navigation';
+import { UserWatch } from '@/services/UserWatch';
 import { BasePage } from '@/shell/BasePage';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
@@ -36,6 +37,7 @@ type State = {
 /** What the mills of the whole country did with their prices on one day. */
 export default class SteelAdjustPriceSummary extends BasePage<ScreenProps, State> {
   private readonly pid: number | string | undefined = getParams(this).pid;
+  private readonly user = new UserWatch();
 
   state: State = { day: getCurrentDate(), summary: null, role: false };
 
@@ -43,12 +45,17 @@ export default class SteelAdjustPriceSummary extends BasePage<ScreenProps, State
     this.query(this.state.day);
   }
 
-  private query(dateTime: string): void {
+  /** Who has logged in or bought a membership may open the details at once. */
+  protected componentDidFocus(): void {
+    if (this.user.hasChanged()) this.query(this.state.day, Boolean(this.state.summary));
+  }
+
+  private query(dateTime: string, background = false): void {
     this.requests.load<DaySummary>(
       'index/priceSummaryByDuvavav2.do',
       { dateTime, pid: this.pid },
       (summary) => this.setState({ summary, role: Boolean(summary.role) }),
-      { accepts: (summary) => typeof summary === 'object' && summary !== null },
+      { background, accepts: (summary) => typeof summary === 'object' && summary !== null },
     );
   }
 
@@ -157,5 +164,5 @@ const styles = StyleSheet.create({
   white: { fontSize: 13, color: 'white' },
   tomorrowBody: { minHeight: 44, padding: 12, flexDirection: 'row', gap: 30 },
   announced: { fontSize: 15, fontWeight: 'bold' },
-  areas: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },
+  areas: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 15, justifyContent: 'space-between' },
 });

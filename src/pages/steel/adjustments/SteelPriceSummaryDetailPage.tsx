@@ -44,7 +44,10 @@ export default class SteelPriceSummaryDetailPage extends BasePage<ScreenProps, S
 
   private createCounts(): ReactNode {
     const { area, type } = this.params;
-    const { rise, down, stable, stop } = this.state.detail ?? {};
+    const { detail } = this.state;
+    // A zero would be taken for the day's count.
+    if (!detail) return <View style={styles.counts} />;
+    const { rise, down, stable, stop } = detail;
     const isAhead = [area, type].includes(TOMORROW);
     const counts: [word: string, count: number | null | undefined, color: string, isAsked: boolean][] = [
       ['上涨', rise, RISE, isAhead || type === '上涨'],

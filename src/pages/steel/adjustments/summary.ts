@@ -1,12 +1,16 @@
+import { listOf } from '@/services/http/paging';
+
 /** How many mills did what with their prices. */
 export type AdjustmentCounts = { rise?: number | null; down?: number | null; stable?: number | null; stop?: number | null };
 
 /** What the mills of a province did, as "香山钢铁+30,君山钢铁-20". */
 export type ProvinceAdjustments = { province: string; factoryData?: string | null };
 
+type AreaProvince = ProvinceAdjustments & Pick<AdjustmentCounts, 'rise' | 'down'>;
+
 export type AreaSummary = {
   area: string;
-  factorySummaryDTOS?: (ProvinceAdjustments & Pick<AdjustmentCounts, 'rise' | 'down'>)[] | null;
+  factorySummaryDTOS?: AreaProvince[] | null;
 };
 
 export type DaySummary = AdjustmentCounts & {
@@ -23,7 +27,7 @@ export type SummaryDetail = AdjustmentCounts & { factorySummaryDTOS?: ProvinceAd
 
 export const TOMORROW = '明日调价';
 
-export const adjustmentsOf = (text?: string | null): string[] => (text ? text.split(',').filter(Boolean) : []);
+export const adjustmentsOf = (text?: string | null): string[] => (text ? String(text).split(',').filter(Boolean) : []);
 
 /** The colour of a mill's adjustment; a rise counts before a cut. */
 export function signColor(adjustment: string): string {
@@ -34,6 +38,6 @@ export function signColor(adjustment: string): string {
 /** How many of an area's mills raised their prices and how many lowered them. */
 export function countsOf({ factorySummaryDTOS }: AreaSummary): { rises: number; cuts: number } {
   const sum = (field: 'rise' | 'down') =>
-    (factorySummaryDTOS ?? []).reduce((total, province) => total + (Number(province?.[field]) || 0), 0);
+    listOf<AreaProvince>(factorySummaryDTOS).reduce((total, province) => total + (Number(province[field]) || 0), 0);
   return { rises: sum('rise'), cuts: sum('down') };
 }

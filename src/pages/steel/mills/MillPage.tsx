@@ -6,9 +6,9 @@ import { askToUndo } from '@/services/askToUndo';
 import { priceTableConfig } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
 import { openHistory } from '@/services/quotes/openHistory';
-import { ReloadFlag } from '@/services/ReloadFlag';
 import { getParams } from '@/services/tools/navigation';
 import { toShare } from '@/services/tools/share';
+import { UserWatch } from '@/services/UserWatch';
 import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
@@ -33,16 +33,16 @@ export type MillState = { mill: MillReply | null };
 export abstract class MillPage<State extends MillState = MillState> extends BasePage<ScreenProps, State> {
   protected readonly params: Params = getParams(this);
   private readonly position = { lng: globals.longitude, lat: globals.latitude };
-  private readonly wasBought = new ReloadFlag('vipDidUpdateNavigationData');
+  private readonly user = new UserWatch();
   private followChanged = false;
 
   protected screenDidMount(): void {
     if (this.params.id) this.queryMill();
   }
 
-  /** A membership opens prices that were closed. */
+  /** Another user may see other prices and follow other mills. */
   protected componentDidFocus(): void {
-    if (this.wasBought.take() && this.state.mill) this.queryMill(true);
+    if (this.user.hasChanged() && this.state.mill) this.queryMill(true);
   }
 
   protected screenWillUnmount(): void {

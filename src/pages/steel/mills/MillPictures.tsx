@@ -18,7 +18,7 @@ export function MillPictures({ rows, onPress }: Props) {
       <View key={index} style={styles.material}>
         <Text style={styles.name}>{` ${name}`}</Text>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-          {images
+          {String(images)
             .split(',')
             .filter(Boolean)
             .map((address) => (

@@ -15,8 +15,8 @@ import { ActionUtils } from '@/services/links/ActionUtils';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { showNoPermissionConfirm } from '@/services/tools/account';
 import { getParams } from '@/services/tools/navigation';
+import { UserWatch } from '@/services/UserWatch';
 import { BasePage } from '@/shell/BasePage';
-import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
@@ -51,19 +51,23 @@ export default class SteelFactoryPricePage extends BasePage<ScreenProps, State> 
   private readonly isIron = Number(this.item.pid) === PIG_IRON;
   private readonly millWord = this.isIron ? '铁厂' : '钢厂';
   private readonly list = createRef<ListHandle<FactoryRecord>>();
+  private readonly user = new UserWatch();
   private keyword = '';
 
   state: State = { choices: null, chosen: -1, resets: 0, ads: [] };
 
   protected screenDidMount(): void {
-    // Follows and rights are those of the user.
-    this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, this.reload));
     if (this.isIron) {
       this.offer(IRON_CHOICES);
       return;
     }
     this.requests.loadList<ProvinceChoice>('index/queryPriceByDuvavavNavigation.do', {}, (choices) => this.offer(choices));
     this.requests.loadList<Ad>('corp/getADMobileList.do', { id: ADS }, (ads) => this.setState({ ads }), { background: true });
+  }
+
+  /** Follows and rights are those of the user. */
+  protected componentDidFocus(): void {
+    if (this.user.hasChanged()) this.reload();
   }
 
   private offer(choices: ProvinceChoice[]): void {

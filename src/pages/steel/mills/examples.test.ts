@@ -10,6 +10,11 @@ test('examples and sizes belong together by their places', () => {
   ]);
 });
 
+test('a material of one size may have it as a plain figure', () => {
+  const figures = JSON.parse('{ "thickness": 6, "size": 800 }');
+  expect(sizeLines({ ...row, ...figures })).toEqual(['6,800']);
+});
+
 test('where sizes are not told, examples stand alone', () => {
   const bare = { ...row, size: null };
   expect(sizeLines(bare)).toEqual([]);

@@ -22,7 +22,7 @@ export function ChannelPills({ reply, onChannel }: SectionHeaderProps) {
         foldEnable
         radioChangeAction={({ channelName }) => onChannel(channelName)}
         customStyles={{
-          baseItem: [styles.pill, { width, height: Math.max(width * HEIGHT_TO_WIDTH, 24 + globals.font) }],
+          baseItem: [styles.pill, { minWidth: width, height: Math.max(width * HEIGHT_TO_WIDTH, 24 + globals.font) }],
           selectedItem: styles.selected,
           unSelectedItem: styles.unselected,
           selectedTxt: styles.selectedText,
