@@ -39,7 +39,8 @@ const noticeRow = ({ id, mill, text, time, uad }: MillNotice, session: Session):
   id,
   link: mill.name,
   text,
-  time,
+  // "05-28": the cards have little room for it.
+  time: time.replace(/^\d{4}-/, ''),
   uad,
   logo: mill.logo,
   pId: mill.id,

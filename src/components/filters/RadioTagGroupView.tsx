@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
   group: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 6 },
   pill: {
     height: 35,
+    maxWidth: '100%',
     margin: 5,
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 17.5,

@@ -31,7 +31,8 @@ type State = {
   day: string;
   /** Nothing until the figures of that day have arrived. */
   summary: DaySummary | null;
-  role: boolean;
+  /** Whether the user may open the details; nothing until the server has said so. */
+  role: boolean | null;
 };
 
 /** What the mills of the whole country did with their prices on one day. */
@@ -39,7 +40,7 @@ export default class SteelAdjustPriceSummary extends BasePage<ScreenProps, State
   private readonly pid: number | string | undefined = getParams(this).pid;
   private readonly user = new UserWatch();
 
-  state: State = { day: getCurrentDate(), summary: null, role: false };
+  state: State = { day: getCurrentDate(), summary: null, role: null };
 
   protected screenDidMount(): void {
     this.query(this.state.day);
@@ -65,7 +66,10 @@ export default class SteelAdjustPriceSummary extends BasePage<ScreenProps, State
   };
 
   private open(area?: string | null, type?: string): void {
-    if (!this.state.role) {
+    const { role } = this.state;
+    // A member on a slow line is not to be offered a membership.
+    if (role === null) return;
+    if (!role) {
       offerMembership({ reason: 'membersOnly', data: { guessVid: { id: SCRAP_STEEL } } });
       return;
     }
