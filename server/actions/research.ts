@@ -84,11 +84,12 @@ export const researchActions: Actions = {
       price: products.map((product, index) => {
         const quote = quoteOf(product);
         const role = mayOpen || index === 0;
+        const [name, thickness] = product.grade.split('≥');
         return {
           pid: product.id,
           originPlace: product.city,
-          name: product.grade,
-          specification: product.unit,
+          name,
+          specification: thickness ? `≥${thickness}` : '',
           tax: '不含税',
           priceStr: role ? quote.priceStr : '****',
           uad: quote.uad,

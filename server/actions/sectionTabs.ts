@@ -40,7 +40,7 @@ type TabBody = {
 type Query = TabBody & { section: number; session: Session };
 
 /** Sections without prices of their own show those of a neighbour. */
-const NEIGHBOURS: Record<number, number> = { 3: 2, 501: 2, 1000: 20, 2000: 486, 0: 20 };
+const NEIGHBOURS: Record<number, number> = { 1000: 20, 2000: 486, 0: 20 };
 
 export const sectionWithPrices = (pid: number) => NEIGHBOURS[pid] ?? (findChannel(pid) ? pid : 21);
 
@@ -61,7 +61,6 @@ const priceRow = (product: Product, role: boolean, session: Session): PriceRow =
     originPlace: product.city,
     name: product.grade,
     specification: product.variety.name,
-    material: product.unit,
     priceStr: role ? quote.priceStr : '****',
     uad: quote.uad,
     dateTime: quoteTime(quote, product.id),
@@ -70,14 +69,23 @@ const priceRow = (product: Product, role: boolean, session: Session): PriceRow =
   };
 };
 
-function pricesFor({ section, session, pName, keyword, channel, ...page }: Query): PriceRow[] {
+/** Mills sell by variety; a grade tells the material and then the size. */
+function millPrice({ grade, variety, city }: Product): Partial<PriceRow> {
+  const [material, ...size] = grade.split(' ');
+  return { name: variety.name, material, specification: size.join(' '), originPlace: (millsNear(city)[0] ?? mills[0]).shortName };
+}
+
+const projectPrice = ({ grade, variety }: Product): Partial<PriceRow> => ({ name: variety.name, specification: grade });
+
+const pricesFor = (describe?: (product: Product) => Partial<PriceRow>) => ({ section, session, pName, keyword, channel, ...page }: Query): PriceRow[] => {
   const products = productsNear(section, pName).filter(({ variety }) => !channel || variety.name === channel);
   const mayOpen = hasRight(accountOf(session), 'channel', sectionWithPrices(section));
   const rows = found(products, ({ city, grade, variety }) => [city, grade, variety.name], keyword);
-  return pageOf(rows, page).map((product, index) =>
-    priceRow(product, mayOpen || index === 0, session),
-  );
-}
+  return pageOf(rows, page).map((product, index) => ({
+    ...priceRow(product, mayOpen || index === 0, session),
+    ...describe?.(product),
+  }));
+};
 
 function turnoverFor({ section, pName }: Query): PriceRow[] {
   const rows = indicators.filter(({ kind, channelId }) => kind === '成交量' && channelId === sectionWithPrices(section));
@@ -160,9 +168,9 @@ const basesFor = ({ section, pName, ...page }: Query): ScrapBase[] => {
 
 /** How the rows of a tab are found, by its name; all others hold news. */
 const TABS: Record<string, (query: Query) => unknown> = {
-  市场价: pricesFor,
-  市场价格: pricesFor,
-  工程价格: pricesFor,
+  市场价: pricesFor(),
+  市场价格: pricesFor(millPrice),
+  工程价格: pricesFor(projectPrice),
   成交量: turnoverFor,
   数据报告: report(),
   开工率: report('开工率'),

@@ -47,7 +47,8 @@ const KINDS: [beginning: string, kind: ReportKind][] = [
 
 const entries = [...menu, ...[...channelIcons.values()].flat()];
 
-const entryOf = (id: unknown) => entries.find((entry) => String(entry.id) === String(id));
+/** The entry of a menu that has an id. */
+export const entryOf = (id: unknown) => entries.find((entry) => String(entry.id) === String(id));
 
 /** The section that an entry of a menu belongs to. */
 export const sectionOfEntry = (id: unknown) => entryOf(id)?.pid;

@@ -28,7 +28,7 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
   36: [
     ['期货掉期', 'qihuoBytiekuangshi', 191], ['现货资源', 'tiekuangshiBySource'], ['矿石行情', 'marketInformation'],
     ['港口价格', 'IronPrice'], ['进口商', 'jinkoushangBytiekuangshi'], ['数据', 'shujuBytiekuangshi'],
-    ['矿石资讯', 'tiekuangshiByShop'], ['快讯', 'jiagebiaoBytiekuangshi'], ['国产矿', 'guochankuang'],
+    ['矿石资讯', 'tiekuangshiByShop'], ['快讯', 'jiagebiaoBytiekuangshi', 267], ['国产矿', 'guochankuang'],
   ],
   37: [
     ['铸铁汇总', 'castIronSummary', 305], ['炼钢铁报价', 'castIronQuotation', 371], ['铸造铁报价', 'castIronQuotation', 372],
@@ -47,17 +47,13 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
   ],
   11: [
     ['各地价格', 'diquByJianCai'], ['钢厂调价', 'jiagebiaoByJianCai'], ['市场快讯', 'shichangkuaixunByJianCai'],
-    ['分析预测', 'fenxiyuceByJianCai'], ['检修', 'jianxiuByJianCai'], ['投研数据', 'touyanshujuByJianCai', 25],
+    ['分析预测', 'fenxiyuceByJianCai', 23], ['检修', 'jianxiuByJianCai', 26], ['投研数据', 'touyanshujuByJianCai', 25],
     ['市场库存', 'diquByJianCai1', 171], ['建材基地', 'duvavavjidiByJianCai'],
     ['建材指数', 'duvavavzhishuByJianCai'],
   ],
   2: [
     ['扁平材指数', 'bianpingcaizhishuBybianpingcai', 103], ['扁平材数据', 'touyanshujuBybianpingcai'],
     ['扁平材调价', 'bianpingcaitiaojiaBybianpingcai'], ['扁平材基地', 'bianpingcaijidiBybianpingcai'],
-    ['长材指数', 'changcaizhishuBychangcai', 93], ['长材数据', 'touyanshujuBychangcai'],
-    ['长材调价', 'changcaitiaojiaBychangcai'], ['长材基地', 'changcaijidiBychangcai'],
-    ['炉料指数', 'luliaozhishuByluliao'], ['炉料数据', 'touyanshujuByluliao'],
-    ['炉料调价', 'luliaotiaojiaByluliao'], ['炉料基地', 'luliaojidiByluliao'],
     ['中厚板数据', 'touyanshujuByzhonghou'],
     ['价格表', 'jiagebiaoBybianpingcai'], ['各地行情', 'diquBybianpingcai'], ['市场快讯', 'shichangkuaixunBybianpingcai'], ['分析预测', 'fenxiyuceBybianpingcai'],
   ],
@@ -89,10 +85,14 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
   3: [
     ['价格表', 'jiagebiaoBychangcai'], ['各地行情', 'diquBychangcai'],
     ['市场快讯', 'shichangkuaixunBychangcai'], ['分析预测', 'fenxiyuceBychangcai'],
+    ['长材指数', 'changcaizhishuBychangcai', 93], ['长材数据', 'touyanshujuBychangcai'],
+    ['长材调价', 'changcaitiaojiaBychangcai'], ['长材基地', 'changcaijidiBychangcai'],
   ],
   501: [
     ['价格表', 'jiagebiaoByluliao'], ['各地行情', 'diquByluliao'],
     ['市场快讯', 'shichangkuaixunByluliao'], ['分析预测', 'fenxiyuceByluliao'],
+    ['炉料指数', 'luliaozhishuByluliao'], ['炉料数据', 'touyanshujuByluliao'],
+    ['炉料调价', 'luliaotiaojiaByluliao'], ['炉料基地', 'luliaojidiByluliao'],
   ],
   95: [
     ['塑料价格', 'priceBysuliao'], ['早评', 'zaopingBysuliao'], ['石化动态', 'shihuaBysuliao'],

@@ -1,0 +1,22 @@
+import { initActionByPid, searchedActions } from '../../src/pages/steel/section/sectionActions';
+import { rowsOf } from '../../src/pages/steel/section/sectionKinds';
+import type { SectionNavigationReply } from '../../src/pages/steel/section/sectionReply';
+import { LinkRouteMap } from '../../src/services/links/LinkRouteMap';
+import { channelIcons } from '../data/home/channelIcons';
+import { sectionPageActions as actions } from './sectionPages';
+
+const SECTION_PAGES = /^(SteelCity|\w+TabModule|ResourcesModule)Page$|^TxtNewsListPage$/;
+const session = { id: 'test' };
+
+const entries = [...channelIcons.values()].flat().filter(({ pURL }) => SECTION_PAGES.test(LinkRouteMap[pURL] ?? ''));
+
+test.each(entries.map((entry) => [entry.pURL, entry] as const))('each tab behind %s holds something', (key, entry) => {
+  const { id, pid, pName } = entry;
+  const { navigation, list } = (LinkRouteMap[key] === 'ResourcesModulePage' ? searchedActions : initActionByPid)(entry);
+  const tabs = (actions[navigation]({ id, pName }, session) as SectionNavigationReply).navigation;
+  const rows = tabs.map(({ category }) => {
+    const reply = actions[list]({ id, pName, category, page: 1, pageSize: 20 }, session);
+    return [category, (rowsOf(reply, category, { pid }) as unknown[]).length > 0];
+  });
+  expect(rows).toEqual(tabs.map(({ category }) => [category, true]));
+});
