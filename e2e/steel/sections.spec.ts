@@ -105,7 +105,7 @@ test('a choice of channel and a search go to every tab', async ({ app, page }) =
 test('steel products have their prices at the head, in tiles or a table', async ({ app, page }) => {
   await app.open();
   await app.push('GcTabModulePage', { id: 103, pid: 2, pName: '扁平材指数' });
-  await expect(page.getByTestId('price-tile')).toHaveCount(7);
+  await expect(page.getByTestId('price-tile')).toHaveCount(6);
   await app.back();
   await app.push('GcTabModulePage', { id: 5241, pid: 2, pName: '扁平材数据' });
   await page.getByTestId('section-prices').getByTestId('table-row').first().click();

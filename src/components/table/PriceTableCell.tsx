@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
+import { globals } from '@/shell/globals';
 
 export type CellProps = {
   text: unknown;
@@ -25,7 +26,8 @@ export function PriceTableCell({ text, second, width = 1, isLeft, hasBorder, ...
     <View
       style={[
         styles.cell,
-        width > LARGEST_SHARE ? { width } : { flex: width },
+        // Times and prices are to stay on one line at large font sizes.
+        width > LARGEST_SHARE ? { width: width + 2 * globals.font } : { flex: width },
         hasBorder && styles.border,
         isLeft && styles.left,
       ]}

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
 import { RetryFooter } from '@/components/list/footers';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { listOf } from '@/services/http/paging';
 import type { CategoryItem } from '@/services/links/navigateLink';
@@ -86,7 +87,12 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
     if (tabs && headerFailed) return <RetryFooter width={globals.__ScreenWidth__} onPress={this.requestData} />;
     if (!Header || !reply) return null;
     const { id, pid } = this.params;
-    return <Header id={id} pid={pid} reply={reply} onChannel={(channel) => this.setState({ channel })} />;
+    // A header that can't be drawn leaves the tabs alone.
+    return (
+      <ErrorBoundary record={reply}>
+        <Header id={id} pid={pid} reply={reply} onChannel={(channel) => this.setState({ channel })} />
+      </ErrorBoundary>
+    );
   }
 
   private createTabs(): ReactNode {

@@ -24,6 +24,8 @@ type Params = {
 
 type State = { cities: CityEntry[]; sections: CitySection[]; keyword: string; status: 'loading' | 'failed' | 'ready' };
 
+const isText = (value: unknown) => typeof value === 'string' && value !== '';
+
 const LETTERS = 26;
 /** What stands above and below the column of letters. */
 const AROUND_LETTERS = 55 + 8 + 32;
@@ -50,7 +52,7 @@ export default class SelectCityView extends BasePage<ScreenProps, State> {
       'index/queryCity.do',
       {},
       (rows) => {
-        const cities = rows.filter(({ city, citySpell }) => city && citySpell);
+        const cities = rows.filter(({ city, citySpell }) => isText(city) && isText(citySpell));
         this.setState({ cities, sections: citySections(cities), status: 'ready' });
       },
       { background: true, failed: () => this.setState({ status: 'failed' }) },
