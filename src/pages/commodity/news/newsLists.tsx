@@ -79,6 +79,7 @@ const newsLists = {
     ...unmarkedRows,
     onPress: ({ id, text, time }) =>
       HttpUtils.navigate('NewsContentPage2', { data: { title: text, id, time, hasRight: true } }),
+    covers: true,
   }),
 
   FlashNewsListPage2: ({ pid }, screen) => ({
@@ -110,6 +111,7 @@ const newsLists = {
     ...supplyRows(screen),
     onPress: openSectionNews,
     renderSearch: keywordSearch({ placeholder: '请输入关键词硫酸渣、原矿、高硫等', firstKeyword: null }),
+    covers: true,
   }),
   SteelDataListPage: ({ id, pid }) => ({
     title: '数据快讯',
@@ -117,6 +119,7 @@ const newsLists = {
     fields: { id },
     ...taggedRows,
     onPress: openArticle,
+    covers: true,
   }),
 } satisfies Record<string, Describe>;
 
