@@ -82,9 +82,9 @@ test('a list that failed can be tried again, and a base is asked for its price',
   await page.getByText('点击加载更多').click();
   await expect(page.getByText('无此数据')).toBeVisible();
 
-  await app.push('SteelScrapBaseDetailPage', { corpID: 40003 });
+  await app.push('SteelScrapBaseDetailPage', { corpID: 40001 });
   await page.getByTestId('ask-price').click();
   await expect
     .poll(() => app.top())
-    .toMatchObject({ name: 'SteelScrapBasePublishPage2', data: { corpID: 40003, city: '常州', count: 1 } });
+    .toMatchObject({ name: 'SteelScrapBasePublishPage2', data: { corpID: 40001, city: '苏州', count: 1 } });
 });
