@@ -88,3 +88,20 @@ test('a list that failed can be tried again, and a base is asked for its price',
     .poll(() => app.top())
     .toMatchObject({ name: 'SteelScrapBasePublishPage2', data: { corpID: 40001, city: '苏州', count: 1 } });
 });
+
+test('the next page leaves out no base after one that is followed no longer', async ({ app, page }) => {
+  await app.open();
+  const { result: bases } = await app.post('business/queryNearYard.do', { page: 1, pageSize: 23 });
+  for (const { corpID } of bases) await app.post('business/saveYardFollow.do', { corpID });
+  const { result: followed } = await app.post('business/myFollowYard.do', { page: 1, pageSize: 23 });
+  await app.push('SteelScrapBaseCommonList');
+  await page.getByText('取消关注').first().click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(page.getByText(followed[0].corpName)).toBeHidden();
+  for (const { corpName } of followed.slice(17)) {
+    await expect(async () => {
+      await page.getByTestId('scrap-base').last().scrollIntoViewIfNeeded();
+      await expect(page.getByText(corpName)).toBeVisible({ timeout: 500 });
+    }).toPass();
+  }
+});

@@ -128,6 +128,7 @@ export const accountPictures: Pictures = {
   'xing2.png': star('#DDE1E8'),
   'serveguy.png': () => drawing(specialist),
   'noAppraise.png': emptyList('praise'),
+  'no_data2.png': emptyList('factory'),
   'default/noCollection.png': emptyList('star', '暂无收藏'),
   'default/noBrowse.png': emptyList('report', '暂无浏览记录'),
   'default/noMessage.png': emptyList('comment', '暂无消息'),

@@ -23,7 +23,8 @@ export function CapacityLine({
   productivity,
   distance,
   isRead,
-}: Pick<ScrapBase, 'productivity' | 'distance' | 'isRead'>) {
+  distanceLabel = '距您：',
+}: Pick<ScrapBase, 'productivity' | 'distance' | 'isRead'> & { distanceLabel?: string }) {
   const read = isRead && styles.read;
   const isKnown = distance !== null && distance !== undefined && distance !== '';
   return (
@@ -31,7 +32,7 @@ export function CapacityLine({
       <Text style={[styles.unit, read]}>
         <Text style={[styles.capacity, read]}>{productivity || '--'}</Text> 吨/月
       </Text>
-      {isKnown && <Text style={[styles.distance, read]}>{`距您：${distance}km`}</Text>}
+      {isKnown && <Text style={[styles.distance, read]}>{`${distanceLabel}${distance}km`}</Text>}
     </View>
   );
 }

@@ -21,7 +21,7 @@ type Props = {
   dotsStyle?: StyleProp<ViewStyle>;
 };
 
-export const photosOf = (pics?: string | null): string[] => (pics ?? '').split(',').filter(Boolean);
+export const photosOf = (pics?: string | null): string[] => String(pics ?? '').split(',').filter(Boolean);
 
 function openGallery(images: string[], index: number): void {
   const data = { index, images, callback: () => {} };

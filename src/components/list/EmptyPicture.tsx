@@ -1,12 +1,15 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
-type Props = { source: ImageSourcePropType; height: number };
+import { Text } from '@/components/text/Text';
+
+type Props = { source: ImageSourcePropType; height: number; text?: string };
 
 /** Fills a list that has no rows. */
-export function EmptyPicture({ source, height }: Props) {
+export function EmptyPicture({ source, height, text }: Props) {
   return (
     <View style={[styles.area, { height }]}>
       <Image source={source} style={styles.picture} />
+      {text && <Text style={styles.text}>{text}</Text>}
     </View>
   );
 }
@@ -14,4 +17,5 @@ export function EmptyPicture({ source, height }: Props) {
 const styles = StyleSheet.create({
   area: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
   picture: { width: 220, height: 190 },
+  text: { marginTop: -30, fontSize: 14, color: 'dimgray' },
 });

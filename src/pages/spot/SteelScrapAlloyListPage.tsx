@@ -8,7 +8,7 @@ import { NewsList, type NewsListKind, type SearchNews } from '@/components/newsL
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { labelledOf } from '@/services/http/paging';
+import { groupsOf } from '@/services/http/paging';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
@@ -35,7 +35,7 @@ export default class SteelScrapAlloyListPage extends BasePage<ScreenProps, State
 
   protected screenDidMount(): void {
     this.requests.load('index/queryDuvavavYardFiter.do', null, (menu) =>
-      this.setState({ menuData: labelledOf<FilterEntry>(menu) }),
+      this.setState({ menuData: groupsOf<FilterEntry>(menu) }),
     );
   }
 

@@ -11,7 +11,11 @@ import type { ScreenProps } from '@/shell/navigationTypes';
 import type { BaseParams, CorpInfo } from './base';
 import { CallStrip } from './components/CallStrip';
 
-type State = { corp: CorpInfo | null };
+type State = {
+  corp: CorpInfo | null;
+  /** The page stays still while a finger moves its map. */
+  isMovingMap?: boolean;
+};
 
 /** What the two layouts of a scrap base have in common: its record, photos, map and calls. */
 export abstract class CorpInfoPage extends BasePage<ScreenProps, State> {

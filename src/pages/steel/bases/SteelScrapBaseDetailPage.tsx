@@ -82,7 +82,7 @@ export default class SteelScrapBaseDetailPage extends CorpInfoPage {
     const address = corp.address ?? '';
     return (
       <View style={styles.fill}>
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView scrollEnabled={!this.state.isMovingMap} contentContainerStyle={styles.content}>
           <PhotoPager pics={corp.avatar} />
           {corp.introduction ? <Text style={styles.headline}>{corp.introduction}</Text> : null}
           <Band />
@@ -109,7 +109,7 @@ export default class SteelScrapBaseDetailPage extends CorpInfoPage {
           ) : null}
           <Band />
           <InfoItem label={labels.address} value={address} hasDivider={false} onLongPress={() => copyText(address)} />
-          <PlaceMap url={corp.mapURL} />
+          <PlaceMap url={corp.mapURL} onTouch={(isMovingMap) => this.setState({ isMovingMap })} />
           {showOnMap && spotOf(corp) && (
             <ZVTouchableOpacity accessibilityRole="button" style={styles.way} onPress={() => showOnMap(corp)}>
               <Text style={styles.wayText}>导航到这里去</Text>

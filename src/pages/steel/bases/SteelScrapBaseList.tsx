@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ListHandle } from '@/components/list/ListView';
 import { RequestCover } from '@/components/screen/RequestCover';
-import { labelledOf, listOf } from '@/services/http/paging';
+import { groupsOf, labelledOf, listOf } from '@/services/http/paging';
 import { BasePage } from '@/shell/BasePage';
 import { type CountedPlace, globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
@@ -52,7 +52,7 @@ export default class SteelScrapBaseList extends BasePage<Props, State> {
       'business/queryDuvavavYardFiter2.do',
       null,
       (reply) => {
-        const places = labelledOf<CountedPlace>(reply).map((place) => ({ ...place, values: labelledOf<CountedPlace>(place.values) }));
+        const places = groupsOf<CountedPlace>(reply);
         globals.DuvavavYardFiterData = places;
         this.setState({ places });
       },

@@ -9,7 +9,7 @@ import { TwoLevelList } from '@/components/filters/TwoLevelList';
 import { photosOf } from '@/components/images/PhotoPager';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { labelledOf } from '@/services/http/paging';
+import { groupsOf } from '@/services/http/paging';
 import type { ScrapBase } from '@/services/market/scrapBase';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
@@ -73,7 +73,7 @@ export default class FactoryBasePage extends BasePage<ScreenProps, State> {
       'disposalNew/getCity.do',
       {},
       (reply) => {
-        const menu = labelledOf<FilterEntry>(reply);
+        const menu = groupsOf<FilterEntry>(reply);
         if (menu.length) this.setState({ menu });
       },
       { keepsContent: true },
@@ -109,7 +109,7 @@ export default class FactoryBasePage extends BasePage<ScreenProps, State> {
     return (
       <ZVTouchableOpacity testID="scrap-base" activeOpacity={0.7} onPress={open}>
         <CompanyRow {...row} firstAvatar={photosOf(row.avatar)[0]} pictureStyle={styles.picture}>
-          <CapacityLine {...row} distance={kilometresOf(row.space)} />
+          <CapacityLine {...row} distance={kilometresOf(row.space)} distanceLabel="距您" />
         </CompanyRow>
       </ZVTouchableOpacity>
     );

@@ -9,7 +9,7 @@ import { RequestCover } from '@/components/screen/RequestCover';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/AlertUtils';
-import { labelledOf } from '@/services/http/paging';
+import { groupsOf, labelledOf } from '@/services/http/paging';
 import { asMember } from '@/services/market/callCompany';
 import { getParams } from '@/services/tools/navigation';
 import { callPhone } from '@/services/tools/phone';
@@ -60,7 +60,7 @@ export default class SteelYardPage extends BasePage<Props, State> {
     this.requests.load(
       'index/queryDuvavavYardFiter.do',
       { pid: this.params.pid, id: this.id },
-      (menu) => this.setState({ menu: labelledOf<Menu[number]>(menu) }),
+      (menu) => this.setState({ menu: groupsOf<Menu[number]>(menu) }),
       { accepts: (menu) => labelledOf(menu).length > 0 },
     );
   }

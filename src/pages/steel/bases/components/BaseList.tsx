@@ -1,10 +1,13 @@
 import type { Ref } from 'react';
 import { useImperativeHandle, useRef } from 'react';
 
+import noData from '@imgs/no_data2.png';
 import { MapChoice } from '@/components/dialogs/MapChoice';
+import { EmptyPicture } from '@/components/list/EmptyPicture';
 import { type ListHandle, ListView, type ListViewProps } from '@/components/list/ListView';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { navigate } from '@/services/tools/navigation';
+import { globals } from '@/shell/globals';
 import type { ScreenNavigation } from '@/shell/navigationTypes';
 
 import type { BaseParams, ScrapBaseSummary } from '../base';
@@ -36,8 +39,25 @@ export function BaseList({ requests, navigation, onlyFollowed = false, ref, ...f
     const rows = list.current.getRows();
     // The list may have loaded anew meanwhile, with other records of the same bases.
     const changed = rows.map((row) => (row.corpID === base.corpID ? { ...row, isFollow } : row));
-    list.current.updateDataSource(onlyFollowed ? changed.filter((row) => row.isFollow !== false) : changed);
+    if (!onlyFollowed) {
+      list.current.updateDataSource(changed);
+      return;
+    }
+    list.current.updateDataSource(changed.filter((row) => row.isFollow !== false));
+    if (rows.length % globals.__SYS_PAGE_SIZE__ === 0) moveUp(rows.length);
   };
+  /** The next page has lost its first base to those that were loaded before; it is asked for alone. */
+  const moveUp = (place: number) =>
+    requests.loadList<ScrapBaseSummary>(
+      'business/myFollowYard.do',
+      { page: place, pageSize: 1 },
+      (bases) => {
+        const rows = list.current?.getRows() ?? [];
+        const missing = bases.filter((base) => rows.every(({ corpID }) => corpID !== base.corpID));
+        list.current?.updateDataSource([...rows, ...missing]);
+      },
+      { keepsContent: true, failed: () => list.current?.refresh() },
+    );
   const open = ({ corpID }: ScrapBaseSummary, index: number) => {
     const params: BaseParams = { corpID, index, callback: () => list.current?.refresh() };
     navigate(navigation, 'SteelScrapBaseDetailPage', params);
@@ -51,7 +71,7 @@ export function BaseList({ requests, navigation, onlyFollowed = false, ref, ...f
           separatorMarginLeft={10}
           separatorMarginRight={10}
           retriesFirstPage
-          emptyViewText="无此数据"
+          emptyView={(height) => <EmptyPicture source={noData} height={height} text="无此数据" />}
           renderItem={(base, index) => (
             <SteelScrapBaseItemView
               base={base}
