@@ -139,3 +139,16 @@ test('a word over the flash news is a search, and each note is shared as a pictu
   await page.getByRole('button', { name: '分享' }).first().click();
   await expect.poll(() => app.callsOf('sharePureImage')).toHaveLength(1);
 });
+
+test('an entry of stainless steel has an ad over its news, another its news in groups', async ({ app, page }) => {
+  await openEntry(app, 484, '价格表');
+  await expect(page.getByText(/冷轧不锈钢价格一览表/).first()).toBeVisible();
+  await page.getByTestId('slot-ad').click();
+  await expect.poll(async () => (await app.top())?.name).toBe('PurchasePage');
+  await app.back(2);
+  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+
+  await page.getByText('专栏', { exact: true }).filter({ visible: true }).click();
+  await page.getByText(/冷轧不锈钢周度数据/).first().click();
+  await expect(frame(page).locator('.title')).toContainText('冷轧不锈钢周度数据');
+});

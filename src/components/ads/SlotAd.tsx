@@ -24,5 +24,5 @@ export function SlotAd({ slot, screen, ...look }: Props) {
     () => requests.load<AdRecord | null>('corp/getADMobile.do', { id: slot }, setAd, { background: true }),
     [requests, slot],
   );
-  return <AdPicture ad={ad} screen={screen} {...look} />;
+  return <AdPicture testID="slot-ad" ad={ad} screen={screen} {...look} />;
 }
