@@ -7,4 +7,7 @@ config.resolver.assetExts.push('wasm');
 // The log of page views names tab modules by their class.
 config.transformer.minifierConfig.keep_classnames = true;
 
+// A module runs when something of it is first used, so that the start runs only what it shows.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
 module.exports = config;

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { View } from 'react-native';
 
 import { RecordView } from '@/components/status/ErrorBoundary';
@@ -6,16 +6,23 @@ import { RecordView } from '@/components/status/ErrorBoundary';
 /** What a part of a header is drawn from, and how. */
 export type HeaderSection = [record: unknown, draw: () => ReactNode];
 
+/** So many parts fill a phone's screen; the ones below are drawn right after them. */
+const IN_SIGHT = 5;
+
 const isThere = (record: unknown) => (Array.isArray(record) ? record.length > 0 : Boolean(record));
 
 /** The parts of a channel's header in their order, without those that there is nothing for or that can't be drawn. */
 export function HeaderSections({ sections }: { sections: readonly HeaderSection[] }) {
+  const shown = sections
+    .map(([record, draw], index) => ({ record, draw, index }))
+    .filter(({ record }) => isThere(record));
+  const count = useDeferredValue(shown.length, IN_SIGHT);
   return (
     <View>
       <View style={{ height: 8 }} />
-      {sections.map(([record, draw], index) =>
-        isThere(record) ? <RecordView key={index} record={record} render={draw} /> : null,
-      )}
+      {shown.slice(0, count).map(({ record, draw, index }) => (
+        <RecordView key={index} record={record} render={draw} />
+      ))}
     </View>
   );
 }
