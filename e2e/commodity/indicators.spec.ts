@@ -7,7 +7,9 @@ const lastRoute = async (app: App) => (await app.routeNames()).at(-1);
 
 test('the futures of a section stand over its news', async ({ app, page }) => {
   await app.open();
+  const news = page.waitForRequest((request) => request.url().endsWith('index/news.do'));
   await app.push('IronFuturesPage', { id: 191, pid: 36, pName: '期货掉期' });
+  expect((await news).postDataJSON()).toEqual({ page: 1, pageSize: 20, id: 191 });
   await expect(indicators(page).first()).toContainText('铁矿主力');
   await page.getByText('进口矿市场价格').first().click();
   await expect.poll(() => lastRoute(app)).toBe('NewsContentPage2');

@@ -132,3 +132,11 @@ test('cast iron has a table for each category, whose filters work together', asy
   await rows.first().click();
   await expect.poll(() => lastRoute(app)).toBe('SpotHistoryTrendPage');
 });
+
+test('cast-iron prices that come without their columns and filters can be asked for again', async ({ app, page }) => {
+  await app.open();
+  await app.nextAnswer('index/getCastIronQuotation.do', { body: { ok: true, code: 200, returnValue: {} } });
+  await app.push('IronProductPricePage', { id: 371, pid: 37, pName: '炼钢铁报价' });
+  await page.getByText('点击重新加载').click();
+  await expect(seen(page, 'table-row').first()).toBeVisible();
+});

@@ -1,9 +1,14 @@
-import { globals } from '@/shell/globals';
+import { globals, type UserRecord } from '@/shell/globals';
 
 const ON_TRIAL = 0;
 const FULL_MEMBER = 1;
+const NO_MEMBER = 9;
 
 export const isFullMember = (): boolean => globals.userInfo?.roleID === FULL_MEMBER;
+
+/** Everybody with a role other than that of users without a membership. */
+export const isMember = (user: Pick<UserRecord, 'roleID'> | null): boolean =>
+  user?.roleID != null && user.roleID !== NO_MEMBER;
 
 /** Members and those on trial. */
 export function isMemberOrOnTrial(): boolean {

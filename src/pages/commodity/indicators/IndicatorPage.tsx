@@ -32,13 +32,14 @@ export default class IndicatorPage extends BasePage<ScreenProps, State> {
       action,
       { id: this.entry.id },
       (reply) => this.setState({ indicators: listOf(pick(reply)) }),
-      { background: true },
+      { background: true, accepts: (reply) => Array.isArray(pick(reply)) },
     );
   }
 
   private readonly news: NewsListKind<NewsItem> = {
     action: 'index/news.do',
-    fields: { id: this.entry.id },
+    // The first page is all that is shown.
+    fields: { page: 1, pageSize: globals.__SYS_PAGE_SIZE__, id: this.entry.id },
     pagination: false,
     refreshable: false,
     retriesFirstPage: true,

@@ -1,6 +1,7 @@
 import { DBManager } from '@/services/DBManager';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openHistory } from '@/services/quotes/openHistory';
+import { isMember } from '@/services/roles';
 
 import { type DemandIndicator, demandFigure, futuresFigure, type IndicatorFigure } from './figures';
 
@@ -22,13 +23,14 @@ export type IndicatorKind = {
 };
 
 const IRON_ORE_FUTURES = 191;
-const NO_MEMBER = 9;
 
 /** Asks for the user at each tap, so that nobody is judged before he is known, or by what he was before. */
 async function openDemand({ pid, shortName, priceStr, uad }: DemandIndicator): Promise<void> {
-  const roleID = (await DBManager.queryUserInfo())?.roleID ?? NO_MEMBER;
-  if (roleID === NO_MEMBER) HttpUtils.navigate('PurchasePage');
-  else openHistory({ id: pid, item: String(shortName ?? ''), price: priceStr, uad });
+  if (isMember(await DBManager.queryUserInfo())) {
+    openHistory({ id: pid, item: String(shortName ?? ''), price: priceStr, uad });
+  } else {
+    HttpUtils.navigate('PurchasePage');
+  }
 }
 
 export const kinds: Record<string, IndicatorKind> = {

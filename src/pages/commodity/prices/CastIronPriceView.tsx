@@ -47,8 +47,11 @@ export class CastIronPriceView extends Component<Props, State> {
       category === undefined
         ? ['index/getCastIronQuotation.do', { id }]
         : ['index/getCastIronSummary.do', { label: category }];
-    this.requests.load<CastIronPriceTable | null>(action, params, (table) =>
-      this.setState({ table, menus: filterMenus(table ?? {}) }),
+    this.requests.load<CastIronPriceTable>(
+      action,
+      params,
+      (table) => this.setState({ table, menus: filterMenus(table) }),
+      { accepts: (reply) => Boolean(reply?.filter) },
     );
   }
 
@@ -70,7 +73,7 @@ export class CastIronPriceView extends Component<Props, State> {
 
   private createTable(): ReactNode {
     const { table, menus, chosen } = this.state;
-    if (!table?.filter) return null;
+    if (!table) return null;
     const rows = matching(listOf(table.list), chosen);
     return (
       <AuctionDropdownMenu

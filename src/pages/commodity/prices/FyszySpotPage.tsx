@@ -81,7 +81,7 @@ export default class FyszySpotPage extends BasePage<ScreenProps, State> {
       return;
     }
     const { pid: id, priceStr, lastTime, diffName } = price;
-    const subject = { ...price, id, price: priceStr, time: lastTime ?? time, item: [diffName ?? ''] };
+    const subject = { ...price, id, price: priceStr, time: lastTime || time, item: [diffName ?? ''] };
     openHistory(subject);
   };
 

@@ -26,8 +26,11 @@ export default class IronProductPricePage extends BasePage<ScreenProps, State> {
 
   protected screenDidMount(): void {
     if (!this.isSummary) return;
-    this.requests.load('index/castIronSummaryNavigation.do', null, (reply) =>
-      this.setState({ categories: listOf<Category>(reply).filter(({ category }) => category) }),
+    this.requests.load<Category[]>(
+      'index/castIronSummaryNavigation.do',
+      null,
+      (reply) => this.setState({ categories: listOf<Category>(reply).filter(({ category }) => category) }),
+      { accepts: Array.isArray },
     );
   }
 

@@ -28,7 +28,7 @@ const MARGIN = 15;
 /** The change with its sign; "-" for none and for changes in words, which their colour tells. */
 export function changeText(uad: Mover['uad']): string {
   const change = Number(uad);
-  if (change > 0) return `+${change}`;
+  if (change > 0) return `+${String(uad).replace('+', '')}`;
   return change < 0 ? String(uad) : '-';
 }
 

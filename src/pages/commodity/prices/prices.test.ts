@@ -15,7 +15,7 @@ test('a group has the time that most of its prices are of, and the first among e
   expect(timesOf()).toEqual([undefined, []]);
 });
 
-test.each([[20, '+20'], [-20, '-20'], ['+15', '+15'], [0, '-'], ['涨20', '-'], [null, '-']])(
+test.each([[20, '+20'], [-20, '-20'], ['+15', '+15'], ['12.50', '+12.50'], [0, '-'], ['涨20', '-'], [null, '-']])(
   'the change %p of a mover reads %s',
   (uad, text) => expect(changeText(uad)).toBe(text),
 );

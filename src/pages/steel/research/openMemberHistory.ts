@@ -1,12 +1,8 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
 import type { PriceRow } from '@/services/quotes/quote';
-import { globals, type UserRecord } from '@/shell/globals';
-
-const NO_MEMBER = 9;
-
-/** Everybody with a role other than that of trial users. */
-const isMember = (user: UserRecord | null) => user?.roleID != null && user.roleID !== NO_MEMBER;
+import { isMember } from '@/services/roles';
+import { globals } from '@/shell/globals';
 
 /** Opens the history of a figure to members, and the purchase to anybody else. */
 export function openMemberHistory(row: PriceRow, pid?: number | string | null): void {
