@@ -64,6 +64,9 @@ test('a search marks its hits, narrows them down, and is remembered', async ({ a
   await expect(listings(page).first()).toContainText('（交易须知在正文中）');
 
   await button(page, '全国').click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('filter-panel')).toHaveCount(0);
+  await button(page, '全国').click();
   await page.getByText('江苏', { exact: true }).click();
   await page.getByText('全部', { exact: true }).click();
   await expect(listings(page).first()).toContainText('江苏');

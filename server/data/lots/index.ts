@@ -81,9 +81,9 @@ function deadlineOf(days: number, turn: number): string {
 function lot(index: number): Lot {
   const label = LABELS[index % LABELS.length];
   const turn = Math.floor(index / LABELS.length);
-  const owner = factories[(index * 5 + turn) % factories.length];
+  const owner = factories[(index * 19 + turn * 7) % factories.length];
   const stock = waresOf(owner.industry);
-  const model = stock[turn % stock.length];
+  const model = stock[Math.floor(index / 7) % stock.length];
   const isWhole = model.quantity === 1;
   const ware = { ...model, quantity: isWhole ? 1 : model.quantity + ((index * 7) % 11) * Math.ceil(model.quantity / 20) };
   const days = Math.floor((index * DAYS) / COUNT);

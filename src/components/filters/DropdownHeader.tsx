@@ -6,6 +6,8 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { TurningArrow } from './TurningArrow';
 
 export const HEADER_HEIGHT = 40;
+/** Up to so many labels have room to grow with the reader's font size; more would lose their ends. */
+const ROOMY = 3;
 
 export type HeaderLook = {
   bgColor?: string;
@@ -39,7 +41,7 @@ export function DropdownHeader({ labels, openColumn, onPress, ...look }: Props) 
           onPress={() => onPress(column)}
         >
           {column > 0 && <View style={styles.divider} />}
-          <Text numberOfLines={1} style={[styles.label, { color: colorOf(column, look.tintColor ?? 'white') }]}>
+          <Text fixedSize={labels.length > ROOMY} numberOfLines={1} style={[styles.label, { color: colorOf(column, look.tintColor ?? 'white') }]}>
             {label}
           </Text>
           <TurningArrow

@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
+import { TabPage, TabPagerView, type TabPagerHandle } from '@/components/tabs/TabPagerView';
+import * as backKey from '@/native/backKey';
+
 import { DropdownLinkMenu, type DropdownLinkMenuHandle } from './DropdownLinkMenu';
 import { DropdownMenu, type DropdownMenuHandle } from './DropdownMenu';
 
@@ -10,6 +13,32 @@ const textOf = (node: any): string => (typeof node === 'string' ? node : (node.c
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
+
+const onBackKey = jest.spyOn(backKey, 'onBackKey');
+/** Whether a panel took the press. */
+const pressBack = () => {
+  let isTaken = false;
+  act(() => void (isTaken = onBackKey.mock.lastCall![0]()));
+  return isTaken;
+};
+
+test('the back key closes an open panel, but not one in a tab out of sight', () => {
+  const tabs = createRef<TabPagerHandle>();
+  render(
+    <TabPagerView ref={tabs}>
+      <TabPage tabLabel="供应">
+        <DropdownMenu data={[column('全国', '江苏')]} />
+      </TabPage>
+      <TabPage tabLabel="求购" />
+    </TabPagerView>,
+  );
+  const isOpen = () => screen.queryByTestId('filter-panel', { includeHiddenElements: true }) !== null;
+  fireEvent.press(screen.getByText('全国'));
+  act(() => tabs.current!.goToPage(1));
+  expect([pressBack(), isOpen()]).toEqual([false, true]);
+  act(() => tabs.current!.goToPage(0));
+  expect([pressBack(), isOpen()]).toEqual([true, false]);
+});
 
 test('one panel is open at a time, and choices from code are told like taps', () => {
   const calls: string[] = [];

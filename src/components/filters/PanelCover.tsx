@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
+import { useBackKey } from '@/components/screen/useBackKey';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { nativeDriver } from '@/native/nativeDriver';
 
@@ -16,8 +17,9 @@ type Props = {
   children: ReactNode;
 };
 
-/** Lays an open filter panel over the content; a tap beside the panel closes it. */
+/** Lays an open filter panel over the content; a tap beside the panel and the back key close it. */
 export function PanelCover({ top, dim, fade = 0, onClose, children }: Props) {
+  useBackKey(onClose);
   const [opacity] = useState(() => new Animated.Value(fade ? 0 : dim));
   useEffect(() => {
     const darken = { toValue: dim, duration: fade, easing: Easing.linear, useNativeDriver: nativeDriver };

@@ -72,7 +72,8 @@ function PictureCard(part: PartProps) {
         style={styles.picture}
       />
       <View style={styles.facts}>
-        <ListingTitle row={row} keyword={keyword} color={titleColor(isRead)} numberOfLines={2} />
+        {/* A search shows all of its hits. */}
+        <ListingTitle row={row} keyword={keyword} color={titleColor(isRead)} numberOfLines={keyword ? undefined : 2} />
         <Ends>
           {row.region && (
             <Text style={[styles.region, { backgroundColor: region.back, color: region.color }]}>{row.region}</Text>

@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { Children, type ReactNode, useContext, useLayoutEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -9,6 +9,8 @@ import {
 
 import { pageSnapping } from '@/native/pageSnapping';
 import { globals } from '@/shell/globals';
+
+import { PageInFront } from './PageInFront';
 
 /** A page counts as shown when no more than this part of it is still to come. */
 const NEARLY_THERE = 0.1;
@@ -29,6 +31,7 @@ export function PageScroller({ children, page, isLock = false, onSwipe }: Props)
   const [width, setWidth] = useState(globals.__ScreenWidth__);
   const [start] = useState({ x: page * width, y: 0 });
   const [moving, setMoving] = useState(false);
+  const isInFront = useContext(PageInFront);
 
   const align = () => scroller.current?.scrollTo({ x: page * width, animated: false });
   // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -79,7 +82,7 @@ export function PageScroller({ children, page, isLock = false, onSwipe }: Props)
             !isInSight(index) && pageSnapping.hiddenPage,
           ]}
         >
-          {view}
+          <PageInFront value={isInFront && index === page}>{view}</PageInFront>
         </View>
       ))}
     </ScrollView>
