@@ -5,6 +5,7 @@ import { type App, expect, test } from '../app';
 /** Samples of the data server. */
 const SUPPLY_WITH_VIDEO = { id: 670006, type: 'sell' };
 const OPEN_SUPPLY = { id: 670010, type: 'sell' };
+const PURCHASE_WITHOUT_PHONE = { id: 670016, type: 'buy' };
 const AUCTION = { id: 670017, type: 'auction' };
 const MEMBERS_ONLY = '本功能仅供正式会员使用！是否升级正式会员？';
 
@@ -84,6 +85,11 @@ test.describe('someone on trial', () => {
     await app.push('AuctionDetailPages', OPEN_SUPPLY);
     await button(page, '拨打联系电话').click();
     await dial(page, app);
+
+    await app.push('AuctionDetailPages', PURCHASE_WITHOUT_PHONE);
+    await button(page, '拨打联系电话').click();
+    await expect(alert(page, '暂无联系方式!')).toBeVisible();
+    await page.getByText('确定', { exact: true }).click();
 
     await app.push('AuctionDetailPages2', AUCTION);
     await expect(page.getByText('项目内容与联系方式仅供正式会员查看')).toBeVisible();

@@ -40,7 +40,7 @@ function detailOf(lot: Lot, account: Account | undefined): ListingDetail {
 
 function tradeDetail(lot: Lot, account: Account | undefined): TradeDetail {
   const { name, contacts } = lot.owner;
-  const callable = isOpenTo(lot, account) ? contacts : [];
+  const callable = lot.isCallable && isOpenTo(lot, account) ? contacts : [];
   return {
     ...detailOf(lot, account),
     czSms: callable[0]?.tel ?? '',

@@ -23,6 +23,8 @@ export type Lot = {
   /** HTML. */
   content: string;
   attachments: string[];
+  /** Some buyers leave no number. */
+  isCallable: boolean;
   /** Only members may read its text and call. */
   membersOnly: boolean;
   isToday: boolean;
@@ -104,6 +106,7 @@ function lot(index: number): Lot {
     video: label !== 'buy' && turn % 6 === 1 ? '@origin/videos/yard.mp4' : undefined,
     content: lotText({ label, owner, ware, deadline }),
     attachments: isAuction && turn % 2 === 0 ? ['竞价文件', '物资明细表'] : [],
+    isCallable: label !== 'buy' || turn % 12 !== 3,
     membersOnly: turn % 3 === 1,
     isToday: days === 0,
     ...published(days, 1075 - ((index * 83) % 600)),

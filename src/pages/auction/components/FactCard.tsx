@@ -16,7 +16,9 @@ type Props = {
   action?: ReactNode;
 };
 
-/** What a listing is about. Facts stand in pairs where there is room. */
+const pairsOf = (facts: readonly Fact[]) => facts.flatMap((_, index) => (index % 2 ? [] : [facts.slice(index, index + 2)]));
+
+/** What a listing is about. Facts stand in pairs; a pair that is too wide takes two lines. */
 export function FactCard({ listing, facts, action }: Props) {
   return (
     <Card>
@@ -28,11 +30,15 @@ export function FactCard({ listing, facts, action }: Props) {
         {action}
       </View>
       <View style={styles.facts}>
-        {facts.map(([name, value]) => (
-          <Text key={name} style={styles.fact}>
-            <Text style={styles.name}>{name}</Text>
-            {value}
-          </Text>
+        {pairsOf(facts).map((pair) => (
+          <View key={pair[0][0]} style={styles.pair}>
+            {pair.map(([name, value]) => (
+              <Text key={name} style={styles.fact}>
+                <Text style={styles.name}>{name}</Text>
+                {value}
+              </Text>
+            ))}
+          </View>
         ))}
       </View>
     </Card>
@@ -42,7 +48,8 @@ export function FactCard({ listing, facts, action }: Props) {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   title: { flex: 1, fontSize: 18, lineHeight: 25, fontWeight: 'bold', color: 'black' },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, rowGap: 6, marginTop: 10 },
-  fact: { minWidth: '47%', fontSize: 15, lineHeight: 21, color: 'black' },
+  facts: { gap: 6, marginTop: 10 },
+  pair: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, rowGap: 6 },
+  fact: { minWidth: '40%', fontSize: 15, lineHeight: 21, color: 'black' },
   name: { color: 'gray' },
 });

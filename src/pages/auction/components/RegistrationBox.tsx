@@ -37,7 +37,7 @@ export function RegistrationBox({ isOpen, user, onClose }: Props) {
       <Text style={styles.title}>拍卖招标报名</Text>
       <Text style={styles.text}>本功能仅供正式会员使用，请前往开通</Text>
       <Text style={styles.text}>更多会员服务请联系</Text>
-      <Text style={styles.text}>{user ? `${phone}   ${user.name ?? ''}` : phone}</Text>
+      <Text style={styles.text}>{user?.tel ? `${phone}   ${user.name ?? ''}` : phone}</Text>
       <View style={styles.buttons}>
         <BarButton text="联系我们" color={globals.__NAV_BAR_BG_COLOR__} onPress={leave(() => AuctionUtils.toCall(phone))} />
         <BarButton text="立即开通" color="#F49A22" onPress={leave(() => HttpUtils.navigate('AuctionVipPage'))} />
