@@ -1,7 +1,8 @@
 /** From opening the address to the first news, and how evenly the feed scrolls. */
 import { besideOneText } from './oneText.mjs';
 
-const FIRST_ROW = '废钢周评';
+/** The first article in sight; the rest of the feed begins below the screen. */
+const FIRST_ROW = '准入条件拟修订';
 const PAGES = 10;
 const PAGE_SIZE = 20;
 /** Pages of the sample feed; further ones show them again. */

@@ -7,9 +7,10 @@ export function median(values) {
   return Math.round([...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]);
 }
 
-/** A start page's ad would stand before the rest for seconds. */
-function forgetStartAds() {
+/** A start page's ad would stand before the rest for seconds, a question or an offer over it. */
+function showNothingElse() {
   for (const name of Object.keys(localStorage)) if (name.startsWith('@id/adKey/')) localStorage.removeItem(name);
+  Object.assign(localStorage, { userPrivacyConfirmCache: 'true', popAds: '{"hide":true}' });
 }
 
 /**
@@ -18,7 +19,7 @@ function forgetStartAds() {
  */
 export async function timeToDraw(browser, address, text, isSecond = false) {
   const context = await browser.newContext(PHONE);
-  await context.addInitScript(forgetStartAds);
+  await context.addInitScript(showNothingElse);
   if (isSecond) {
     const first = await context.newPage();
     await first.goto(address);
@@ -28,8 +29,9 @@ export async function timeToDraw(browser, address, text, isSecond = false) {
   }
   const page = await context.newPage();
   await page.addInitScript((wanted) => {
+    // Without a layout, which `innerText` would cause in each frame.
     const look = () => {
-      if (document.body?.innerText.includes(wanted)) {
+      if (document.body?.textContent.includes(wanted)) {
         requestAnimationFrame(() => setTimeout(() => (window.drawnAt = performance.now())));
       } else {
         requestAnimationFrame(look);
