@@ -9,7 +9,7 @@ import { colorIsLight } from '@/services/tools/colors';
 import { mapNaviGo } from '@/services/tools/maps';
 import { globals } from '@/shell/globals';
 
-import { BlueTag, FollowBadge, FollowTag } from './FollowBadge';
+import { BlueTag, FollowBadge, followBadgeWidth, FollowTag } from './FollowBadge';
 
 type PlaceProps = {
   province?: string | null;
@@ -61,7 +61,11 @@ export function CorpItemView({
   return (
     <View style={[styles.box, { width: globals.__ScreenWidth__ / columnNum }]}>
       <View style={[styles.card, { backgroundColor }, inset]}>
-        <ZVTouchableOpacity activeOpacity={1} onPress={showNameFollow ? undefined : followAction}>
+        <ZVTouchableOpacity
+          activeOpacity={1}
+          style={showFollow && { width: followBadgeWidth(logoSize) }}
+          onPress={showNameFollow ? undefined : followAction}
+        >
           <CachedImage
             source={{ uri: logo }}
             style={{ width: logoSize, height: logoSize, borderRadius: logoSize / 2 }}

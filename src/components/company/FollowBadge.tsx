@@ -12,15 +12,18 @@ const OPEN = ['#47B0FF', '#2278FF'] as const;
 
 const BADGE_FONT = 12;
 
-/** Lies over the lower part of a logo; larger texts make it wider than that. */
+/** Larger texts make the badge wider than the logo. */
+export const followBadgeWidth = (logoSize: number): number =>
+  Math.max(logoSize, 3 * (BADGE_FONT + globals.font) + 4);
+
+/** Lies over the lower part of a logo. */
 export function FollowBadge({ isFollow, logoSize }: { isFollow?: boolean; logoSize: number }) {
-  const textWidth = 3 * (BADGE_FONT + globals.font);
   return (
     <LinearGradient
       colors={isFollow ? FOLLOWED : OPEN}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 1 }}
-      style={[styles.badge, { top: logoSize / 2 + 10, width: Math.max(logoSize, textWidth + 4) }]}
+      style={[styles.badge, { top: logoSize / 2 + 10, width: followBadgeWidth(logoSize) }]}
     >
       <Text numberOfLines={1} style={styles.text}>
         {isFollow ? '已关注' : ' 关注'}
