@@ -44,6 +44,9 @@ test('an importer joins a directory; a failed upload loses nothing, and each pho
   await expect(page.getByText('150/150')).toBeVisible();
   await page.getByPlaceholder('请填写基地名称').fill('拉萨雪域矿业');
 
+  await app.nextAnswer(UPLOAD, { body: { ok: true, returnValue: [{}] } });
+  await pick(page, button(page, '＋添加图片').first());
+  await confirm(page, '图片上传出错！');
   const uploads: Request[] = [];
   page.on('request', (request) => request.url().endsWith(UPLOAD) && uploads.push(request));
   const add = button(page, '＋添加图片');
@@ -114,6 +117,14 @@ test('a scrap base applies with its licence and photos, of which the last pick c
   expect(await sent).toMatchObject({ type: 1, corpName: '那曲高原废钢', buy: null, sell: null, sms: app.account!.sms });
   await confirm(page, '申请已通过');
   await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+});
+
+test('photos still go out when the server has forgotten the login meanwhile', async ({ app, page }) => {
+  await app.open();
+  await app.push('JoinPage', { id: 5, pid: 36 });
+  await page.context().clearCookies();
+  await pick(page, button(page, '＋添加图片').first());
+  await expect(page.getByText('营业执照 (1/1)')).toBeVisible();
 });
 
 test('makers apply without photos', async ({ app, page }) => {

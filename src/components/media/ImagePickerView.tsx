@@ -70,6 +70,8 @@ export class ImagePickerView extends Component<Props, State> {
 
   private btnOnClick(entry: number): void {
     this.closeSheet();
+    // The sheet still takes taps while it slides away.
+    clearTimeout(this.timer);
     this.timer = setTimeout(() => {
       this.toExecuteByID(entry).catch(() => ToastUtils.show('打开失败，请重试'));
     }, SHEET_GONE_MS);

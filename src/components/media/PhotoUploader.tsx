@@ -17,6 +17,8 @@ type Props = {
   requests: ScreenRequests;
 };
 
+const isAddress = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
 /**
  * How forms get photos: they draw it last and call `add`. What the user picks goes to the server at
  * once, so that the form itself only holds and sends addresses.
@@ -43,7 +45,7 @@ export class PhotoUploader extends Component<Props, { room: number }> {
     void HttpUtils.upload('business/uploadPhoto.do', toFormData(files), (reply, error) => {
       uncover();
       if (requests.isClosed) return;
-      const urls = error === null ? listOf<string>(reply) : [];
+      const urls = error === null ? listOf<unknown>(reply).filter(isAddress) : [];
       if (urls.length) done(urls);
       else AlertUtils.alertWithMsg('图片上传出错！');
     });

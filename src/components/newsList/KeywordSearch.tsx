@@ -34,7 +34,7 @@ export function KeywordSearch({ search, list, words = [], firstKeyword = '', ...
     search({ ...query, keyword: asked }, { noRefreshAnim: !keepsRows });
   };
   const wordsView = () => (
-    <HotWords isSpread words={words} onWord={(text) => put({ text, count: word.count + 1 })} />
+    <HotWords words={words} onWord={(text) => put({ text, count: word.count + 1 })} />
   );
   return (
     <ProvinceSearchBarView

@@ -1,26 +1,46 @@
 import { AlertUtils } from '@/services/AlertUtils';
+import { globals } from '@/shell/globals';
 
-import { failureText, getUrlWithAction, readEnvelope, resultOf, UNREACHABLE } from './dataServer';
+import {
+  failureText,
+  getUrlWithAction,
+  readEnvelope,
+  type ResponseEnvelope,
+  ResultCode,
+  resultOf,
+  UNREACHABLE,
+} from './dataServer';
+import { lastLogin, quickLogin } from './quickLogin';
 
 type UploadCallback = (result: any, error: any) => void;
 
-/** Sends the files of a form to the data server, however long that takes. */
+/**
+ * Sends the files of a form to the data server, however long that takes. A login that the server has
+ * forgotten is repaired unseen, as it is for other requests.
+ */
 export async function upload(
   action: string,
   form: FormData | Promise<FormData>,
   callback: UploadCallback,
 ): Promise<void> {
   const send = async () => sendForm(getUrlWithAction(action), await form);
+  const deliver = (reply: ResponseEnvelope | null) => {
+    if (!reply) {
+      callback(null, UNREACHABLE);
+    } else if (reply.ok === true) {
+      callback(resultOf(reply), null);
+    } else {
+      const text = failureText(reply);
+      AlertUtils.alertWithMsg(text);
+      callback(null, text);
+    }
+  };
+  const known = lastLogin();
   const reply = await readEnvelope(send());
-  if (!reply) {
-    callback(null, UNREACHABLE);
-  } else if (reply.ok === true) {
-    callback(resultOf(reply), null);
-  } else {
-    const text = failureText(reply);
-    AlertUtils.alertWithMsg(text);
-    callback(null, text);
-  }
+  if (reply?.code === ResultCode.notLoggedIn && globals.userInfo) {
+    const repeat = () => void readEnvelope(send()).then(deliver);
+    quickLogin(repeat, () => deliver(reply), known);
+  } else deliver(reply);
 }
 
 /**
