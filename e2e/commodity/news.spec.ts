@@ -58,6 +58,25 @@ test('a menu of categories that failed can be asked for again', async ({ app, pa
   await expect(page.getByText(/纸市场价格/).first()).toBeVisible();
 });
 
+test('filters that failed can be asked for again from under their bar', async ({ app, page }) => {
+  await app.open();
+  await app.nextAnswer('index/queryByNewFysZiyuanNavigation.do', { drop: true });
+  await app.push('FyszyNewsPage', { id: 5608, pid: 20, pName: '资源' });
+  await expect(page.getByText('品种筛选')).toBeVisible();
+  await page.getByText('点击重新加载').click();
+  await expect(page.getByText('全部品种')).toBeVisible();
+  await expect(page.getByText(/^台州/).first()).toBeVisible();
+});
+
+test('regions without a name are left out', async ({ app, page }) => {
+  await app.open();
+  const returnValue = { keyword: [{}, { keyword: {} }, { keyword: '西北' }], list: [] };
+  await app.nextAnswer('index/newsCategorySolr.do', { body: { ok: true, returnValue } });
+  await app.push('BxgNewsListPage2', { id: 7166, pid: 98 });
+  await expect(page.getByRole('tab', { name: '西北' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: '全国' })).toHaveCount(0);
+});
+
 test('titles are searched all over the country, and a region starts with an empty field', async ({ app, page }) => {
   const request = lastRequest(page, 'index/newsCategorySolr.do');
   await openEntry(app, 98, '各地纸价');
@@ -92,6 +111,8 @@ test('news of alloys come by channel, the hidden ones included', async ({ app, p
   await openEntry(app, 52, '合金价格');
   await expect(page.getByText(/硅锰价格一览表/).first()).toBeVisible();
   expect(request()).toMatchObject({ channel: null, keyword: '' });
+  const topOf = async (index: number) => (await page.getByRole('radio').nth(index).boundingBox())?.y;
+  expect(await topOf(3)).toBe(await topOf(0));
   await page.getByRole('button', { name: '展开' }).click();
   await page.getByRole('radio', { name: '钛铁' }).click();
   await expect.poll(request).toMatchObject({ channel: '钛铁', page: 1 });

@@ -7,6 +7,8 @@ import type { SectionReport } from './sectionReports';
 
 const IRON_ORE = 36;
 const BILLETS = 22;
+const PLASTICS = 95;
+const SUBJECTS: Record<number, string> = { [IRON_ORE]: '铁矿石', [BILLETS]: '钢坯', [PLASTICS]: '塑料' };
 const ORES = productsBy({ varietyId: 361 });
 const CONCENTRATES = productsBy({ varietyId: 362 });
 
@@ -20,11 +22,11 @@ const report = ({ summary, ...draft }: Draft): SectionReport => {
     ...draft,
     id,
     summary,
-    channel: draft.section === BILLETS ? '钢坯' : '铁矿石',
+    channel: SUBJECTS[draft.section],
     day: id % 9,
     clock: `${9 + (id % 8)}:${10 + ((id * 7) % 50)}`,
     body: text(summary),
-    picture: id % 2 ? undefined : picture('lot', id % 60),
+    picture: id % 2 ? undefined : picture(draft.kind === 'offers' ? 'lot' : 'news', id % 60),
   };
 };
 
@@ -65,4 +67,12 @@ const offers = GOODS.flatMap(([section, goods, terms], kind) =>
     }),
 );
 
-export const rawMaterialReports: SectionReport[] = [...makers, ...offers];
+/** What the makers of plastics ask for them. */
+const plastics = products
+  .filter(({ channel }) => channel.id === PLASTICS)
+  .map((product) => {
+    const title = `【${product.city}石化】${product.variety.name}${product.grade}出厂价${price(product)}`;
+    return report({ section: PLASTICS, kind: 'makers', title, province: product.place.province, summary: `${title}，装置运行正常。` });
+  });
+
+export const rawMaterialReports: SectionReport[] = [...makers, ...offers, ...plastics];

@@ -19,7 +19,8 @@ export function ChannelSearch({ requests, item, search, children }: SearchBarPro
     () => requests.loadList<NewsChannel>(action, null, setChannels, { keepsContent: true }),
     [requests, action],
   );
-  const width = (globals.__ScreenWidth__ - 50) / 4;
+  // Four to a row, with nothing lost to rounding.
+  const width = Math.floor((globals.__ScreenWidth__ - 50) / 4);
   return (
     <SearchMenuBar reloadAction={({ keyword }) => search({ keyword })}>
       <View style={styles.channels}>
@@ -30,7 +31,7 @@ export function ChannelSearch({ requests, item, search, children }: SearchBarPro
           radioChangeAction={({ channelName }) => search({ channel: channelName })}
           customStyles={{
             itemContainer: styles.group,
-            baseItem: [styles.tag, { width, height: (width * 31) / 75 }],
+            baseItem: [styles.tag, { minWidth: width, height: (width * 31) / 75 }],
             selectedItem: styles.chosenTag,
             selectedTxt: styles.chosenText,
             unSelectedItem: styles.otherTag,

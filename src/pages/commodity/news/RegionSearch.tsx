@@ -10,7 +10,7 @@ import { globals } from '@/shell/globals';
 import { CategorySearch } from './CategorySearch';
 import type { SearchBarProps } from './searchBars';
 
-type Region = { keyword?: string | null };
+type Region = { keyword?: unknown };
 
 /** The regions come with the rows. */
 export type RegionReply = { keyword?: Region[] | null; list?: NewsItem[] | null };
@@ -23,7 +23,7 @@ export function RegionSearch({ search, reply, children, ...bar }: SearchBarProps
   const [region, choose] = useState(EVERYWHERE);
   const [edition, setEdition] = useState(0);
 
-  const served = listOf<Region>(reply?.keyword).flatMap(({ keyword }) => keyword || []);
+  const served = listOf<Region>(reply?.keyword).flatMap(({ keyword }) => (keyword && typeof keyword === 'string' ? keyword : []));
   if (served.length && String(served) !== String(regions)) setRegions(served);
 
   const find = ({ keyword: title }: { keyword?: string }) => {

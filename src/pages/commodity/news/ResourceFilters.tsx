@@ -1,8 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { AuctionDropdownMenu, type FilterColumn } from '@/components/filters/AuctionDropdownMenu';
 import { choiceText } from '@/components/filters/entries';
-import { listOf } from '@/services/http/paging';
+import { ReloadView } from '@/components/status/ReloadView';
+import { labelledOf, listOf } from '@/services/http/paging';
 import { afterTransitions } from '@/shell/afterTransitions';
 import { globals } from '@/shell/globals';
 
@@ -15,18 +17,20 @@ export type ResourceFilter = FilterColumn & { name: string };
 const PLACEHOLDERS: FilterColumn[] = ['品种筛选', '地区筛选'].map((text) => ({ values: [{ text }] }));
 
 const filtersOf = (reply: unknown) =>
-  listOf<ResourceFilter>(reply).map((filter) => ({ ...filter, values: listOf<ResourceFilter['values'][number]>(filter.values) }));
+  listOf<ResourceFilter>(reply).map((filter) => ({ ...filter, values: labelledOf(filter.values) }));
 
 /** The filters that the server has for an entry of the menu; the list comes with them. */
 export function ResourceFilters({ requests, item: { id }, search, children }: SearchBarProps) {
   const [filters, setFilters] = useState<ResourceFilter[] | null>(null);
-  useEffect(
-    () =>
-      afterTransitions(() =>
-        requests.load('index/queryByNewFysZiyuanNavigation.do', { id }, (reply) => setFilters(filtersOf(reply))),
-      ),
-    [requests, id],
-  );
+  const [failed, setFailed] = useState(false);
+  const load = useCallback(() => {
+    setFailed(false);
+    requests.load('index/queryByNewFysZiyuanNavigation.do', { id }, (reply) => setFilters(filtersOf(reply)), {
+      keepsContent: true,
+      failed: () => setFailed(true),
+    });
+  }, [requests, id]);
+  useEffect(() => afterTransitions(load), [load]);
   const begin = useEffectEvent(() => search({}, { noRefreshAnim: true }));
   useEffect(() => {
     if (filters) begin();
@@ -45,7 +49,10 @@ export function ResourceFilters({ requests, item: { id }, search, children }: Se
         if (filter) search({ [filter.name]: choiceText(filter.values, pair) });
       }}
     >
-      {filters && children}
+      {filters ? children : <ReloadView isVisible={failed} reloadAction={load} customStyle={styles.reload} />}
     </AuctionDropdownMenu>
   );
 }
+
+/** The bar of the filters stays in sight above it. */
+const styles = StyleSheet.create({ reload: { top: 0 } });
