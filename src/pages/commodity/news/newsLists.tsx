@@ -20,6 +20,9 @@ import { within } from './searchBars';
 const BILLETS = 22;
 const IRON_ORE = 36;
 
+/** Android's lists show a new search by themselves. */
+const coversSearch = () => !globals.__IS_ANDROID__;
+
 type Describe = (item: CategoryItem, screen: NewsListHost) => NewsListScreen<any>;
 
 /**
@@ -31,7 +34,7 @@ const newsLists = {
     ...sectionNews(item),
     renderSearch: within(CategorySearch, item, screen),
     headerView: bannerOf(item, screen),
-    covers: !globals.__IS_ANDROID__,
+    covers: coversSearch(),
   }),
   BxgNewsListPage2: (item, screen) => ({
     ...sectionNews(item),
@@ -40,7 +43,7 @@ const newsLists = {
     pick: (reply) => reply.list,
     renderSearch: within(RegionSearch, item, screen),
     headerView: bannerOf(item, screen),
-    covers: !globals.__IS_ANDROID__,
+    covers: coversSearch(),
   }),
   BxgNewsSectionListPage: ({ pName }) => ({
     title: pName,
