@@ -6,6 +6,7 @@ import { accountPictures } from './pictures/account';
 import { articlePictures } from './pictures/articles';
 import { brandPictures } from './pictures/brand';
 import { homePictures } from './pictures/home';
+import { memberRightsPictures } from './pictures/memberRights';
 import { paymentPictures } from './pictures/payment';
 import { newsPictures } from './pictures/news';
 import { placePictures } from './pictures/places';
@@ -21,6 +22,7 @@ const inApp = {
   ...accountPictures,
   ...brandPictures,
   ...homePictures,
+  ...memberRightsPictures,
   ...paymentPictures,
   ...newsPictures,
   ...placePictures,

@@ -7,7 +7,7 @@ import { grant, type RightKind } from './rights';
 import type { Session } from './session';
 
 /** Something to be bought at this server's price, and the rights that it brings. */
-export type Offer = { title: string; money: number; rights: readonly [kind: RightKind, id?: unknown][] };
+export type Offer = { title: string; money: number; rights: readonly (readonly [kind: RightKind, id?: unknown])[] };
 
 type Order = Offer & { buyer: Account; paid: boolean };
 

@@ -42,6 +42,18 @@ test('a part costs nothing beside its whole, and unknown rights have no price', 
   ]);
 });
 
+test('a level of the disposal membership opens the whole board', () => {
+  const { account, session } = asks('trial');
+  const level = () => call('corp/queryZelvoDisPayMoney2.do', {}, session);
+  const { list, roleName } = level();
+  const { vid, title, price } = list[2];
+  const query = { id: '0', money: String(price[1].specialPrice), longTime: '2', rightID: String(vid) };
+  const order: any = appPay(new URLSearchParams(query), session);
+  payOrder(order.prepayid);
+  expect([roleName, hasRight(account, 'disposal'), level().roleName]).toEqual(['未开通会员', true, title]);
+  expect(hasRight(account, 'metals')).toBe(false);
+});
+
 test('what everyone but full members can buy is chosen for them in advance', () => {
   const chosen = (like: SampleAccount) => {
     const { nav, roleName } = call('mobile/zelvoPayNav.do', {}, asks(like).session);

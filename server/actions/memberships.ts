@@ -4,18 +4,22 @@ import { homeChannels, saveOrder } from '../channelOrder';
 import { findChannel } from '../data/commodities';
 import {
   channelShelf,
+  disposalShelf,
   forecastShelf,
+  metalsShelf,
   offerOn,
   pricesOn,
   promotion,
   promotionOffer,
   rightsOf,
   type Shelf,
+  tiersOn,
 } from '../data/memberships';
 import { wxOrder } from '../orders';
-import { hasRight, roleName } from '../rights';
+import { hasRight, purchasesOf, roleName } from '../rights';
 import type { Session } from '../session';
 import type { ChannelItem, ChannelNavigation } from '../../src/services/ChannelOrderUtils';
+import type { DisposalTierReply } from '../../src/pages/disposal/disposalTiers';
 import type { RightsNavigation } from '../../src/pages/purchase/rights/RightsChoice';
 import type { PayPriceOption } from '../../src/services/payment/prices';
 
@@ -40,6 +44,13 @@ function rightsNavigation(shelf: Shelf, session: Session): RightsNavigation {
     ...(shelf.others.length > 0 && { otherNav: shelf.others.map(onSale) }),
     roleName: buyerRole(account, shelf),
   };
+}
+
+/** The level that someone has bought last; members have the usual one without that. */
+function disposalLevel(account: Account | undefined): string {
+  const [latest] = account ? purchasesOf(account, 'disposal') : [];
+  const bought = rightsOf(disposalShelf).find(({ id }) => String(id) === latest);
+  return bought?.name ?? (hasRight(account, 'disposal') ? '标准会员' : '未开通会员');
 }
 
 const orderOn = (shelf: Shelf): Action =>
@@ -69,4 +80,11 @@ export const membershipActions: Actions = {
   'mobile/zelvoPayPPRNav.do': (_body, session) => rightsNavigation(forecastShelf, session),
   'corp/queryPPRPayMoney.do': ({ rightID }): PayPriceOption[] => pricesOn(forecastShelf, rightID),
   'pay/pprOrder.do': orderOn(forecastShelf),
+
+  'corp/queryZelvoDisPayMoney2.do': (_body, session): DisposalTierReply => ({
+    list: tiersOn(disposalShelf),
+    roleName: disposalLevel(accountOf(session)),
+  }),
+  'corp/queryZelvoDisPayMoney.do': () => tiersOn(disposalShelf),
+  'corp/queryFysMoney.do': () => tiersOn(metalsShelf),
 };

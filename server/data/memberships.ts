@@ -1,3 +1,4 @@
+import type { DisposalTier } from '../../src/services/payment/tiers';
 import type { Offer } from '../orders';
 import type { RightKind } from '../rights';
 import { channels, findChannel } from './commodities';
@@ -17,7 +18,14 @@ export type Right = {
 type Group = { id: number; name: string; price: number; children: Right[] };
 
 /** Rights that are sold together: each brings the kind of right with its id. */
-export type Shelf = { kind: RightKind; name: string; groups: Group[]; others: Right[] };
+export type Shelf = {
+  kind: RightKind;
+  name: string;
+  groups: Group[];
+  others: Right[];
+  /** The rights are levels: each opens all there is of the kind. */
+  areLevels?: boolean;
+};
 
 const USUAL_PRICE = 980;
 /** Yearly prices of the channels that cost more or less than the others. */
@@ -83,6 +91,30 @@ export const forecastShelf: Shelf = {
   others: [forecast(5301, '铁矿石', 500), forecast(5302, '焦炭', 500), forecast(5303, '光亮铜价格预测', 900)],
 };
 
+const level = (id: number, name: string, price: number): Right => ({ id, name, price });
+
+export const disposalShelf: Shelf = {
+  kind: 'disposal',
+  name: '处置',
+  groups: [],
+  others: [
+    level(7101, '普通会员', 980),
+    level(7102, '标准会员', 1980),
+    level(7103, '旗舰会员', 3980),
+    level(7104, '钻石会员', 6980),
+    level(7105, '尊享会员', 9980),
+  ],
+  areLevels: true,
+};
+
+export const metalsShelf: Shelf = {
+  kind: 'metals',
+  name: '有色资源',
+  groups: [],
+  others: [level(7201, '有色废料会员', 1280), level(7202, '有色废料高级会员', 2680)],
+  areLevels: true,
+};
+
 export const rightsOf = ({ groups, others }: Shelf) => [...groups.flatMap(({ children }) => children), ...others];
 
 const idsIn = (rightID: unknown) => [...new Set(String(rightID ?? '').split(',').filter(Boolean))];
@@ -105,6 +137,10 @@ export function pricesOn(shelf: Shelf, rightID: unknown): Price[] {
   });
 }
 
+/** Each right by itself, with what it costs. */
+export const tiersOn = (shelf: Shelf): DisposalTier[] =>
+  rightsOf(shelf).map(({ id, name }) => ({ vid: id, title: name, price: pricesOn(shelf, id) }));
+
 export function offerOn(shelf: Shelf, rightID: unknown, years: unknown): Offer | undefined {
   const price = pricesOn(shelf, rightID).find(({ longTime }) => longTime === Number(years));
   const chosen = chosenOn(shelf, rightID);
@@ -112,7 +148,10 @@ export function offerOn(shelf: Shelf, rightID: unknown, years: unknown): Offer |
     price && {
       title: `${chosen.map(({ name }) => name).join('、')} ${shelf.name}${price.longTime}年`,
       money: price.specialPrice,
-      rights: chosen.map(({ id, partOf }) => [shelf.kind, partOf ?? id]),
+      rights: [
+        ...chosen.map(({ id, partOf }) => [shelf.kind, partOf ?? id] as const),
+        ...(shelf.areLevels ? [[shelf.kind] as const] : []),
+      ],
     }
   );
 }

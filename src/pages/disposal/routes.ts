@@ -1,13 +1,13 @@
 import { defineRoutes, unbuilt } from '@/shell/defineRoutes';
 
 export const disposalRoutes = defineRoutes({
-  AuctionPurchasePage: unbuilt,
+  AuctionPurchasePage: () => import('./AuctionPurchasePage'),
   AddSubscribePage: unbuilt,
   AddSubscribePages: unbuilt,
   BookingPage: unbuilt,
   SubscribeAreaPage: unbuilt,
-  AuctionVipPage: unbuilt,
-  VipRightPage: unbuilt,
+  AuctionVipPage: () => import('./AuctionVipPage'),
+  VipRightPage: () => import('./VipRightPage'),
   AuctionPublishPage: unbuilt,
   AuctionPublishPages: unbuilt,
   AuctionQRcodePages: unbuilt,

@@ -14,7 +14,6 @@ import { MembershipAgreement } from '@/services/payment/MembershipAgreement';
 import { appPayOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { ChoicePrices } from '@/services/payment/prices';
-import { storage } from '@/services/storage';
 import { isIphoneX, setFutureStatusBarShow } from '@/services/tools/device';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
@@ -30,7 +29,7 @@ import { PurchaseSheet } from './components/PurchaseSheet';
 const USUAL_CHANNEL = 21;
 const DARK = '#26251D';
 
-type State = { avatar: string | null; index: number; isOpen: boolean };
+type State = { index: number; isOpen: boolean };
 
 /** The member centre: what a membership brings, and its channels and prices. */
 export default class MemberUserPage extends BasePage<ScreenProps, State> {
@@ -50,7 +49,7 @@ export default class MemberUserPage extends BasePage<ScreenProps, State> {
     flags: [...channelsBought.flags, 'auctionDidUpdateData'],
   });
 
-  state: State = { avatar: null, index: 0, isOpen: false };
+  state: State = { index: 0, isOpen: false };
 
   protected showStatusBar(): void {
     setFutureStatusBarShow();
@@ -60,13 +59,7 @@ export default class MemberUserPage extends BasePage<ScreenProps, State> {
     const redraw = () => this.forceUpdate();
     for (const observed of [this.choice, this.prices]) this.own(observed.subscribe(redraw));
     this.own(events.on(__SYS_WIDTH_UPDATE__, redraw));
-    void this.loadZelvoAvatar();
     this.choice.queryNavigationData();
-  }
-
-  private async loadZelvoAvatar(): Promise<void> {
-    const sign = await storage.load({ key: 'zelvoSign' }).catch(() => null);
-    this.setState({ avatar: sign?.avatar ?? null });
   }
 
   private readonly open = (): void => this.agreement.whenAgreed(() => this.goPay());
@@ -98,7 +91,7 @@ export default class MemberUserPage extends BasePage<ScreenProps, State> {
   };
 
   render(): ReactNode {
-    const { avatar, index, isOpen } = this.state;
+    const { index, isOpen } = this.state;
     const { options } = this.prices.state;
     const choosePrice = (next: number) => this.setState({ index: next });
     return (
@@ -114,7 +107,7 @@ export default class MemberUserPage extends BasePage<ScreenProps, State> {
         }
       >
         <ScrollView contentContainerStyle={styles.content}>
-          <MemberHeadCard user={this.getUser()} avatar={avatar} isVip={this.choice.state.isVip} onPress={this.open} />
+          <MemberHeadCard user={this.getUser()} isVip={this.choice.state.isVip} onPress={this.open} />
           <Image
             source={banner}
             resizeMode="stretch"

@@ -10,7 +10,7 @@ export const purchaseRoutes = defineRoutes({
   OnlinePayPage: unbuilt,
   RoulettePayPage: unbuilt,
   BottlePayPage: () => import('./BottlePayPage'),
-  FyszyPurchasePage: unbuilt,
+  FyszyPurchasePage: () => import('./FyszyPurchasePage'),
   MemberUserPage: () => import('./MemberUserPage'),
   couponPage: unbuilt,
 });

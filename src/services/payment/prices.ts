@@ -7,8 +7,8 @@ import { Observed } from '@/services/Observed';
 export type PayPriceOption = { longTime: number; costPrice: number; specialPrice: number };
 
 /** The prices in a reply that can be charged; without a full price they count as such themselves. */
-export const pricesIn = (rows: unknown): PayPriceOption[] =>
-  listOf<PayPriceOption>(rows)
+export const pricesIn = <Option extends PayPriceOption>(rows: unknown): Option[] =>
+  listOf<Option>(rows)
     .filter(({ longTime, specialPrice }) => Number(longTime) > 0 && Number(specialPrice) > 0)
     .map((option) => ({ ...option, costPrice: option.costPrice ?? option.specialPrice }));
 

@@ -6,6 +6,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { AlertUtils } from '@/services/AlertUtils';
 import { askToUndo } from '@/services/askToUndo';
 import { offerMembership } from '@/services/membershipPrompt';
+import { ReloadFlag } from '@/services/ReloadFlag';
 import { storage } from '@/services/storage';
 import { isIphoneX } from '@/services/tools/device';
 import { getParams } from '@/services/tools/navigation';
@@ -49,6 +50,7 @@ export type ListingKind<Detail> = {
 /** The screen of a listing of the disposal board. The kinds differ in their facts, their text and their buttons. */
 export abstract class ListingPage<Detail extends ListingDetail> extends BasePage<ScreenProps, State<Detail>> {
   protected readonly params: ListingParams = getParams(this);
+  private readonly membershipPaid = new ReloadFlag('auctionDidUpdateData');
 
   state: State<Detail> = { listing: null, video: null, box: null };
 
@@ -79,6 +81,10 @@ export abstract class ListingPage<Detail extends ListingDetail> extends BasePage
   protected screenDidMount(): void {
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.forceUpdate()));
     afterTransitions(() => this.queryData());
+  }
+
+  protected componentDidFocus(): void {
+    if (this.membershipPaid.take()) this.queryData();
   }
 
   protected ignoreBack(): boolean {

@@ -1,27 +1,21 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import noPortrait from '@imgs/other/no_portrait.png';
 import memberHead from '@imgs/purchase/member_head.png';
 import visitorHead from '@imgs/purchase/visitor_head.png';
-import { CachedImage } from '@/components/images/CachedImage';
+import { UserPortrait } from '@/components/images/UserPortrait';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { getImageUrl } from '@/services/tools/images';
 import { globals, type UserRecord } from '@/shell/globals';
 
-type Props = { user: UserRecord | null; avatar: string | null; isVip: boolean; onPress(): void };
+type Props = { user: UserRecord | null; isVip: boolean; onPress(): void };
 
 /** Who the user is, and what a membership brings. */
-export function MemberHeadCard({ user, avatar, isVip, onPress }: Props) {
+export function MemberHeadCard({ user, isVip, onPress }: Props) {
   return (
     <View style={[styles.card, { width: globals.__ScreenWidth__ - 30 }]}>
       <Image source={isVip ? memberHead : visitorHead} resizeMode="stretch" style={styles.picture} />
       <View style={styles.user}>
-        {avatar ? (
-          <CachedImage source={{ uri: getImageUrl(30, 30, avatar) }} style={styles.avatar} />
-        ) : (
-          <Image source={noPortrait} style={styles.avatar} />
-        )}
+        <UserPortrait size={30} style={styles.avatar} />
         <View style={styles.names}>
           <Text numberOfLines={1} style={styles.name}>
             {user?.username}
@@ -40,7 +34,7 @@ const styles = StyleSheet.create({
   card: { height: 400, marginTop: 10, alignSelf: 'center' },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   user: { height: 96, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 15 },
-  avatar: { width: 30, height: 30, borderRadius: 15 },
+  avatar: { borderRadius: 15 },
   names: { flex: 1, marginHorizontal: 10 },
   name: { fontSize: 18, color: '#3E2813' },
   service: { marginTop: 3, fontSize: 10, color: '#3E2813' },

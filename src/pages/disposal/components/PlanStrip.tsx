@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { isDiscounted, type PayPriceOption } from '@/services/payment/prices';
+
+import { VipGround } from './VipHead';
+
+type Props = { plans: readonly PayPriceOption[]; index: number; onChoose(index: number): void };
+
+/** What the chosen level costs, one card for each number of years. */
+export function PlanStrip({ plans, index, onChoose }: Props) {
+  return (
+    <VipGround>
+      <View accessibilityRole="radiogroup" style={styles.strip}>
+        {plans.map((plan, at) => {
+          const on = at === index;
+          return (
+            <ZVTouchableOpacity
+              key={at}
+              accessibilityRole="radio"
+              aria-checked={on}
+              activeOpacity={0.8}
+              style={[styles.card, on && styles.chosen]}
+              onPress={() => onChoose(at)}
+            >
+              <Text fixedSize style={styles.time}>{`${plan.longTime}年`}</Text>
+              {isDiscounted(plan) && <Text fixedSize style={styles.cost}>{`￥${plan.costPrice}`}</Text>}
+              <Text fixedSize numberOfLines={1} style={[styles.price, on && styles.chosenPrice]}>
+                {`￥${plan.specialPrice}`}
+              </Text>
+            </ZVTouchableOpacity>
+          );
+        })}
+      </View>
+    </VipGround>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    height: 150,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    gap: 8,
+    paddingHorizontal: 10,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+  },
+  card: {
+    flex: 1,
+    maxWidth: 110,
+    height: 110,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderRadius: 10,
+    backgroundColor: 'white',
+  },
+  chosen: { backgroundColor: '#CBD4FA' },
+  time: { fontSize: 15, color: '#535353' },
+  cost: { fontSize: 12, color: '#999999', textDecorationLine: 'line-through' },
+  price: { fontSize: 20, fontWeight: 'bold', color: '#535353' },
+  chosenPrice: { color: '#647efe' },
+});
