@@ -1,5 +1,5 @@
 import type { Account } from './accounts';
-import { usualFavourites, usualVisits } from './data/savedItems';
+import { usualFavouriteLots, usualFavourites, usualVisits } from './data/savedItems';
 import { minutesAgo, now } from './data/calendar';
 
 /** What can be saved, with the numbers and words that the app's lists have for it. */
@@ -84,5 +84,5 @@ export const favourites = new SavedItems(usualFavourites);
 /** What users have looked at. */
 export const visits = new SavedItems(usualVisits);
 
-export const favouriteLots = new SavedItems([]);
+export const favouriteLots = new SavedItems(usualFavouriteLots);
 export const visitedLots = new SavedItems([]);

@@ -1,3 +1,4 @@
+import type { DisposalFavoriteRow } from '../../src/pages/auction/AuctionFavoritePage';
 import type { DisposalIndexReply, DisposalModuleItem } from '../../src/pages/auction/disposalIndex';
 import type { OldDisposalTrailRow } from '../../src/pages/auction/MyHistoryPage';
 import type { ListingFilterColumn, ListingFilterEntry } from '../../src/pages/auction/sections';
@@ -12,7 +13,7 @@ import { lotRow, regionOf } from '../lotRows';
 import { pageOf } from '../paging';
 import { picture } from '../pictures';
 import { hasRight } from '../rights';
-import { visitedLots } from '../savedItems';
+import { favouriteLots, visitedLots } from '../savedItems';
 import { placeAt } from './regions';
 
 const ALL = '全部';
@@ -91,12 +92,18 @@ const isOneOf = (choice: unknown, ...texts: string[]) => !choice || texts.includ
 
 const textOf = ({ title, content }: Lot) => `${title} ${content.replace(/<[^>]*>/g, ' ')}`;
 
-/** The lots that an account has looked at, the latest first. */
-const visitedBy = (account: Account) =>
-  visitedLots.of(account).flatMap(({ id, time }) => {
+/** The lots on one of an account's own lists, the latest first. */
+const savedBy = (account: Account, saved = visitedLots) =>
+  saved.of(account).flatMap(({ id, time, recordId }) => {
     const lot = findLot(id);
-    return lot ? [{ lot, time }] : [];
+    return lot ? [{ lot, time, recordId }] : [];
   });
+
+/** On those lists a lot's id has another name. */
+function savedRow(lot: Lot): DisposalLotSummary {
+  const { articleId, ...row } = lotRow(lot);
+  return { ...row, targetId: articleId };
+}
 
 export const lotListActions: Actions = {
   'disposalNew/index.do': ({ type, city, lng, lat, ...paging }, session): DisposalIndexReply => {
@@ -137,13 +144,22 @@ export const lotListActions: Actions = {
   },
 
   'disposalNew/history.do': loggedIn((body, session): DisposalLotSummary[] =>
-    pageOf(visitedBy(accountOf(session)!), body).map(({ lot }) => {
-      const { articleId, ...row } = lotRow(lot);
-      return { ...row, targetId: articleId };
-    }),
+    pageOf(savedBy(accountOf(session)!), body).map(({ lot }) => savedRow(lot)),
   ),
 
+  'disposalNew/getFavorites.do': loggedIn((body, session): DisposalFavoriteRow[] =>
+    pageOf(savedBy(accountOf(session)!, favouriteLots), body).map(({ lot, recordId }) => ({
+      ...savedRow(lot),
+      favoriteId: recordId,
+    })),
+  ),
+
+  'disposalNew/delFavorites.do': loggedIn(({ ids }, session) => {
+    favouriteLots.deleteRecords(String(ids ?? '').split(','), accountOf(session)!);
+    return '删除成功';
+  }),
+
   'disposal/queryMyDisposaLog.do': loggedIn((body, session): OldDisposalTrailRow[] =>
-    pageOf(visitedBy(accountOf(session)!), body).map(({ lot: { id, title }, time }) => ({ title, hitTime: time, articleID: id })),
+    pageOf(savedBy(accountOf(session)!), body).map(({ lot: { id, title }, time }) => ({ title, hitTime: time, articleID: id })),
   ),
 };

@@ -30,6 +30,7 @@ export { millActions } from './mills';
 export { millAdjustmentActions } from './millAdjustments';
 export { millRankingActions } from './millRankings';
 export { newsListActions } from './newsLists';
+export { olderListingActions } from './olderListings';
 export { oreOfferActions } from './oreOffers';
 export { priceSummaryActions } from './priceSummaries';
 export { priceTableActions } from './priceTables';

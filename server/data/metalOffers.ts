@@ -5,7 +5,7 @@ import { productsBy } from './commodities';
 import { placeNamed } from './places';
 
 /** Goods that stand among a section's news. */
-export type MetalOffer = NewsItem & { province: string; kinds: string[] };
+export type MetalOffer = NewsItem & { city: string; province: string; kinds: string[]; updateTime: string };
 
 const FIRST_ID = 650_001;
 
@@ -13,9 +13,10 @@ const offer = (city: string, kinds: string[], text: string, index: number): Meta
   id: FIRST_ID + index,
   type: 'fyszy',
   text,
-  time: published(index % 9, '14:20').time,
+  ...published(index % 9, '14:20'),
   hits: 86 + ((index * 41) % 900),
   defaultPicUrl: scrapPicture(kinds[0] === '废铜' ? 'copper' : 'aluminium', index),
+  city,
   province: placeNamed(city).province,
   kinds,
 });

@@ -2,6 +2,7 @@ import type { SavedItem, SavedKind } from '../savedItems';
 import { articles } from './articles';
 import { goodsSources } from './goodsSources';
 import { feed } from './home/feed';
+import { lots } from './lots';
 import { metalOffers } from './metalOffers';
 import { paidArticles } from './paidArticles';
 import { selfMediaArticles } from './selfMedia';
@@ -38,3 +39,6 @@ export const usualFavourites: readonly SavedItem[] = mixed([...offered, ...looke
   ...item,
   isTakenDown: item.id === offered[1].id,
 }));
+
+/** More than a page of them. */
+export const usualFavouriteLots: readonly SavedItem[] = as('lot', lots.filter((_, index) => index % 11 === 7));

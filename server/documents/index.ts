@@ -3,8 +3,9 @@ import { createHmac, randomUUID } from 'node:crypto';
 import sharp from 'sharp';
 
 import { findLot } from '../data/lots';
+import { findOlderListing } from '../data/olderListings';
 import { findReport } from '../data/reports';
-import { lotPages } from './lotPages';
+import { listingPages, lotPages } from './lotPages';
 import { pdfOf } from './pdf';
 import { reportPages } from './reportPages';
 import { HEIGHT, WIDTH } from './sheet';
@@ -12,7 +13,7 @@ import { HEIGHT, WIDTH } from './sheet';
 const SECRET = randomUUID();
 const keyOf = (id: string) => createHmac('sha256', SECRET).update(id).digest('hex').slice(0, 24);
 
-/** The address of a report, or of a lot's notice. Whoever was given it may open it, as with a link shared to a chat. */
+/** The address of a report, or of the notice of a lot or an older listing. Whoever was given it may open it, as with a link shared to a chat. */
 export const documentAddress = (id: number) => `@origin/reports/${id}-${keyOf(String(id))}.pdf`;
 
 const drawn = new Map<string, Promise<Buffer>>();
@@ -24,8 +25,11 @@ async function draw(pages: readonly string[]): Promise<Buffer> {
 
 function pagesOf(id: string): string[] | undefined {
   const report = findReport(id);
+  if (report) return reportPages(report);
   const lot = findLot(id);
-  return report ? reportPages(report) : lot && lotPages(lot);
+  if (lot) return lotPages(lot);
+  const listing = findOlderListing(id);
+  return listing && listingPages(listing);
 }
 
 /** The PDF document at that path; undefined when the path names none. */

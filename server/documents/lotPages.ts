@@ -1,26 +1,44 @@
+import { propertiesOf } from '../../src/pages/auction/olderListing';
 import type { Lot } from '../data/lots';
+import type { OlderListing } from '../data/olderListings';
 import { heading, LINE, linesOf, MARGIN, paragraph, sheet, text } from './sheet';
 
-/** The words of a lot's text, one paragraph each; its table has a page of its own. */
-const wordsOf = ({ content }: Lot) =>
+type Notice = {
+  /** Who publishes it. */
+  owner: string;
+  title: string;
+  /** HTML. */
+  content: string;
+  facts: string[];
+};
+
+/** The words of a text, one paragraph each; its table has a page of its own. */
+const wordsOf = (content: string) =>
   content
     .replace(/<table[\s\S]*?<\/table>/g, '')
-    .split('</p>')
+    .split(/<\/(?:p|li)>/)
     .map((part) => part.replace(/<[^>]*>/g, '').trim())
     .filter(Boolean);
 
-/** The notice of a lot and the list of its goods, as drawings. */
-export function lotPages(lot: Lot): string[] {
-  const { owner, agency, ware, title, price, deadline } = lot;
+/** A notice and the list of its goods, as drawings. */
+function noticePages({ owner, title, content: html, facts }: Notice): string[] {
   const page = (number: number, content: string) =>
-    sheet({ sender: '泽沃处置', subject: owner.name, note: '本项目如有变动，以业主及代理公司的公告为准。', number, content });
+    sheet({ sender: '泽沃处置', subject: owner, note: '本项目如有变动，以业主及代理公司的公告为准。', number, content });
 
   let y = 280;
-  const notice = wordsOf(lot).map((words) => {
+  const notice = wordsOf(html).map((words) => {
     const part = paragraph(y, words);
     y += linesOf(words).length * LINE + 15;
     return part;
   });
+  return [
+    page(1, text(MARGIN, 165, 30, title, 'font-weight="bold" fill="#1b2333"') + heading(225, '公告') + notice.join('')),
+    page(2, heading(165, '物资明细') + facts.map((fact, row) => paragraph(225 + row * 55, fact)).join('')),
+  ];
+}
+
+export function lotPages(lot: Lot): string[] {
+  const { owner, agency, ware, title, price, deadline, content } = lot;
   const facts = [
     `物资名称：${ware.name}`,
     `数量：${ware.quantity}${ware.unit}`,
@@ -30,8 +48,13 @@ export function lotPages(lot: Lot): string[] {
     `代理公司：${agency?.name ?? '无'}`,
     `报名截止：${deadline}`,
   ];
-  return [
-    page(1, text(MARGIN, 165, 30, title, 'font-weight="bold" fill="#1b2333"') + heading(225, '公告') + notice.join('')),
-    page(2, heading(165, '物资明细') + facts.map((fact, row) => paragraph(225 + row * 55, fact)).join('')),
-  ];
+  return noticePages({ owner: owner.name, title, content, facts });
 }
+
+export const listingPages = (listing: OlderListing): string[] =>
+  noticePages({
+    owner: listing.tradeAddress ?? '',
+    title: listing.title,
+    content: listing.content ?? '',
+    facts: propertiesOf(listing).map((fact) => fact.join('')),
+  });

@@ -1,10 +1,17 @@
+import { findOlderListing } from '../data/olderListings';
 import { findReading } from '../data/readings';
 import type { Page } from './index';
 import { escapeHtml, layout } from './layout';
 
+/** What is offered on the older boards is shared as news are. */
+function findOffer(id: unknown) {
+  const offer = findOlderListing(id);
+  return offer && { ...offer, picture: offer.imgUrl, summary: (offer.content ?? '').replace(/<[^>]*>/g, ' ').replace(/1\d{10}/g, '****') };
+}
+
 /** What those see who get the link of an article. */
 const newsShare: Page = (query) => {
-  const article = findReading(query.get('id'));
+  const article = findReading(query.get('id')) ?? findOffer(query.get('id'));
   if (!article) {
     return layout({ title: '文章不存在', query, body: '<div class="card">该文章不存在或已被删除。</div>' });
   }

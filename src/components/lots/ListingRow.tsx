@@ -25,6 +25,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+type CardProps = Pick<Props, 'row' | 'ids' | 'keyword'>;
 type PartProps = { row: DisposalLotSummary; isRead: boolean; keyword?: string };
 
 const READ = '#A7A7A7';
@@ -40,16 +41,21 @@ const WITH_PICTURE: Record<string, { text: string; color: string } | null> = {
 /** A listing of the disposal board, the same in every list: a white card that opens it. */
 export function ListingRow({ row, ids, keyword, opener, onPress, style }: Props) {
   if (!row.title) return null;
-  const part = { row, keyword, isRead: wasRead(ids, lotId(row) ?? '') };
   return (
     <ZVTouchableOpacity
       testID="listing"
       style={[styles.card, style]}
       onPress={() => (onPress ? onPress(row) : openListing(row, opener))}
     >
-      {Object.hasOwn(WITH_PICTURE, row.label ?? '') ? <PictureCard {...part} /> : <TextCard {...part} />}
+      <ListingCard row={row} ids={ids} keyword={keyword} />
     </ZVTouchableOpacity>
   );
+}
+
+/** What the row shows, for lists that deal with taps themselves. */
+export function ListingCard({ row, ids, keyword }: CardProps) {
+  const part = { row, keyword, isRead: wasRead(ids, lotId(row) ?? '') };
+  return Object.hasOwn(WITH_PICTURE, row.label ?? '') ? <PictureCard {...part} /> : <TextCard {...part} />;
 }
 
 const titleColor = (isRead: boolean) => (isRead ? READ : '#404040');

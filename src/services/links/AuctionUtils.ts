@@ -68,6 +68,10 @@ export const AuctionUtils = {
   callPhone(text = '拨打电话或加微信发布', phone: string | number): void {
     AlertUtils.alertWithMsg(text, '拨打', () => toCall(phone), '取消');
   },
+  /** Calls someone who sells or buys, with a word on deposits first. */
+  callWithWarning(phone: string | number): void {
+    AuctionUtils.callPhone('是否拨打电话 (若对方要求支付定金，请谨慎支付!)', phone);
+  },
   toCall,
 
   replaceContent,

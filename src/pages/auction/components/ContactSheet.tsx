@@ -12,13 +12,11 @@ import type { ContactSection } from '../listing';
 
 type Props = { isOpen: boolean; sections: readonly ContactSection[]; onClose(): void };
 
-const WARNING = '是否拨打电话 (若对方要求支付定金，请谨慎支付!)';
-
 /** Who can be called about a listing. */
 export function ContactSheet({ isOpen, sections, onClose }: Props) {
   const call = (phone: string) => {
     onClose();
-    AuctionUtils.callPhone(WARNING, phone);
+    AuctionUtils.callWithWarning(phone);
   };
   return (
     <ModalBox open={isOpen} closedBy={['backKey', 'backdrop']} style={styles.sheet} onClose={onClose}>

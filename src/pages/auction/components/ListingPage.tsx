@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { AlertUtils } from '@/services/AlertUtils';
-import { askToUndo } from '@/services/askToUndo';
 import { offerMembership } from '@/services/membershipPrompt';
 import { ReloadFlag } from '@/services/ReloadFlag';
 import { storage } from '@/services/storage';
@@ -18,6 +17,7 @@ import { __SYS_WIDTH_UPDATE__, events, LISTING_READ } from '@/shell/events';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
+import { toggleFavourite } from '../favourite';
 import { type ContactSection, hasRight, type ListingDetail, type ListingParams } from '../listing';
 import { BarButton, BottomBar } from './BottomBar';
 import { ContactSheet } from './ContactSheet';
@@ -128,12 +128,9 @@ export abstract class ListingPage<Detail extends ListingDetail> extends BasePage
 
   protected readonly toFavor = ({ isFavorite, title }: Detail): void => {
     const fields = { targetId: this.params.id, label: this.type, title };
-    const change = () =>
-      this.requests.send('disposalNew/favorite.do', fields, () => {
-        AlertUtils.alertWithMsg('操作成功');
-        this.update({ isFavorite: !isFavorite } as Partial<Detail>);
-      });
-    askToUndo(isFavorite && '是否取消收藏?', change);
+    toggleFavourite(this.requests, isFavorite, ['disposalNew/favorite.do', fields], () =>
+      this.update({ isFavorite: !isFavorite } as Partial<Detail>),
+    );
   };
 
   protected readonly toShare = (): void => {

@@ -20,7 +20,11 @@ import { EVERYTHING, type ListingFilter, type ListingFilterColumn, withChoice } 
 type Props = ScreenProps & {
   /** The section. */
   type: string;
-  keyword: string;
+  /** What the menus are asked for by, when it isn't the section. */
+  menusOf?: string;
+  /** Leaves all listings of the section when it is missing. */
+  keyword?: string;
+  pageSize?: number;
   opener?: ListingOpener;
 };
 
@@ -30,9 +34,7 @@ type State = TabModuleState & {
   filter: ListingFilter;
 };
 
-const PAGE_SIZE = 50;
-
-/** The listings of one section that hold a search text, under menus that narrow them down. */
+/** The listings of one section, or those of them that hold a search text, under menus that narrow them down. */
 export class SearchResultListView extends TabModuleBase<Props, State> {
   protected readonly moduleName = 'SearchResultListView';
 
@@ -44,7 +46,8 @@ export class SearchResultListView extends TabModuleBase<Props, State> {
   }
 
   private loadMenus(): void {
-    this.requests.loadList<ListingFilterColumn>('disposalNew/getDisFilterNav2.do', { type: this.props.type }, (menus) =>
+    const { type, menusOf = type } = this.props;
+    this.requests.loadList<ListingFilterColumn>('disposalNew/getDisFilterNav2.do', { type: menusOf }, (menus) =>
       this.setState({ menus: menus.filter(({ values }) => listOf(values).length > 0) }),
     );
   }
@@ -53,7 +56,7 @@ export class SearchResultListView extends TabModuleBase<Props, State> {
     this.setState(({ menus, filter }) => ({ filter: withChoice(filter, menus![column], pair) }));
 
   private renderList(menus: readonly ListingFilterColumn[]): ReactNode {
-    const { type, keyword, opener } = this.props;
+    const { type, keyword, pageSize = 50, opener } = this.props;
     const { ids, filter } = this.state;
     return (
       <AuctionDropdownMenu
@@ -68,7 +71,7 @@ export class SearchResultListView extends TabModuleBase<Props, State> {
       >
         <QueryList<DisposalLotSummary>
           action="disposalNew/getDisAndSales.do"
-          query={{ keyword, pageSize: PAGE_SIZE, type, ...filter }}
+          query={{ keyword, pageSize, type, ...filter }}
           separatorView={() => null}
           renderItem={(row) => (
             <ListingRow row={row} ids={ids} keyword={keyword} opener={opener} style={styles.listing} />

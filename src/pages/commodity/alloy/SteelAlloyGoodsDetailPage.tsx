@@ -85,7 +85,7 @@ export default class SteelAlloyGoodsDetailPage extends BasePage<ScreenProps, Sta
       allowed = await this.requests.during(this.isCall);
     }
     if (allowed === null || this.requests.isClosed) return;
-    if (allowed) AuctionUtils.callPhone('是否拨打电话 (若对方要求支付定金，请谨慎支付!)', sms);
+    if (allowed) AuctionUtils.callWithWarning(sms);
     else offerMembership({ reason: 'membersOnly', accept: '立即购买', decline: '下次再说' });
   }
 

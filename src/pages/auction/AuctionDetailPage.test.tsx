@@ -1,0 +1,73 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { storage } from '@/services/storage';
+import { globals } from '@/shell/globals';
+import type { ScreenNavigation } from '@/shell/navigationTypes';
+
+import AuctionDetailPage from './AuctionDetailPage';
+
+jest.mock('@/components/web/WebFrame', () => ({ WebFrame: () => null }));
+
+const MEMBER = 1;
+const ON_TRIAL = 0;
+const NO_MEMBER = 9;
+
+async function open(data: object, reply: object) {
+  const post = jest.spyOn(HttpUtils, 'post').mockImplementation(async (_action, _params, done) =>
+    done?.({ title: '光亮铜线', tel: '13700000001', ...reply }, null, ''),
+  );
+  const listeners: Record<string, () => void> = {};
+  const push = jest.fn();
+  const navigation = {
+    push,
+    addListener: (name: string, listener: () => void) => {
+      listeners[name] = listener;
+      return () => undefined;
+    },
+    isFocused: () => false,
+    state: { key: 'k1', routeName: 'AuctionDetailPage', params: { data } },
+  };
+  render(<AuctionDetailPage navigation={navigation as unknown as ScreenNavigation} />);
+  await screen.findByText('光亮铜线');
+  const comeBack = () =>
+    act(async () => {
+      listeners.willBlur();
+      listeners.didFocus();
+    });
+  return { post, push, comeBack };
+}
+
+test.each([
+  [{ id: 1 }, 'disposal/getNews.do', 'new', true],
+  [{ id: 2, type: 'fyszy' }, 'index/getFysNews.do', 'fyszy', true],
+  [{ id: 3, type: 'buy' }, 'disposal/detail.do', 'buy', false],
+  [{ id: 4, type: 'sell', isFromResource: true }, 'business/detail.do', 'sell', false],
+])('%j is read with %s', async (data, action, type, isShared) => {
+  const { post } = await open(data, { roleID: MEMBER });
+  expect(post).toHaveBeenCalledWith(action, { type, id: data.id }, expect.anything());
+  expect(screen.queryAllByText('分享')).toHaveLength(isShared ? 1 : 0);
+  expect((await storage.getIdsForKey('news')).map(String).includes(String(data.id))).toBe(type === 'new');
+});
+
+test.each([
+  [{ type: 'new' }, NO_MEMBER, 'AuctionPurchasePage'],
+  [{ type: 'fyszy' }, NO_MEMBER, 'FyszyPurchasePage'],
+  // On trial everything but the marketplace is open.
+  [{ type: 'sell', isFromResource: true }, ON_TRIAL, 'PurchasePage'],
+])('%j leads those at level %p to %s', async (data, roleID, shop) => {
+  const { push } = await open({ id: 5, ...data }, { roleID });
+  fireEvent.press(screen.getByText('查看联系方式'));
+  expect(push).toHaveBeenCalledWith(shop, { transition: 'forVertical' });
+});
+
+test('a membership paid elsewhere counts as soon as the screen is shown again', async () => {
+  const { post, comeBack } = await open({ id: 6, type: 'fyszy', isHidden: true }, { roleID: NO_MEMBER });
+  expect(screen.queryByText('导出至微信')).toBeNull();
+  await comeBack();
+  expect(post).toHaveBeenCalledTimes(1);
+  globals.auctionDidUpdateData = true;
+  post.mockImplementation(async (_action, _params, done) => done?.({ title: '光亮铜线', roleID: MEMBER }, null, ''));
+  await comeBack();
+  expect(await screen.findByText('拨打联系电话')).toBeTruthy();
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import noAppraise from '@imgs/noAppraise.png';
+import { EditableListPage } from '@/components/list/editable/EditableListPage';
+import { ListingCard } from '@/components/lots/ListingRow';
+import type { DisposalLotSummary } from '@/services/lots/lotSummary';
+import { openListing } from '@/services/lots/openListing';
+import { BasePage } from '@/shell/BasePage';
+
+export type DisposalFavoriteRow = DisposalLotSummary & {
+  /** The record of the favourite, not the listing. */
+  favoriteId?: string | number | null;
+};
+
+/** The listings of the disposal board that the user has marked as favourites. */
+export default class AuctionFavoritePage extends BasePage {
+  render() {
+    return (
+      <EditableListPage<DisposalFavoriteRow>
+        screen={this}
+        title="我的收藏"
+        action="disposalNew/getFavorites.do"
+        deleteAction="disposalNew/delFavorites.do"
+        idOf={({ favoriteId }) => favoriteId}
+        recordName="收藏记录"
+        emptyPicture={noAppraise}
+        onPress={(row) => openListing(row)}
+        renderRow={(row) =>
+          row.title && (
+            <View testID="listing" style={styles.listing}>
+              <ListingCard row={row} />
+            </View>
+          )
+        }
+      />
+    );
+  }
+}
+
+const styles = StyleSheet.create({ listing: { marginHorizontal: 5 } });
