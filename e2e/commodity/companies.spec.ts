@@ -60,7 +60,8 @@ test('makers of equipment load once, from the search bar', async ({ app, page })
   await app.push('BxgEquipmentMakerPage', { pName: '设备厂家' });
   await page.getByText(/^江阴.*机械制造有限公司$/).click();
   await expect.poll(() => app.top()).toMatchObject({ name: 'QuanShopPage', data: { type: 'sell' } });
-  expect(asked).toEqual([PAGE]);
+  // The list may fetch its second page ahead.
+  expect(asked.filter((body) => body.page === 1)).toEqual([PAGE]);
 });
 
 test.describe('on trial', () => {
