@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '../app';
+import { answerPayment } from '../phone';
 
 /** Samples of the data server. */
 const COPPER = { id: 650_001, type: 'fyszy' };
@@ -37,7 +38,7 @@ test.describe('a member', () => {
 test.describe('someone without a membership', () => {
   test.use({ as: 'trial' });
 
-  test('reads a resource without its number and is led to what brings the right', async ({ app, page }) => {
+  test('reads a resource without its number and calls once the right is paid', async ({ app, page }) => {
     await app.open();
     await app.push('AuctionDetailPage', COPPER);
     await expect(page.frameLocator('iframe').last().getByText('品名：光亮铜')).toBeVisible();
@@ -45,6 +46,9 @@ test.describe('someone without a membership', () => {
     await expect(text(page, '本功能仅供正式客户使用！是否升级正式用户？')).toBeVisible();
     await text(page, '取消').click();
     await button(page, '查看联系方式').click();
-    await expect.poll(async () => (await app.top())?.name).toBe('FyszyPurchasePage');
+    await button(page, '结算').click();
+    await answerPayment(page, '立即支付', '会员');
+    await expect.poll(() => app.routeNames()).toEqual(['Tab', 'AuctionDetailPage']);
+    await expect(button(page, '拨打联系电话')).toBeVisible();
   });
 });
