@@ -32,7 +32,8 @@ export async function timeToDraw(browser, address, text, isSecond = false) {
     // Without a layout, which `innerText` would cause in each frame.
     const look = () => {
       if (document.body?.textContent.includes(wanted)) {
-        requestAnimationFrame(() => setTimeout(() => (window.drawnAt = performance.now())));
+        // The frame that is being prepared shows it.
+        setTimeout(() => (window.drawnAt = performance.now()));
       } else {
         requestAnimationFrame(look);
       }

@@ -2,3 +2,5 @@
 export function pageReady(): Promise<void> {
   return Promise.resolve();
 }
+
+export function fetchNextScripts(): void {}

@@ -32,9 +32,12 @@ function fetchAhead(address: string): void {
 const named = (name: string) =>
   [...document.querySelectorAll<HTMLMetaElement>(`meta[name="${name}"]`)].map((meta) => meta.content);
 
+/** Fetches what will be run once the first picture stands. */
+export function fetchNextScripts(): void {
+  [...named('later-script'), ...named('next-script')].forEach(fetchAhead);
+}
+
 export async function pageReady(): Promise<void> {
-  const later = named('later-script');
-  [...later, ...named('next-script')].forEach(fetchAhead);
   await firstPicture();
-  await Promise.all(later.map(load));
+  await Promise.all(named('later-script').map(load));
 }

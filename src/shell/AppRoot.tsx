@@ -4,13 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { FontOffsetProvider } from '@/components/text/FontOffset';
 import { keepLaunchScreen } from '@/native/launchScreen';
-import { pageReady } from '@/native/pageReady';
+import { fetchNextScripts, pageReady } from '@/native/pageReady';
 import { startAdIsStored } from '@/native/startHint';
 
 import { FirstFrame } from './start/FirstFrame';
 import type { TabName } from './navigationTypes';
 
 keepLaunchScreen();
+fetchNextScripts();
 
 type MainProps = { tab: TabName; onTab(name: TabName): void };
 

@@ -6,8 +6,8 @@ import { RecordView } from '@/components/status/ErrorBoundary';
 /** What a part of a header is drawn from, and how. */
 export type HeaderSection = [record: unknown, draw: () => ReactNode];
 
-/** So many parts fill a phone's screen; the ones below are drawn right after them. */
-const IN_SIGHT = 5;
+/** So many parts nearly fill a phone's screen; the ones below are drawn right after them. */
+const FIRST_PARTS = 3;
 
 const isThere = (record: unknown) => (Array.isArray(record) ? record.length > 0 : Boolean(record));
 
@@ -16,7 +16,7 @@ export function HeaderSections({ sections }: { sections: readonly HeaderSection[
   const shown = sections
     .map(([record, draw], index) => ({ record, draw, index }))
     .filter(({ record }) => isThere(record));
-  const count = useDeferredValue(shown.length, IN_SIGHT);
+  const count = useDeferredValue(shown.length, FIRST_PARTS);
   return (
     <View>
       <View style={{ height: 8 }} />
