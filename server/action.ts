@@ -7,7 +7,6 @@ export type Actions = Record<string, Action>;
 export const NOT_LOGGED_IN = -1;
 export const SIGNED_IN_ELSEWHERE = -2;
 export const LOCKED = -5;
-export const TOO_MANY_REQUESTS = -429;
 
 /** Thrown by an action to answer with a code and a text for the user. */
 export class Failure extends Error {

@@ -55,10 +55,6 @@ export const priceTables: readonly PriceTable[] = TABLES.map(([channelId, name, 
 
 export const findPriceTable = (id: unknown) => priceTables.find((table) => String(table.id) === String(id));
 
-const byId = new Map(priceTables.flatMap(({ prices }) => prices.map((price) => [String(price.id), price])));
-
-export const findTablePrice = (id: unknown) => byId.get(String(id));
-
 /** How coke makers and mills have changed their prices: the change, when it was asked for and when it came. */
 export const cokeChanges = [
   { change: '第三轮提降50', from: 2, to: 0 },

@@ -8,6 +8,7 @@ import { SQLiteStorage } from './database/SQLiteStorage';
 import { DBManager } from './DBManager';
 import { storage } from './storage';
 import { Tools } from './Tools';
+import { photosOf } from './tools/images';
 
 jest.mock('@/native/database', () => ({ openDatabase: jest.fn() }));
 jest.mock('@/native/credentials', () => jest.requireActual('@/native/credentials.web'));
@@ -139,4 +140,8 @@ describe('the stored user', () => {
     for (const key of cleared) expect(await storage.getItem(key)).toBeNull();
     for (const key of kept) expect(await storage.getItem(key)).toBe('{}');
   });
+});
+
+test('a record without photos has none', () => {
+  expect([null, '', 'a,b'].map(photosOf)).toEqual([[], [], ['a', 'b']]);
 });

@@ -6,7 +6,7 @@ import type { AdRecord } from '@/services/ads/storedAds';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import type { LinkSource } from '@/services/links/serverLinks';
 
-type Props = {
+export type AdPictureProps = {
   ad?: Partial<AdRecord> | null;
   /** The screen or tab that the ad stands on. */
   screen: LinkSource;
@@ -16,12 +16,13 @@ type Props = {
 };
 
 /** An ad that opens its link; nothing without a picture. */
-export function AdPicture({ ad, screen, style, activeOpacity = 0.9, testID }: Props) {
+export function AdPicture({ ad, screen, style, activeOpacity = 0.9, testID }: AdPictureProps) {
   if (!ad?.imgUrl) return null;
   return (
     <ZVTouchableOpacity
       testID={testID}
       accessibilityRole="imagebutton"
+      accessibilityLabel="广告"
       activeOpacity={activeOpacity}
       onPress={() => ActionUtils.intentAction(screen, ad.linkUrl, ad.showTitlebar)}
     >

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FeedText } from './FeedText';
-import { ShareButton } from './ShareButton';
+import { ShareRowButton } from './ShareRowButton';
 import { TimelineRail } from './TimelineRail';
 
 type FrameProps = { index?: number; isFirst?: boolean; children: ReactNode };
@@ -52,7 +52,7 @@ export function TimelineShareItemView({ index, goShare, ...row }: ShareItemProps
         timeBase="black"
         numberOfLines={row.isAd ? 0 : 3}
         showsPinned
-        end={<ShareButton onPress={goShare} />}
+        end={<ShareRowButton onPress={goShare} />}
       />
     </TimelineFrame>
   );

@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { navigate } from '@/services/tools/navigation';
-import { getImageUrl } from '@/services/tools/images';
+import { getImageUrl, photosOf } from '@/services/tools/images';
 import { globals } from '@/shell/globals';
 import noPicture from '@imgs/no_pic.png';
 
@@ -20,8 +20,6 @@ type Props = {
   /** Where a row of dots tells the current photo, in place of its number. */
   dotsStyle?: StyleProp<ViewStyle>;
 };
-
-export const photosOf = (pics?: string | null): string[] => String(pics ?? '').split(',').filter(Boolean);
 
 function openGallery(images: string[], index: number): void {
   const data = { index, images, callback: () => {} };

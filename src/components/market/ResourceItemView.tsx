@@ -6,7 +6,7 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { GoodsSourcePost } from '@/services/market/goodsSource';
-import { getImageUrls } from '@/services/tools/images';
+import { getImageUrls, photosOf } from '@/services/tools/images';
 import { globals } from '@/shell/globals';
 
 type Props = GoodsSourcePost & { callPhone(id: GoodsSourcePost['id']): void };
@@ -20,7 +20,7 @@ const SIDES = 60;
 export function ResourceItemView({ id, content, tradeAddress, quantity, unit, photo, hits, updateTime, callPhone }: Props) {
   const width = (globals.__ScreenWidth__ - SIDES) / PHOTOS;
   const cut = `?x-oss-process=image/resize,h_${2 * PHOTO_HEIGHT},w_${2 * Math.trunc(width)},m_fill`;
-  const photos = (photo ?? '').split(',').filter(Boolean).slice(0, PHOTOS);
+  const photos = photosOf(photo).slice(0, PHOTOS);
   return (
     <View style={styles.card}>
       <Text numberOfLines={1} style={styles.content}>

@@ -6,6 +6,7 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { firstAdOf } from '@/services/ads/firstAdOf';
 import { AdUtils } from '@/services/AdUtils';
 import { AlertUtils } from '@/services/AlertUtils';
 import { FollowPraiseUtils } from '@/services/FollowPraiseUtils';
@@ -180,7 +181,7 @@ export default class SettingPage extends BasePage<ScreenProps, State> {
   }
 
   private createAdView() {
-    const ad = globals.adConfig?.ISetAD?.ISetAD?.[0];
+    const ad = firstAdOf('ISetAD');
     if (!ad) return null;
     const { imgUrl, linkUrl: url, showTitlebar: showWebViewTitleBar = false } = ad;
     const width = globals.__ScreenWidth__;

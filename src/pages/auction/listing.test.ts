@@ -1,12 +1,8 @@
-import { auctionContacts, hasRight, picturesOf, tradeContacts } from './listing';
+import { auctionContacts, hasRight, tradeContacts } from './listing';
 
 test('levels 0 and 1 may call, of resources only 1', () => {
   expect([0, 1, 9, '1', null].map((level) => hasRight(level))).toEqual([true, true, false, false, false]);
   expect([0, 1].map((level) => hasRight(level, true))).toEqual([false, true]);
-});
-
-test('a listing without pictures has none', () => {
-  expect([null, '', 'a,b'].map((imgUrl) => picturesOf({ imgUrl }))).toEqual([[], [], ['a', 'b']]);
 });
 
 test('no number to call differs from a list without contacts', () => {

@@ -71,9 +71,6 @@ export function hasRight(roleID: unknown, isFromResource = false): boolean {
   return roleID === 1 || (roleID === 0 && !isFromResource);
 }
 
-export const picturesOf = ({ imgUrl }: Pick<ListingDetail, 'imgUrl'>): string[] =>
-  (imgUrl ?? '').split(',').filter(Boolean);
-
 /** A row of the contact sheet: what a company is here, and who answers for it. */
 export type ContactSection = { role: string; name?: Text; contacts: ListingContact[] };
 

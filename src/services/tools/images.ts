@@ -8,6 +8,9 @@ export function getImageUrl(width: number, height: number, url: string, scale = 
   return `${url}?x-oss-process=image/resize,m_fill,w_${w},h_${h}`;
 }
 
+/** The addresses in a record's list of them, which commas part. */
+export const photosOf = (list?: string | null): string[] => String(list ?? '').split(',').filter(Boolean);
+
 /** The whole address of a picture that the server may name by path only. Records pass unchanged. */
 export function getImageUrls<Image>(image: Image): Image | string {
   if (typeof image !== 'string') return image;

@@ -2,18 +2,19 @@ import { StyleSheet, View } from 'react-native';
 
 import { AdSwiperView } from '@/components/ads/AdSwiperView';
 import { Text } from '@/components/text/Text';
+import { photosOf } from '@/services/tools/images';
 import { navigate } from '@/services/tools/navigation';
 import { globals } from '@/shell/globals';
 import type { ScreenNavigation } from '@/shell/navigationTypes';
 
-import { type ListingDetail, picturesOf } from '../listing';
+import type { ListingDetail } from '../listing';
 
 type Props = { listing: ListingDetail; navigation: ScreenNavigation; onPlay(video: string): void };
 
 /** The video and the pictures of a listing, over a warning to buyers. */
 export function ListingMedia({ listing, navigation, onPlay }: Props) {
   const { videoUrl } = listing;
-  const pictures = picturesOf(listing);
+  const pictures = photosOf(listing.imgUrl);
   const videos = videoUrl ? [{ imgUrl: videoUrl, isVideo: true }] : [];
   const items = [...videos, ...pictures.map((imgUrl) => ({ imgUrl, isVideo: false }))];
   const width = globals.__ScreenWidth__;

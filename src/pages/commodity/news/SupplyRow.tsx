@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { readColor } from '@/components/feed/feedColors';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { RowPicture } from '@/components/feed/RowPicture';
-import { ShareButton } from '@/components/feed/ShareButton';
+import { ShareRowButton } from '@/components/feed/ShareRowButton';
 import { TagTxtView } from '@/components/text/TagTxtView';
 import { Text } from '@/components/text/Text';
 import { timeColor } from '@/services/CommonUtils';
@@ -30,7 +30,7 @@ export function SupplyRow({ item, isRead, onShare }: Props) {
         <View style={styles.chips}>
           <TagTxtView txt={time} color={read ?? timeColor(time).color} />
           {hits ? <TagTxtView txt={`${hits}浏览`} /> : null}
-          <ShareButton onPress={onShare} />
+          <ShareRowButton onPress={onShare} />
         </View>
       </View>
       <RowPicture img={defaultPicUrl} />

@@ -5,6 +5,7 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { RecordView } from '@/components/status/ErrorBoundary';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { firstAdOf } from '@/services/ads/firstAdOf';
 import type { AdRecord } from '@/services/ads/storedAds';
 import { listOf } from '@/services/http/paging';
 import { ActionUtils } from '@/services/links/ActionUtils';
@@ -73,7 +74,7 @@ export default class HomeAppManagerPage extends BasePage<ScreenProps, State> {
 
   render(): ReactNode {
     const { shelves, isEditing } = this.state;
-    const ad = globals.adConfig?.[AD_SLOT]?.[AD_SLOT]?.[0];
+    const ad = firstAdOf(AD_SLOT);
     const look = { isEditing, onPress: this.pressApp };
     return (
       <ScreenFrame

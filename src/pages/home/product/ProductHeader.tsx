@@ -15,6 +15,7 @@ import { type HeaderSection, HeaderSections } from '../feed/HeaderSections';
 import { AdjustTableCardView } from './AdjustTableCardView';
 import { openPriceCard } from './channelLinks';
 import type { ChannelParts, IndustryCard, IndustryGroup } from './channelParts';
+import { NewsNavTabsView } from './ChannelTabs';
 import { FlashMarqueeView } from './FlashMarqueeView';
 import { FuturesStripView } from './FuturesStripView';
 import { IndustryData } from './IndustryData';
@@ -22,7 +23,6 @@ import { MarketSentimentView } from './MarketSentimentView';
 import { PriceStripView } from './PriceStripView';
 import { renderElementPrice, renderZelvoPrice } from './ReferencePrices';
 import { RegionalPrices } from './RegionalPrices';
-import { NewsNavTabsView } from './TextTabs';
 
 export type ProductHeaderActions = {
   openAd(ad: AdRecord): void;

@@ -5,7 +5,7 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 
 import type { PriceGroup, PriceLine } from './channelParts';
-import { TopDataTabsView } from './TextTabs';
+import { TopDataTabsView } from './ChannelTabs';
 
 type Props = {
   data: readonly PriceGroup[];

@@ -1,19 +1,20 @@
 import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AdStrip } from '@/components/ads/AdStrip';
 import type { ListHandle } from '@/components/list/ListView';
 import { RequestCover } from '@/components/screen/RequestCover';
+import type { AdRecord } from '@/services/ads/storedAds';
 import { groupsOf, labelledOf, listOf } from '@/services/http/paging';
 import { BasePage } from '@/shell/BasePage';
 import { type CountedPlace, globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
-import { AdHeader, type HeaderAd } from '../components/AdHeader';
 import type { ScrapBaseSummary } from './base';
 import { BaseList } from './components/BaseList';
 import { PlacePanel } from './components/PlacePanel';
 
-export type PlaceBases = { list?: ScrapBaseSummary[] | null; ad?: HeaderAd[] | null };
+export type PlaceBases = { list?: ScrapBaseSummary[] | null; ad?: AdRecord[] | null };
 
 type Props = ScreenProps & {
   /** Told the name of the chosen place. */
@@ -26,7 +27,7 @@ type State = {
   /** -1 while none is chosen. */
   city: number;
   isChoosing: boolean;
-  ad?: HeaderAd;
+  ad?: AdRecord;
 };
 
 const AD_HEIGHT = 0.25;
@@ -90,13 +91,13 @@ export default class SteelScrapBaseList extends BasePage<Props, State> {
   };
 
   private readonly takePage = (reply: PlaceBases) => {
-    this.setState({ ad: listOf<HeaderAd>(reply.ad)[0] });
+    this.setState({ ad: listOf<AdRecord>(reply.ad)[0] });
     return reply.list;
   };
   private readonly fetch = this.requests.pages('business/queryDuvavavYard.do', this.filter, false, this.takePage);
 
   private readonly createAd = (): ReactNode => (
-    <AdHeader page={this} ad={this.state.ad} heightToWidth={AD_HEIGHT} />
+    <AdStrip screen={this} ad={this.state.ad} heightToWidth={AD_HEIGHT} />
   );
 
   render(): ReactNode {

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { photosOf } from '@/services/tools/images';
 import { globals } from '@/shell/globals';
 
 import type { FactoryPriceRow } from './mill';
@@ -18,19 +19,16 @@ export function MillPictures({ rows, onPress }: Props) {
       <View key={index} style={styles.material}>
         <Text style={styles.name}>{` ${name}`}</Text>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-          {String(images)
-            .split(',')
-            .filter(Boolean)
-            .map((address) => (
-              <ZVTouchableOpacity
-                key={address}
-                accessibilityRole="imagebutton"
-                accessibilityLabel={name}
-                onPress={() => onPress(address)}
-              >
-                <CachedImage source={{ uri: address }} style={[styles.picture, { width }]} />
-              </ZVTouchableOpacity>
-            ))}
+          {photosOf(images).map((address) => (
+            <ZVTouchableOpacity
+              key={address}
+              accessibilityRole="imagebutton"
+              accessibilityLabel={name}
+              onPress={() => onPress(address)}
+            >
+              <CachedImage source={{ uri: address }} style={[styles.picture, { width }]} />
+            </ZVTouchableOpacity>
+          ))}
         </ScrollView>
       </View>
     );

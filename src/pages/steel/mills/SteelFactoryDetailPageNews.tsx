@@ -8,6 +8,7 @@ import { Text } from '@/components/text/Text';
 import { newTimeColor, updateReadIdsByKey, wasRead } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
 import { offerMembership } from '@/services/membershipPrompt';
+import { isFullMember } from '@/services/roles';
 import { callPhone } from '@/services/tools/phone';
 import { __DUVAVAV_PRICETABLE_RELOAD_PAGE__, events } from '@/shell/events';
 
@@ -22,7 +23,6 @@ import { type MillTab, MillTabs } from './MillTabs';
 import { SizeDetail } from './SizeDetail';
 
 const SCRAP_STEEL = 21;
-const FULL_MEMBER = 1;
 /** All of them: the news have no pages. */
 const MOST_NEWS = 200;
 const DISCLAIMER =
@@ -92,7 +92,7 @@ export default class SteelFactoryDetailPageNews extends MillPage<State> {
   }
 
   private readonly call = ({ corpSms }: FactoryContact): void => {
-    if (this.getUser()?.roleID === FULL_MEMBER) callPhone(corpSms);
+    if (isFullMember()) callPhone(corpSms);
     else offerMembership({ reason: 'membersOnly', data: { guessVid: { id: SCRAP_STEEL } } });
   };
 

@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react';
 
+import { AdStrip } from '@/components/ads/AdStrip';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
+import { firstAdOf } from '@/services/ads/firstAdOf';
 import { listOf } from '@/services/http/paging';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
-import { SlotAd } from './SlotAd';
 import { SteelBulletinModule } from './SteelBulletinModule';
 
 export type BulletinTab = { id: number | string; name: string };
@@ -32,8 +33,9 @@ export default class SteelBulletinPage extends BasePage<ScreenProps, State> {
 
   render(): ReactNode {
     const { pid, pName } = this.params;
+    const ad = <AdStrip ad={firstAdOf('IIndexMinGan')} screen={this} heightToWidth={110 / 640} frame={{ padding: 10, paddingBottom: 0 }} />;
     return (
-      <ScreenFrame screen={this} bar={{ title: pName ?? '' }} header={<SlotAd slot="IIndexMinGan" screen={this} inset={10} />}>
+      <ScreenFrame screen={this} bar={{ title: pName ?? '' }} header={ad}>
         <TabPagerView autoResetCurrentPage={false} underline={false} activeColor="#0A70E2">
           {this.state.tabs.map(({ id, name }) => (
             <TabPage key={id} tabLabel={name}>

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 
+import { AdStrip } from '@/components/ads/AdStrip';
 import { QueryList } from '@/components/list/QueryList';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ShareButton } from '@/components/share/ShareButton';
 import { ListTableHead, ListTableRow } from '@/components/table/ListTable';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
+import { firstAdOf } from '@/services/ads/firstAdOf';
 import { priceColor } from '@/services/CommonUtils';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { openHistory } from '@/services/quotes/openHistory';
@@ -15,7 +17,6 @@ import { settings } from '@/settings';
 import { BasePage } from '@/shell/BasePage';
 import { __SYS_NOTIFICATION_USER_UPDATE__ } from '@/shell/events';
 
-import { SlotAd } from './SlotAd';
 
 /** One value of an index; `diffName` is the material or the region. */
 export type ScrapIndexRow = PriceRow;
@@ -51,7 +52,7 @@ export default class SteelDataIndexPage extends BasePage {
       <ScreenFrame
         screen={this}
         bar={{ title: pName ?? '', rightItemView: <ShareButton onPress={this.share} /> }}
-        header={<SlotAd slot="IIndexZhiShu" screen={this} />}
+        header={<AdStrip ad={firstAdOf('IIndexZhiShu')} screen={this} heightToWidth={110 / 640} />}
         overlay={this.waterMark()}
       >
         <TabPagerView autoResetCurrentPage={false} underline={false} activeColor="#0A70E2">

@@ -1,5 +1,6 @@
 import { createRef, type ReactNode } from 'react';
 
+import { AdStrip } from '@/components/ads/AdStrip';
 import { ScrapBaseRowView } from '@/components/company/ScrapBaseRowView';
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
 import { findPosByCity } from '@/components/filters/entries';
@@ -8,6 +9,7 @@ import type { ListHandle } from '@/components/list/ListView';
 import { RequestCover } from '@/components/screen/RequestCover';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import type { AdRecord } from '@/services/ads/storedAds';
 import { AlertUtils } from '@/services/AlertUtils';
 import { groupsOf, labelledOf } from '@/services/http/paging';
 import { asMember } from '@/services/market/callCompany';
@@ -18,7 +20,6 @@ import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
 import type { Contact } from '../bases/base';
-import { AdHeader, type HeaderAd } from '../components/AdHeader';
 import { SelectionList } from './components/SelectionList';
 import { YardItemView } from './components/YardItemView';
 import { yardSource } from './yardSource';
@@ -34,13 +35,13 @@ type Props = ScreenProps & {
 type State = {
   menu: Menu;
   selection: Selection | null;
-  ad?: HeaderAd;
+  ad?: AdRecord;
   /** Whom the user can choose to call. */
   contacts: Contact[];
   isCalling: boolean;
 };
 
-type YardPage = { list?: YardRow[] | null; adMobile?: HeaderAd | null };
+type YardPage = { list?: YardRow[] | null; adMobile?: AdRecord | null };
 
 const BUILDING_STEEL = 11;
 const IRON_ORE = 36;
@@ -121,7 +122,7 @@ export default class SteelYardPage extends BasePage<Props, State> {
         <SelectionList<YardRow>
           ref={this.list}
           selection={selection}
-          headerView={() => <AdHeader page={this} ad={ad} heightToWidth={AD_HEIGHT} />}
+          headerView={() => <AdStrip screen={this} ad={ad} heightToWidth={AD_HEIGHT} />}
           onFetch={this.fetch}
           renderItem={this.createRow}
         />

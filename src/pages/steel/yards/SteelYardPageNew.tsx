@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
 
+import { AdStrip } from '@/components/ads/AdStrip';
 import { findPosByCity, FIRST, type Pair } from '@/components/filters/entries';
 import type { SearchMenuBarHandle } from '@/components/filters/MenuSearchBar';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
+import { firstAdOf } from '@/services/ads/firstAdOf';
 import { getProvinceCityJson } from '@/services/CommonUtils';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { SCRAP_STEEL } from '../bases/base';
-import { AdHeader } from '../components/AdHeader';
 import { SteelYardModule, type YardTab } from './components/SteelYardModule';
 import { joinItem, type Selection, selectionOf, type YardParams } from './yard';
 
@@ -70,7 +70,7 @@ export default class SteelYardPageNew extends BasePage<ScreenProps, State> {
   };
 
   private readonly createAd = (): ReactNode => (
-    <AdHeader page={this} ad={globals.adConfig?.[AD_SLOT]?.[AD_SLOT]?.[0]} heightToWidth={AD_HEIGHT} sideMargin={10} />
+    <AdStrip screen={this} ad={firstAdOf(AD_SLOT)} heightToWidth={AD_HEIGHT} frame={{ marginHorizontal: 10 }} />
   );
 
   render(): ReactNode {

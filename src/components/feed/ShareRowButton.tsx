@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
 /** Shares a row; stands at the end of its chips. */
-export function ShareButton({ onPress }: { onPress?(): void }) {
+export function ShareRowButton({ onPress }: { onPress?(): void }) {
   return (
     <ZVTouchableOpacity accessibilityRole="button" hitSlop={10} style={styles.share} onPress={onPress}>
       <Icon name="share" size={16} color="#9DA1A2" />
