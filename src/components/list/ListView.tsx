@@ -11,9 +11,10 @@ import {
   SubscribeButton,
   WaitingFooter,
 } from './footers';
-import { type ListHandle, PagedListCore, type PagedListProps } from './PagedListCore';
+import type { ListHandle, PagedListProps } from './pagedList';
+import { PagedListCore } from './PagedListCore';
 
-export type { ListHandle } from './PagedListCore';
+export type { ListHandle } from './pagedList';
 export type { Deliver, FetchPage, RefreshOptions } from '@/services/http/paging';
 
 export type ListViewProps<Row> = PagedListProps<Row> & {

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 
-import { type ListHandle, PagedListCore, type PagedListProps } from './PagedListCore';
+import type { ListHandle, PagedListProps } from './pagedList';
+import { PagedListCore } from './PagedListCore';
 import { PaginationViews } from './PaginationViews';
 
 type Props<Row> = PagedListProps<Row> & { ref?: Ref<ListHandle<Row>> };
