@@ -1,18 +1,12 @@
 import dayjs from 'dayjs';
 import { createRef, type ReactNode } from 'react';
 
-import { PopAdView } from '@/components/ads/PopAdView';
-import { TabTitle } from '@/components/bars/TabTitle';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, type TabPagerHandle, TabPagerView } from '@/components/tabs/TabPagerView';
 import { onNetworkChange } from '@/native/network';
-import type { AdConfigReply } from '@/services/ads/adConfig';
-import { AdUtils } from '@/services/AdUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { listOf } from '@/services/http/paging';
 import { loginFailed } from '@/services/links/loginFailed';
 import { openOutside } from '@/services/links/serverLinks';
-import { ModulesUtils } from '@/services/ModulesUtils';
 import { channelNavigation, shownChannels } from '@/services/cachedReplies';
 import { ReloadFlag } from '@/services/ReloadFlag';
 import { storage } from '@/services/storage';
@@ -32,14 +26,12 @@ import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { ChannelModules } from './ChannelModules';
 import { type Channel, ChannelContent } from './channels';
+import { HomePopAd, type HomePopAdHandle } from './components/HomePopAd';
+import { HomeTitle } from './components/HomeTitle';
 import { PrivacyNotice } from './components/PrivacyNotice';
-import { popAdOfToday } from './popAd';
+import { type HomeNavigation, type HomeReply, takeChannels } from './homeNavigation';
 
-type Navigation = { showData: Channel[] | null; moreData?: Channel[] | null; roleName?: string | null };
-type Reply = Navigation & { isLogin?: boolean; popUp?: boolean };
-
-type State = Navigation & {
-  indexHot: { text?: string }[] | null;
+type State = HomeNavigation & {
   /** Where the pager begins. */
   initialPage: number;
   /** The pager and its channels are built anew with each new value. */
@@ -52,18 +44,13 @@ const FIXED_CHANNELS = 2;
 const START_PAGE = 1;
 const MESSAGES = -1;
 const VIDEO_CHANNEL = 3000;
-const HOT_WORD_TRIES = 3;
-const HOT_WORD_PAUSE_MS = 3000;
-
-const channelsOf = (rows: unknown): Channel[] =>
-  listOf<Channel>(rows).filter(({ id, text }) => typeof id === 'number' && typeof text === 'string');
 
 /** The first tab: the user's channels under the way to the search. */
 export default class HomePage extends BasePage<ScreenProps, State> {
   static readonly storedReplies = [shownChannels, channelNavigation];
 
   private readonly pager = createRef<TabPagerHandle>();
-  private readonly popAd = createRef<PopAdView>();
+  private readonly popAd = createRef<HomePopAdHandle>();
   private readonly notice = createRef<PrivacyNotice>();
   private readonly channelsChanged = new ReloadFlag('indexDidUpdateNavigationData');
   private readonly modules = new ChannelModules((id) => this.shownChannel()?.id === id);
@@ -84,7 +71,6 @@ export default class HomePage extends BasePage<ScreenProps, State> {
     super(props);
     this.state = {
       ...(globals.shownChannels ?? { showData: null }),
-      indexHot: null,
       initialPage: START_PAGE,
       theKey: 55,
       allWidth: globals.__ScreenWidth__,
@@ -94,7 +80,6 @@ export default class HomePage extends BasePage<ScreenProps, State> {
   protected screenDidMount(): void {
     const { navigation } = this.props;
     this.requestData();
-    this.getHot(HOT_WORD_TRIES);
     const listeners: Record<string, (payload?: any) => void> = {
       [__SYS_NOTIFICATION_USER_UPDATE__]: this.userChanged,
       [__VERARODA_MODULES_RELOAD_NOTIFICATION__]: this.showChannel,
@@ -156,13 +141,13 @@ export default class HomePage extends BasePage<ScreenProps, State> {
 
   private readonly requestData = (): void => {
     this.isStale = false;
-    this.requests.load<Reply>(
+    this.requests.load<HomeReply>(
       'index/indexNew.do',
       { api: '2021' },
       (reply) => {
         this.popUp = reply?.popUp === true;
         this.changeState(reply);
-        void this.queryPopAd();
+        void this.popAd.current?.query();
       },
       {
         failed: () => this.changeState(null),
@@ -172,9 +157,9 @@ export default class HomePage extends BasePage<ScreenProps, State> {
     );
   };
 
-  private changeState(reply: Reply | null): void {
+  private changeState(reply: HomeReply | null): void {
     if (reply) this.isLogin = reply.isLogin === true;
-    const channels = reply ? this.channelsFor(reply) : null;
+    const channels = reply ? takeChannels(reply) : null;
     const opensManager = this.toNavMorePage && this.isLogin && channels !== null;
     // A request that fails takes the wish for the channel manager with it.
     if (opensManager || !reply) this.toNavMorePage = false;
@@ -183,17 +168,8 @@ export default class HomePage extends BasePage<ScreenProps, State> {
     });
   }
 
-  /** Visitors keep the channels that this phone's user had last. */
-  private channelsFor({ showData, moreData, roleName }: Reply): Navigation {
-    const received = { showData: channelsOf(showData), moreData: channelsOf(moreData), roleName };
-    if (this.isLogin) ModulesUtils.saveIndexNavigationData(received);
-    const channels: Navigation = this.isLogin ? received : (ModulesUtils.indexNavigationData ?? received);
-    shownChannels.save(channels);
-    return channels;
-  }
-
   /** The pager stays as it is while the channel in front keeps its place. */
-  private pagerFor(channels: Navigation | null): Partial<State> {
+  private pagerFor(channels: HomeNavigation | null): Partial<State> {
     const { showData, theKey } = this.state;
     const shown = this.shownChannel()?.id;
     const next = channels?.showData ?? showData ?? [];
@@ -203,17 +179,6 @@ export default class HomePage extends BasePage<ScreenProps, State> {
     this.rebuildsAt = null;
     this.changModule = initialPage;
     return { initialPage, theKey: theKey + 1 };
-  }
-
-  private getHot(tries: number): void {
-    const again = () => {
-      if (tries > 1) this.after(HOT_WORD_PAUSE_MS, () => this.getHot(tries - 1));
-    };
-    const show = (words: unknown) => {
-      if (Array.isArray(words)) this.setState({ indexHot: words });
-      else again();
-    };
-    this.requests.load('applets/getIndexHot.do', { api: '2021' }, show, { failed: again, background: true });
   }
 
   private readonly userChanged = (change?: unknown): void => {
@@ -284,45 +249,21 @@ export default class HomePage extends BasePage<ScreenProps, State> {
     );
   }
 
-  private async queryPopAd(): Promise<void> {
-    if (!(await AdUtils.canLoadConfig())) return;
-    AdUtils.queryAdConfig((reply) =>
-      this.notice.current?.afterAnswer(() => void this.showPopAdView(reply)),
-    );
-  }
-
-  /** The reader may leave while the ad's picture is on its way. */
-  private async showPopAdView(reply: AdConfigReply): Promise<void> {
-    const ad = await popAdOfToday(reply).catch(() => null);
-    if (!ad || !this.isFocus) return;
-    const { imgUrl, linkUrl, showTitlebar } = ad;
-    const show = () => this.isFocus && this.popAd.current?.show();
-    this.popAd.current?.loadImage(imgUrl, 640, 772, linkUrl, showTitlebar, show);
-  }
-
-  private readonly openSearch = (): void =>
-    this.navigateWithoutAnimation('AuctionSearchPage', { type: 1, data: this.state.indexHot, from: 0 });
-
   render(): ReactNode {
     const { navigation } = this.props;
-    const { showData, moreData, roleName, indexHot, allWidth } = this.state;
+    const { showData, moreData, roleName, allWidth } = this.state;
     return (
       <ScreenFrame
         screen={this}
-        bar={{
-          customNavBar: (
-            <TabTitle
-              searchID="home-search"
-              width={allWidth}
-              hotWord={indexHot?.[0]?.text}
-              navigation={navigation}
-              onSearch={this.openSearch}
-            />
-          ),
-        }}
+        bar={{ customNavBar: <HomeTitle width={allWidth} navigation={navigation} requests={this.requests} /> }}
         overlay={
           <>
-            <PopAdView ref={this.popAd} navigation={navigation} />
+            <HomePopAd
+              ref={this.popAd}
+              navigation={navigation}
+              whenFree={(action) => this.notice.current?.afterAnswer(action)}
+              isInFront={() => this.isFocus}
+            />
             <PrivacyNotice ref={this.notice} navigation={navigation} endsApp={() => this.popUp} />
           </>
         }

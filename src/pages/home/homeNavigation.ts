@@ -1,0 +1,21 @@
+import { shownChannels } from '@/services/cachedReplies';
+import { listOf } from '@/services/http/paging';
+import { ModulesUtils } from '@/services/ModulesUtils';
+
+import type { Channel } from './channels';
+
+/** The channels of the home tab, and those that the user can add. */
+export type HomeNavigation = { showData: Channel[] | null; moreData?: Channel[] | null; roleName?: string | null };
+export type HomeReply = HomeNavigation & { isLogin?: boolean; popUp?: boolean };
+
+const channelsOf = (rows: unknown): Channel[] =>
+  listOf<Channel>(rows).filter(({ id, text }) => typeof id === 'number' && typeof text === 'string');
+
+/** Takes the channels of a reply, and keeps them. Visitors keep those that this phone's user had last. */
+export function takeChannels({ showData, moreData, roleName, isLogin }: HomeReply): HomeNavigation {
+  const received = { showData: channelsOf(showData), moreData: channelsOf(moreData), roleName };
+  if (isLogin === true) ModulesUtils.saveIndexNavigationData(received);
+  const channels: HomeNavigation = isLogin === true ? received : (ModulesUtils.indexNavigationData ?? received);
+  shownChannels.save(channels);
+  return channels;
+}
