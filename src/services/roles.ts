@@ -1,8 +1,8 @@
 import { globals, type UserRecord } from '@/shell/globals';
 
-const ON_TRIAL = 0;
+export const ON_TRIAL = 0;
 const FULL_MEMBER = 1;
-const NO_MEMBER = 9;
+export const NO_MEMBER = 9;
 
 export const isFullMember = (): boolean => globals.userInfo?.roleID === FULL_MEMBER;
 

@@ -4,6 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { timeColor } from '@/services/CommonUtils';
+import { SCRAP_STEEL } from '@/services/sections';
 import { globals } from '@/shell/globals';
 
 import { TimelineRail } from './TimelineRail';
@@ -36,7 +37,6 @@ type Props = {
   ppid?: unknown;
 };
 
-const SCRAP_STEEL = 21;
 const FALLS = ['跌', '下调', '下浮'];
 const RISES = ['涨', '上调', '上浮'];
 

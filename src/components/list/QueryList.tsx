@@ -6,6 +6,7 @@ import { events } from '@/shell/events';
 import { globals } from '@/shell/globals';
 
 import { type ListHandle, ListView, type ListViewProps } from './ListView';
+import { useRestart } from './useRestart';
 
 export type QueryListProps<Row, Reply = any> = Omit<
   ListViewProps<Row>,
@@ -49,13 +50,7 @@ export function QueryList<Row, Reply = any>({
 
   useEffect(() => () => requests.close(), [requests]);
 
-  const listed = useRef(asked);
-  useEffect(() => {
-    if (listed.current === asked) return;
-    listed.current = asked;
-    handle.current?.scrollToTop(false);
-    handle.current?.refresh({ noRefreshAnim: true });
-  }, [asked, handle]);
+  useRestart(handle, asked);
 
   const reload = useEffectEvent(() => {
     handle.current?.scrollToTop(false);
@@ -71,6 +66,7 @@ export function QueryList<Row, Reply = any>({
   const fetch: FetchPage = (page, deliver, fail) => {
     if (page === 1) around.current = surroundings?.() ?? {};
     const size = isWhole ? null : { pageSize: globals.__SYS_PAGE_SIZE__ };
+    // Not through `pages`: a reply that came too late would take the header away.
     requests.load<Reply>(
       action,
       { ...size, ...query, ...around.current, ...(!isWhole && { page }) },

@@ -7,6 +7,7 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { newTimeColor } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
 import { isListAd, type MarketItem, type MarketListRow, type QuoteMarketRow } from '@/services/quotes/markets';
+import { HIDDEN_PRICE } from '@/services/quotes/quote';
 
 type Look = {
   title: number;
@@ -44,7 +45,6 @@ const LOOKS = {
 
 /** Of its width. */
 const AD_HEIGHT = 0.1484375;
-const HIDDEN_PRICE = '****';
 
 type Props = {
   data: MarketListRow;

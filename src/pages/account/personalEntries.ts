@@ -12,6 +12,7 @@ import share from '@imgs/user/share.png';
 import type { CategoryEntry } from '@/components/grid/CategoryGridView';
 import { UMengShare } from '@/native/UMengShare';
 import { offerMembership } from '@/services/membershipPrompt';
+import { NO_MEMBER, ON_TRIAL } from '@/services/roles';
 import { settings } from '@/settings';
 import type { BasePage } from '@/shell/BasePage';
 import { globals, type UserRecord } from '@/shell/globals';
@@ -24,9 +25,6 @@ export type PersonalEntry = CategoryEntry & {
   /** Not for visitors and app-store reviewers. */
   isForCustomers?: boolean;
 };
-
-const ON_TRIAL = 0;
-const NO_MEMBER = 9;
 
 const screen =
   (route: RouteName, data?: (user: UserRecord | null) => object) =>

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { NO_MEMBER, ON_TRIAL } from '@/services/roles';
 import { storage } from '@/services/storage';
 import { globals } from '@/shell/globals';
 import type { ScreenNavigation } from '@/shell/navigationTypes';
@@ -10,8 +11,6 @@ import AuctionDetailPage from './AuctionDetailPage';
 jest.mock('@/components/web/WebFrame', () => ({ WebFrame: () => null }));
 
 const MEMBER = 1;
-const ON_TRIAL = 0;
-const NO_MEMBER = 9;
 
 async function open(data: object, reply: object) {
   const post = jest.spyOn(HttpUtils, 'post').mockImplementation(async (_action, _params, done) =>

@@ -12,6 +12,7 @@ import { offerMembership } from '@/services/membershipPrompt';
 import { type FilterColumn, type MarketListRow, type QuoteMarketRow, soundColumns } from '@/services/quotes/markets';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
 import { QuoteUtils } from '@/services/QuoteUtils';
+import { BUILDING_STEEL } from '@/services/sections';
 import { ToastUtils } from '@/services/ToastUtils';
 import { afterTransitions } from '@/shell/afterTransitions';
 import { BasePage } from '@/shell/BasePage';
@@ -29,7 +30,6 @@ type State = {
   hasMarkets: boolean;
 };
 
-const BUILDING_STEEL = 11;
 const PROJECT_QUOTES = 461;
 const AD_SLOT = 'IProjectAD';
 const MAP = '/map/zvjiancai_map.jsp?source=zelvo&type=2';

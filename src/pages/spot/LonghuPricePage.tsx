@@ -8,6 +8,7 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { whenAllowed } from '@/services/quotes/openHistory';
+import { SCRAP_STEEL } from '@/services/sections';
 import { getParams } from '@/services/tools/navigation';
 import { UserWatch } from '@/services/UserWatch';
 import { BasePage } from '@/shell/BasePage';
@@ -15,7 +16,6 @@ import { globals } from '@/shell/globals';
 
 import type { RankedMaterial } from './ranking';
 
-const SCRAP_STEEL = 21;
 const COLUMNS = 2;
 const MEDALS = ['#F5B301', '#A9B4C2', '#C9824A'];
 

@@ -8,6 +8,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { whenAllowed } from '@/services/quotes/openHistory';
+import { SCRAP_STEEL, WASTE_PAPER } from '@/services/sections';
 import { getParams } from '@/services/tools/navigation';
 import { UserWatch } from '@/services/UserWatch';
 import { BasePage } from '@/shell/BasePage';
@@ -17,10 +18,8 @@ import type { ScreenProps } from '@/shell/navigationTypes';
 import { MillOfferRow } from './components/MillOfferRow';
 import type { MillOffer } from './ranking';
 
-const SCRAP_STEEL = 21;
 const EVERYWHERE = '全国';
 /** Paper mills have no page of their own. */
-const WASTE_PAPER = 98;
 const ORDERS = { price: '按价格排序', distance: '按距离排序' };
 type Order = keyof typeof ORDERS;
 

@@ -5,8 +5,9 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ReloadView } from '@/components/status/ReloadView';
 import { ChannelPager } from '@/components/tabs/ChannelPager';
 import { openChannelManager } from '@/services/openChannelManager';
-import { type ChannelNavigation, type QuoteChannel, SCRAP_STEEL } from '@/services/quotes/markets';
+import { type ChannelNavigation, type QuoteChannel } from '@/services/quotes/markets';
 import { ReloadFlag } from '@/services/ReloadFlag';
+import { SCRAP_STEEL } from '@/services/sections';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
 import {

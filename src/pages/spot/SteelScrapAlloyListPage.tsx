@@ -10,6 +10,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { groupsOf } from '@/services/http/paging';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
+import { SCRAP_STEEL } from '@/services/sections';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
@@ -23,7 +24,6 @@ type State = {
 };
 
 const GRADES = ['P91', 'H13', '42CrMo', 'Ni2'];
-const SCRAP_STEEL = 21;
 /** The entry of that section's menu which looks at the whole country. */
 const WHOLE_COUNTRY = 301;
 

@@ -1,5 +1,6 @@
 import { listOf } from '@/services/http/paging';
-import { type ChannelNavigation, type QuoteChannel, SCRAP_STEEL, soundColumns } from '@/services/quotes/markets';
+import { type ChannelNavigation, type QuoteChannel, soundColumns } from '@/services/quotes/markets';
+import { SCRAP_STEEL } from '@/services/sections';
 
 const AREAS = 1;
 

@@ -148,7 +148,7 @@ export class ScreenRequests {
   ): FetchPage {
     return (_page, deliver, fail) => {
       const fields = typeof params === 'function' ? params() : params;
-      this.run(action, fields, (reply) => deliver(pick(reply)), fail, true, () => true);
+      this.run(action, fields, (reply) => deliver(pick(reply ?? {})), fail, true, () => true);
     };
   }
 

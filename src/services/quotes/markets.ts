@@ -1,5 +1,6 @@
 import { listOf } from '@/services/http/paging';
 import type { ListAdRow } from '@/services/QuoteUtils';
+import { SCRAP_STEEL, WASTE_PAPER } from '@/services/sections';
 
 /** One filter of a channel's markets; its `name` is the key under which a choice is sent. */
 export type FilterColumn = { name: string; values: { text: string; id: number | string }[] };
@@ -46,9 +47,6 @@ export const soundColumns = (quoteList: unknown): FilterColumn[] =>
     .map((column) => ({ ...column, values: listOf(column.values) }));
 
 export const isListAd = (row: MarketListRow): row is ListAdRow => 'ad' in row && Boolean(row.ad);
-
-export const SCRAP_STEEL = 21;
-const WASTE_PAPER = 98;
 
 /** What the screens of a market are opened with. */
 export const marketParams = (row: QuoteMarketRow, channelId: number) => ({

@@ -67,3 +67,6 @@ export const soundTable = (table: ProductTable): ProductTable => ({
 });
 
 export const isFollowed = ({ isConfig }: QuoteFlags): boolean => isConfig === true || isConfig === 1;
+
+/** Stands for a price that the user may not see. */
+export const HIDDEN_PRICE = '****';

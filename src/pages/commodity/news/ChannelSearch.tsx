@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { RadioTagGroupView } from '@/components/filters/RadioTagGroupView';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
+import { MINOR_METALS } from '@/services/sections';
 import { globals } from '@/shell/globals';
 
 import type { SearchBarProps } from './searchBars';
 
 export type NewsChannel = { channelName: string };
-
-const MINOR_METALS = 9;
 
 /** A keyword field over the channels of a section; the first looks chosen, but takes a tap to be. */
 export function ChannelSearch({ requests, item, search, children }: SearchBarProps) {

@@ -5,6 +5,7 @@ import { feedRows, pictureRows, timelineRows, unmarkedRows } from '@/components/
 import { openArticle, openSectionNews, sectionNews } from '@/components/newsList/sectionNews';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { CategoryItem } from '@/services/links/navigateLink';
+import { BILLETS, IRON_ORE } from '@/services/sections';
 import { whiteBar } from '@/services/Utils';
 import { globals } from '@/shell/globals';
 
@@ -16,9 +17,6 @@ import { RegionSearch } from './RegionSearch';
 import { ResourceFilters } from './ResourceFilters';
 import { supplyRows, taggedRows } from './rowStyles';
 import { within } from './searchBars';
-
-const BILLETS = 22;
-const IRON_ORE = 36;
 
 /** Android's lists show a new search by themselves. */
 const coversSearch = () => !globals.__IS_ANDROID__;

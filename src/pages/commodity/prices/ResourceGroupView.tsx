@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { newTimeColor } from '@/services/CommonUtils';
+import { HIDDEN_PRICE } from '@/services/quotes/quote';
 import { getPriceColor } from '@/services/tools/colors';
 
 import type { ResourcePrice, TimedGroup } from './resourcePrices';
 
 type Props = { group: TimedGroup; onPress(price: ResourcePrice, group: TimedGroup): void };
-
-const HIDDEN_PRICE = '****';
 
 const timeColorOf = (time: string) => ({ color: newTimeColor(time) ? 'red' : '#999999' });
 

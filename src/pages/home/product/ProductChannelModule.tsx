@@ -8,6 +8,7 @@ import { HttpUtils } from '@/services/http/HttpUtils';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { openPriceMap, SCRAP_STEEL_MAP } from '@/services/links/priceMap';
 import type { QuoteMarketRow } from '@/services/quotes/markets';
+import { MINOR_METALS, SCRAP_STEEL } from '@/services/sections';
 import { navigateWithTabName } from '@/services/tools/navigation';
 import { __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__, events } from '@/shell/events';
 
@@ -21,8 +22,6 @@ type State = NewsChannelState & {
   regionsIndex: number;
 };
 
-const SCRAP_STEEL = 21;
-const MINOR_METALS = 9;
 /** Rare earths, which the channel of minor metals has an icon for. */
 const RARE_EARTHS = 2202;
 const WITH_PUBLISHING = [52, MINOR_METALS, 1000];

@@ -8,6 +8,7 @@ import { SectionTitleRow } from '@/components/text/SectionTitleRow';
 import type { AdRecord } from '@/services/ads/storedAds';
 import { arrGroupsByRow } from '@/services/CommonUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { SCRAP_STEEL } from '@/services/sections';
 
 import { ChannelCategoryGridView } from '../components/ChannelCategoryGridView';
 import type { IconItem } from '../components/CategoryIconGridView';
@@ -47,7 +48,6 @@ type Props = {
 /** Channels of industries, which begin with the industry's figures. */
 const INDUSTRIES = [2706, 2713, 2716, 2728, 2737, 2744, 2745, 2812];
 const BASE_METALS = 7;
-const SCRAP_STEEL = 21;
 
 const Band = () => <View style={styles.band} />;
 

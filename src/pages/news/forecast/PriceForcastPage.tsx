@@ -8,12 +8,13 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/AlertUtils';
 import { labelledOf } from '@/services/http/paging';
+import { ON_TRIAL } from '@/services/roles';
 import { toShareUrl } from '@/services/tools/share';
 import { settings } from '@/settings';
 import { BasePage } from '@/shell/BasePage';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
-import { type ForecastNavigation, type ForecastTarget, ON_TRIAL } from './forecast';
+import { type ForecastNavigation, type ForecastTarget } from './forecast';
 import { IntroductionBox } from './IntroductionBox';
 import { PriceForcastModelView } from './PriceForcastModelView';
 

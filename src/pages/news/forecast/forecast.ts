@@ -1,10 +1,10 @@
 import type { Series } from '@/components/chart/chartLayout';
 import { listOf } from '@/services/http/paging';
+import { ON_TRIAL } from '@/services/roles';
 
 export type ForecastTarget = { id: number | string; text: string };
 
 /** What a user may see of the forecasts; others than these two see none. */
-export const ON_TRIAL = 0;
 const BOUGHT = 1;
 
 export const seesForecasts = (role?: number | null) => role === ON_TRIAL || role === BOUGHT;

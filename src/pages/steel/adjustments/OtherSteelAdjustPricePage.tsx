@@ -4,6 +4,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { changeModule } from '@/components/tabs/changeModule';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import type { CategoryItem } from '@/services/links/navigateLink';
+import { SCRAP_STEEL } from '@/services/sections';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
 
@@ -11,7 +12,6 @@ import { noticeBar } from './noticePage';
 import SteelAdjustPriceModule from './SteelAdjustPriceModule';
 
 const TABS = ['全国调价', '我的关注'];
-const SCRAP_STEEL = 21;
 
 /** The price adjustments of all mills, and of those that the user follows. */
 export default class OtherSteelAdjustPricePage extends BasePage {

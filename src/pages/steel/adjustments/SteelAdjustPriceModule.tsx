@@ -4,13 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { AdjustPriceRowView } from '@/components/feed/AdjustPriceRowView';
 import { RequestCover } from '@/components/screen/RequestCover';
 import { TabModuleBase } from '@/components/tabs/TabModuleBase';
+import { SCRAP_STEEL } from '@/services/sections';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { type NoticeKind, NoticeList, openNotice } from './NoticeList';
 import { searchHint } from './noticePage';
 import { cardOf, type NoticeRow } from './notices';
-
-const SCRAP_STEEL = 21;
 
 type Props = ScreenProps & {
   pid?: number;

@@ -8,6 +8,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 import { offerMembership } from '@/services/membershipPrompt';
+import { SCRAP_STEEL } from '@/services/sections';
 import { getCurrentDate } from '@/services/tools/dates';
 import { getParams } from '@/services/tools/navigation';
 import { UserWatch } from '@/services/UserWatch';
@@ -19,7 +20,6 @@ import { CUT, RISE, STEADY } from './countColors';
 import { type AreaSummary, type DaySummary, TOMORROW } from './summary';
 import { SummaryHead } from './SummaryHead';
 
-const SCRAP_STEEL = 21;
 const COUNTS = [
   ['上涨', 'rise', RISE],
   ['下跌', 'down', CUT],

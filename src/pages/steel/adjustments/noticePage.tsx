@@ -3,14 +3,13 @@ import type { ComponentType, ReactNode } from 'react';
 import { LineView } from '@/components/lines/LineView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import type { CategoryItem } from '@/services/links/navigateLink';
+import { SCRAP_STEEL } from '@/services/sections';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { type NoticeKind, NoticeList } from './NoticeList';
-
-const SCRAP_STEEL = 21;
 
 export const isScrapSteel = (pid: unknown) => Number(pid) === SCRAP_STEEL;
 

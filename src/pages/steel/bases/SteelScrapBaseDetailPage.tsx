@@ -11,16 +11,16 @@ import { copyText } from '@/services/copyText';
 import { htmlText } from '@/services/html/htmlText';
 import { callCompany } from '@/services/market/callCompany';
 import { YardFollowUtils } from '@/services/market/YardFollowUtils';
+import { BUILDING_STEEL, SCRAP_STEEL } from '@/services/sections';
 import { toPelko } from '@/services/tools/handOffs';
 
-import { type CorpInfo, SCRAP_STEEL } from './base';
+import { type CorpInfo } from './base';
 import { Band } from './components/Band';
 import { Contacts } from './components/Contacts';
 import { InfoItem } from './components/InfoItem';
 import { PlaceMap } from './components/PlaceMap';
 import { CorpInfoPage } from './CorpInfoPage';
 
-const BUILDING_STEEL = 11;
 const MAKER_APPLICATION = 10;
 
 /** How the record of a company that a spot market recommends is named, against that of a scrap base. */

@@ -11,12 +11,13 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
 import { asMember } from '@/services/market/callCompany';
+import { SCRAP_STEEL } from '@/services/sections';
 import { tellNoMapApp } from '@/services/tools/maps';
 import { callPhone } from '@/services/tools/phone';
 import { toShare } from '@/services/tools/share';
 import { settings } from '@/settings';
 
-import { type CorpInfo, SCRAP_STEEL } from './base';
+import { type CorpInfo } from './base';
 import { Band } from './components/Band';
 import { PhoneRows } from './components/Contacts';
 import { InfoItem } from './components/InfoItem';

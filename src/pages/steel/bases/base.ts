@@ -46,5 +46,3 @@ export type BaseParams = {
   /** Shows the record as that of a company that the spot markets recommend. */
   isFromSpot?: boolean;
 };
-
-export const SCRAP_STEEL = 21;

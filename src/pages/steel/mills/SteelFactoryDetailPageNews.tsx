@@ -9,6 +9,7 @@ import { newTimeColor, updateReadIdsByKey, wasRead } from '@/services/CommonUtil
 import { listOf } from '@/services/http/paging';
 import { offerMembership } from '@/services/membershipPrompt';
 import { isFullMember } from '@/services/roles';
+import { SCRAP_STEEL } from '@/services/sections';
 import { callPhone } from '@/services/tools/phone';
 import { __DUVAVAV_PRICETABLE_RELOAD_PAGE__, events } from '@/shell/events';
 
@@ -22,7 +23,6 @@ import { MillPictures } from './MillPictures';
 import { type MillTab, MillTabs } from './MillTabs';
 import { SizeDetail } from './SizeDetail';
 
-const SCRAP_STEEL = 21;
 /** All of them: the news have no pages. */
 const MOST_NEWS = 200;
 const DISCLAIMER =

@@ -13,6 +13,7 @@ import { askToUndo } from '@/services/askToUndo';
 import type { FetchPage } from '@/services/http/paging';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import type { CategoryItem } from '@/services/links/navigateLink';
+import { PIG_IRON, SCRAP_STEEL } from '@/services/sections';
 import { showNoPermissionConfirm } from '@/services/tools/account';
 import { getParams } from '@/services/tools/navigation';
 import { UserWatch } from '@/services/UserWatch';
@@ -23,8 +24,6 @@ import type { ScreenProps } from '@/shell/navigationTypes';
 import type { FactoryRecord, ProvinceChoice } from './mill';
 import { NoMills } from './NoMills';
 
-const PIG_IRON = 37;
-const SCRAP_STEEL = 21;
 const ADS = 1285;
 const FOLLOWED_TYPE = 0;
 const ALL_TYPE = 1;

@@ -4,13 +4,12 @@ import { PriceTableView } from '@/components/table/PriceTableView';
 import { priceColor } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
 import type { PriceRow } from '@/services/quotes/quote';
+import { IRON_ORE } from '@/services/sections';
 
 import { openMemberHistory } from './openMemberHistory';
 
 /** A figure of a section, such as a stock or a profit. */
 export type IndicatorRow = PriceRow & { unit?: string | null };
-
-export const IRON_ORE = 36;
 
 type Props = { data?: readonly IndicatorRow[] | null; pid?: number | string | null };
 

@@ -9,6 +9,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 import type { CategoryItem } from '@/services/links/navigateLink';
+import { BILLETS } from '@/services/sections';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
 import type { ScreenProps } from '@/shell/navigationTypes';
@@ -21,8 +22,6 @@ export type IndicatorGroup = { name: string; list?: IndicatorRow[] | null };
 export type GroupedResearch = { title?: string | null; news?: NewsItem[] | null; price?: IndicatorGroup[] | null };
 
 type State = { reply: GroupedResearch };
-
-const BILLETS = 22;
 
 /** The latest news about a section's figures, and the figures in their groups. */
 export default class SteelResearchPage3 extends BasePage<ScreenProps, State> {

@@ -16,6 +16,7 @@ import type { ScrapBase } from '@/services/market/scrapBase';
 import type { QuoteMarketRow } from '@/services/quotes/markets';
 import { openHistory } from '@/services/quotes/openHistory';
 import type { PriceRow, QuoteRow } from '@/services/quotes/quote';
+import { SCRAP_STEEL } from '@/services/sections';
 
 import { openMemberHistory } from '../research/openMemberHistory';
 import { ResearchNewsRow } from '../research/ResearchNewsRow';
@@ -106,8 +107,6 @@ const posts: SectionKind<SupplyDemandPost> = {
   renderRow: (row) => <SupplyDemandRowView {...row} />,
   onPress: ({ id }) => HttpUtils.navigate('SteelScrapDetailPage', { id }),
 };
-
-const SCRAP_STEEL = 21;
 
 const bases: SectionKind<ScrapBase> = {
   renderRow: (row) => <ScrapBaseRowView {...row} />,

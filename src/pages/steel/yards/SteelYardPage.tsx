@@ -13,6 +13,7 @@ import type { AdRecord } from '@/services/ads/storedAds';
 import { AlertUtils } from '@/services/AlertUtils';
 import { groupsOf, labelledOf } from '@/services/http/paging';
 import { asMember } from '@/services/market/callCompany';
+import { BUILDING_STEEL, IRON_ORE } from '@/services/sections';
 import { getParams } from '@/services/tools/navigation';
 import { callPhone } from '@/services/tools/phone';
 import { BasePage } from '@/shell/BasePage';
@@ -43,8 +44,6 @@ type State = {
 
 type YardPage = { list?: YardRow[] | null; adMobile?: AdRecord | null };
 
-const BUILDING_STEEL = 11;
-const IRON_ORE = 36;
 const SCRAP_BASES = 9;
 const AD_HEIGHT = 120 / 750;
 

@@ -6,11 +6,11 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { AdRecord } from '@/services/ads/storedAds';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
+import { SCRAP_STEEL } from '@/services/sections';
 
 import type { SectionPlace } from '../sectionKinds';
 
 const AD = 1287;
-const SCRAP_STEEL = 21;
 const FORECASTS = 5;
 
 /** The ad above the tabs of scrap steel and of the forecasts. */

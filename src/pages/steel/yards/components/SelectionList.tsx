@@ -1,6 +1,7 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 
 import { type ListHandle, ListView, type ListViewProps } from '@/components/list/ListView';
+import { useRestart } from '@/components/list/useRestart';
 
 type Props<Row> = Omit<ListViewProps<Row>, 'firstLoader'> & {
   /** What the rows are asked for by; the list waits for the first. */
@@ -14,14 +15,7 @@ type Props<Row> = Omit<ListViewProps<Row>, 'firstLoader'> & {
 export function SelectionList<Row>({ selection, isShown = true, ref, ...list }: Props<Row>) {
   const own = useRef<ListHandle<Row>>(null);
   useImperativeHandle(ref, () => own.current!, []);
-
-  const loaded = useRef(selection);
-  useEffect(() => {
-    if (!isShown || loaded.current === selection) return;
-    loaded.current = selection;
-    own.current?.scrollToTop(false);
-    own.current?.refresh({ noRefreshAnim: true });
-  }, [isShown, selection]);
+  useRestart(own, selection, isShown);
 
   return (
     <ListView<Row>

@@ -11,10 +11,10 @@ import type { ScrapBase } from '@/services/market/scrapBase';
 import { offerMembership } from '@/services/membershipPrompt';
 import type { MarketListRow, QuoteMarketRow } from '@/services/quotes/markets';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
+import { SCRAP_STEEL } from '@/services/sections';
 import type { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
 
-import { SCRAP_STEEL } from '../../bases/base';
 import { openBase, type Selection } from '../yard';
 import { SelectionList } from './SelectionList';
 
