@@ -9,7 +9,7 @@ import type { Action, Actions } from '../action';
 import { type Article, reportsOf } from '../data/articles';
 import { findChannel } from '../data/commodities';
 import { allMetalOffers, type MetalOffer, metalOffers } from '../data/metalOffers';
-import { linkKeyOf, newsOfEntry, newsOfSection } from '../data/sectionNews';
+import { linkKeyOf, newsOfEntry, newsOfSection, reportKindOf } from '../data/sectionNews';
 import { pageOf } from '../paging';
 import { picture } from '../pictures';
 import { found } from '../search';
@@ -65,10 +65,11 @@ const localNews = reportsOf(NON_FERROUS_SCRAP, 'cities').map((article): Listed =
 /** All resources with what their cities pay. */
 const resources: readonly Listed[] = allMetalOffers.flatMap((offer, index) => [offer, localNews[index] ?? []].flat());
 
-/** News of non-ferrous scrap with some resources among them, or the resources of its market. */
+/** News of non-ferrous scrap with some resources among them, its reports of one kind, or the resources of its market. */
 export const metalNews: Action = ({ id, keyword, variety, province, ...page }) => {
   const news: Listed[] = newsOfEntry(id, NON_FERROUS_SCRAP).map(row);
-  const rows = linkKeyOf(id)?.startsWith('ziyuan') ? resources : [...news.slice(0, 3), ...metalOffers, ...news.slice(3)];
+  const mixed = reportKindOf(id) ? news : [...news.slice(0, 3), ...metalOffers, ...news.slice(3)];
+  const rows = linkKeyOf(id)?.startsWith('ziyuan') ? resources : mixed;
   const fitting = rows.filter(
     ({ text, kinds, province: place }) =>
       (!isChosen(variety) || kinds?.includes(variety) || text?.includes(variety)) &&

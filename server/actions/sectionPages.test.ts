@@ -20,3 +20,13 @@ test.each(entries.map((entry) => [entry.pURL, entry] as const))('each tab behind
   });
   expect(rows).toEqual(tabs.map(({ category }) => [category, true]));
 });
+
+test('a report shows the figures of the chosen variety, and those of all before one is chosen', () => {
+  const figures = (channel: string) => {
+    const reply = actions['index/newsByVeraroda.do']({ id: 52 * 20 + 5206, category: '数据报告', channel }, session);
+    return new Set((reply as { price: { shortName: string }[] }).price.map(({ shortName }) => shortName.slice(2, 4)));
+  };
+  expect([...figures('硅铁')]).toEqual(['硅铁']);
+  expect(figures('全部').size).toBeGreaterThan(5);
+  expect(figures('全部')).toEqual(figures(''));
+});

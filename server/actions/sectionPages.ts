@@ -7,7 +7,7 @@ import { entryOf, linkKeyOf, newsOfSection, sectionOfEntry } from '../data/secti
 import { pageOf } from '../paging';
 import { newsRow } from './newsLists';
 import { entryNews, metalNews } from './sectionNews';
-import { millsNear, productsNear, sectionWithPrices, tabOf } from './sectionTabs';
+import { ALL_VARIETIES, millsNear, productsNear, sectionWithPrices, tabOf } from './sectionTabs';
 
 /** The tabs of an entry's page. One that the entry is named after comes first: "炉料调价" starts with "钢厂调价". */
 function tabs(names: string, id: unknown): SectionNavigationReply['navigation'] {
@@ -29,12 +29,13 @@ const plain =
   (names: string): Action =>
   ({ id }): SectionNavigationReply => ({ navigation: tabs(names, id) });
 
-/** Names the varieties of the section as its channels. */
+/** Names the varieties of the section as its channels, behind the one for all of them, which the app picks first. */
 const withChannels =
   (usual: number, names: string): Action =>
   ({ id }): SectionNavigationReply => {
     const channel = findChannel(sectionWithPrices(sectionOfEntry(id) ?? usual));
-    return { navigation: tabs(names, id), channel: channel?.varieties.map(({ name }) => ({ channelName: name })) };
+    const channelNames = channel && [ALL_VARIETIES, ...channel.varieties.map(({ name }) => name)];
+    return { navigation: tabs(names, id), channel: channelNames?.map((channelName) => ({ channelName })) };
   };
 
 function sectionPrice(product: Product, name = product.city): SectionPrice {

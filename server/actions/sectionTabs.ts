@@ -23,6 +23,9 @@ import { newsRow } from './newsLists';
 import { marketRow } from './quotes';
 import { starOf } from './quoteStars';
 
+/** The channel that leaves out nothing. */
+export const ALL_VARIETIES = '全部';
+
 /** What a tab asks for. */
 type TabBody = {
   id?: unknown;
@@ -116,7 +119,7 @@ const newsFor = ({ section, keyword, channel, ...page }: Query): NewsItem[] => {
 };
 
 const report = (kind?: IndicatorKind) => (query: Query) => ({
-  price: indicatorsOf(query.section, kind),
+  price: indicatorsOf(query.section, kind).filter(({ shortName }) => !query.channel || shortName?.includes(String(query.channel))),
   news: newsFor(query),
 });
 
@@ -194,7 +197,8 @@ export const tabOf =
     const section = sectionOfEntry(body.id) ?? usual;
     const category = String(body.category ?? '');
     const find = Object.hasOwn(TABS, category) ? TABS[category] : news;
-    return find({ ...body, section, session });
+    const channel = body.channel === ALL_VARIETIES ? undefined : body.channel;
+    return find({ ...body, channel, section, session });
   };
 
 /** The mills of a city, or else of its province; the first ones when no city is named. */

@@ -1,8 +1,10 @@
 import { channels, findProduct, products, productsBy } from './commodities';
 import { companies } from './companies';
+import { futuresOf } from './home/marketFigures';
 import { millPrices } from './millPrices';
 import { mills } from './mills';
 import { historyOf, quoteOf } from './prices';
+import { priceTables } from './priceTables';
 
 const ids = (rows: readonly { id: number }[]) => rows.map(({ id }) => id);
 
@@ -25,4 +27,19 @@ test('finds products by what a list asks for', () => {
 test('no price ever falls to nothing', () => {
   const lowest = [...products, ...millPrices].map((item) => Math.min(...historyOf(item).map(({ price }) => price)) / item.price);
   expect(Math.min(...lowest)).toBeGreaterThan(0.6);
+});
+
+test('tables and futures agree with the markets, wherever a price is shown', () => {
+  const inTables = new Map(priceTables.flatMap(({ prices }) => prices).map((item) => [item.name, quoteOf(item)]));
+  const markets: [line: string, channelId: number, city: string, grade: string][] = [
+    ['临汾准一级焦', 38, '临汾', '准一级'],
+    ['青岛港 巴混 62.5%', 36, '青岛', '巴混 62.5%'],
+    ['炼钢铁 L8 承兑', 37, '武安', 'L8'],
+  ];
+  for (const [line, channelId, city, grade] of markets) {
+    const product = productsBy({ channelId, city }).find((one) => one.grade === grade)!;
+    expect([line, inTables.get(line)]).toEqual([line, quoteOf(product)]);
+  }
+  const coke = [36, 38].map((channel) => futuresOf(channel).find(({ name }) => name === '焦炭主力'));
+  expect(coke[0]).toEqual(coke[1]);
 });

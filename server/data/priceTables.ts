@@ -1,3 +1,4 @@
+import { products } from './commodities';
 import type { Priced } from './prices';
 
 /** The fields that a table's columns can name. */
@@ -13,8 +14,11 @@ type Details = { step?: number; swing?: number };
 
 const FIRST_ID = 9601;
 
+/** The price that a line takes over from the market: that of its grade, in its city if it names one. */
+const MARKET = null;
+
 /** Each line holds the values of the fields, with blanks between them, and today's price. */
-const TABLES: [channelId: number, name: string, fields: string, lines: Record<string, number>, details?: Details][] = [
+const TABLES: [channelId: number, name: string, fields: string, lines: Record<string, number | typeof MARKET>, details?: Details][] = [
   [22, '唐山钢坯', 'remarks', { 迁安普方坯: 2960, 丰润普方坯: 2960, 丰南普方坯: 2950, 滦州普方坯: 2950, 古冶普方坯: 2940, 玉田普方坯: 2940 }],
   [22, '下游表现', 'name remarks', { '355带钢 丰南': 3180, '145带钢 丰润': 3160, '16#工字钢 丰润': 3240, '5#角钢 玉田': 3260, '10#槽钢 丰润': 3250 }],
   [22, '钢坯库存/万吨', 'name', { 海翼仓库: 36.2, 宏运仓库: 28.4, 象屿仓库: 14.6, 物产仓库: 21.3 }, { step: 0.1 }],
@@ -24,16 +28,24 @@ const TABLES: [channelId: number, name: string, fields: string, lines: Record<st
   [22, '钢坯需求量/日均', 'remarks', { 型钢厂: 3.1, 带钢厂: 4.4, 线材厂: 1.7 }, { step: 0.1 }],
   [36, '普氏指数/美金', 'place', { '62%粉矿': 98.5, '65%粉矿': 110.2, '58%粉矿': 84.6 }, { step: 0.05 }],
   [36, '港口库存/万吨', 'place', { 日照港: 1520, 青岛港: 1410, 曹妃甸港: 1180, 京唐港: 960, 天津港: 840 }],
-  [36, '港口报价/元', 'place name specification', { '日照港 PB粉 61.5%': 768, '日照港 超特粉 56.5%': 640, '青岛港 PB粉 61.5%': 770, '青岛港 巴混 62.5%': 795, '曹妃甸港 纽曼粉 62%': 785 }, { step: 1 }],
+  [36, '港口报价/元', 'place name specification', { '日照港 PB粉 61.5%': MARKET, '日照港 超特粉 56.5%': MARKET, '青岛港 PB粉 61.5%': MARKET, '青岛港 巴混 62.5%': MARKET, '曹妃甸港 纽曼粉 62%': 785 }, { step: 1 }],
   [36, '外盘参考/美金', 'name specification', { 'PB粉 61.5%': 97.2, '卡粉 65%': 111.4, '纽曼块 62.5%': 112.8 }, { step: 0.1 }],
   [36, '海运费/美金', 'name', { '西澳—青岛': 9.4, '图巴朗—青岛': 22.8, '萨尔达尼亚—青岛': 17.2 }, { step: 0.1 }],
-  [38, '焦炭现货', 'remarks', { 唐山准一级焦: 1480, 临汾准一级焦: 1360, 日照准一级焦: 1460 }],
+  [38, '焦炭现货', 'remarks', { 唐山准一级焦: MARKET, 临汾准一级焦: MARKET, 日照准一级焦: MARKET }],
   [38, '港口报价', 'name priceType', { '准一级焦 出库价': 1460, '主焦煤 船板价': 1320, '肥煤 船板价': 1290 }],
   [38, '煤焦港口库存/万吨', 'name', { 日照港焦炭: 88, 青岛港焦炭: 112, 京唐港炼焦煤: 164 }, { step: 1 }],
-  [37, '铁厂报价', 'material steelMill diameter', { '炼钢铁 L8 承兑': 2760, '炼钢铁 L10 现汇': 2720, '铸造铁 Z18 承兑': 3060 }],
+  [37, '铁厂报价', 'material steelMill diameter', { '炼钢铁 L8 承兑': MARKET, '炼钢铁 L10 现汇': MARKET, '铸造铁 Z18 承兑': MARKET }],
   [37, '优质铁厂', 'material steelMill diameter', { '球墨铁 Q10 低钛': 3110, '球墨铁 Q12 低磷': 3080 }],
   [37, '优质经销商', 'material steelMill diameter', { '45# 黄石 180mm': 3250, 'Q355B 江阴 200mm': 3380 }],
 ];
+
+function marketPrice(channelId: number, line: string): Omit<Priced, 'id'> {
+  const fitting = products.filter(({ channel, grade }) => channel.id === channelId && line.includes(grade));
+  const product = fitting.find(({ city }) => line.includes(city)) ?? fitting[0];
+  if (!product) throw new Error(`No market quotes "${line}".`);
+  const { id: movesAs, price, step, market, width } = product;
+  return { movesAs, price, step, market, width };
+}
 
 /** The price tables of the steel channels. */
 export const priceTables: readonly PriceTable[] = TABLES.map(([channelId, name, fields, lines, details], table) => {
@@ -44,8 +56,7 @@ export const priceTables: readonly PriceTable[] = TABLES.map(([channelId, name, 
     name,
     prices: Object.entries(lines).map(([line, price], row) => ({
       id: id * 100 + row,
-      market: id,
-      price,
+      ...(price === MARKET ? marketPrice(channelId, line) : { market: id, price }),
       name: line,
       fields: Object.fromEntries(fields.split(' ').map((field, column) => [field, line.split(' ')[column]])),
       ...details,

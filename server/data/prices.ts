@@ -5,6 +5,8 @@ import { daysAgo, published, tradingDays } from './calendar';
 export type Priced = {
   /** Decides how it moves; two series with one id are the same. */
   id: number;
+  /** The id of the series that this one repeats, if it has none of its own. */
+  movesAs?: number;
   /** Today's value. */
   price: number;
   /** The smallest change, 10 if not given. */
@@ -54,8 +56,8 @@ function strollOf(seed: number): Float32Array {
 const clean = (value: number) => Number(value.toFixed(4));
 
 /** The value on the trading day at that index of `tradingDays`. */
-function priceAt({ id, price, step = 10, swing = Math.abs(price) / 20, market }: Priced, day: number): number {
-  const own = strollOf(id)[day];
+function priceAt({ id, movesAs = id, price, step = 10, swing = Math.abs(price) / 20, market }: Priced, day: number): number {
+  const own = strollOf(movesAs)[day];
   const level = market === undefined ? own : strollOf(-market)[day] + own * 0.3;
   return clean(price + Math.round((swing * level) / step) * step);
 }

@@ -57,11 +57,15 @@ export const sectionOfEntry = (id: unknown) => entryOf(id)?.pid;
 
 export const linkKeyOf = (id: unknown) => entryOf(id)?.pURL;
 
+/** The kind of report that an entry of a menu leads to, if it leads to one. */
+export const reportKindOf = (id: unknown): ReportKind | undefined =>
+  KINDS.find(([beginning]) => linkKeyOf(id)?.startsWith(beginning))?.[1];
+
 /** The news behind an entry of a menu; those of the usual section where nobody knows the entry. */
 export function newsOfEntry(id: unknown, usualSection?: unknown): readonly Article[] {
   const entry = entryOf(id);
   const section = entry ? tradingSection(entry.pid) : usualSection;
-  const kind = KINDS.find(([beginning]) => entry?.pURL.startsWith(beginning))?.[1];
+  const kind = reportKindOf(id);
   const reports = kind ? reportsOf(section, kind) : [];
   return reports.length ? reports : newsOfSection(section);
 }

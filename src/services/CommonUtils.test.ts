@@ -8,6 +8,7 @@ import {
   timeColor,
   uadFormatTxt,
 } from './CommonUtils';
+import { changeInWords } from './common/changeColors';
 
 test.each([
   ['12', 'red', '↑12'],
@@ -23,6 +24,11 @@ test.each([
 ])('the change %p is %p and reads %p', (change, color, text) => {
   expect(priceColor(change).color).toBe(color);
   expect(uadFormatTxt(change)).toBe(text);
+});
+
+test('a change reads the same, whether it came as a number or in words', () => {
+  const changes = [200, '-30', 0, '涨200', '平', undefined];
+  expect(changes.map(changeInWords)).toEqual(['涨200', '跌30', '平', '涨200', '平', '']);
 });
 
 test('a time of day is red, a date is not', () => {

@@ -15,10 +15,13 @@ const CONTRACTS: Record<number, Record<string, number>> = {
 
 const FIRST_ID = 690_001;
 
+/** A contract moves alike in every channel. */
+const names = [...new Set(Object.values(CONTRACTS).flatMap((contracts) => Object.keys(contracts)))];
+
 /** The contracts that a channel watches. */
 export const contractsOf = (channel: number): (Priced & { name: string })[] =>
-  Object.entries(CONTRACTS[channel] ?? {}).map(([name, price], place) => ({
-    id: FIRST_ID + place + name.length,
+  Object.entries(CONTRACTS[channel] ?? {}).map(([name, price]) => ({
+    id: FIRST_ID + names.indexOf(name),
     name,
     price,
     step: price > 10_000 ? 10 : 1,

@@ -5,6 +5,7 @@ import { TrendChart } from '@/components/chart/TrendChart';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { changeInWords } from '@/services/common/changeColors';
 import type { PriceHistoryRow } from '@/services/quotes/priceHistory';
 import type { QuoteFlags } from '@/services/quotes/quote';
 import { toggleQuote } from '@/services/quotes/toggleQuote';
@@ -92,7 +93,7 @@ export function TrendChartView({ historyData, data, id, pid, disableFollow, navi
         <View style={styles.head}>
           <View style={styles.card}>
             <Text style={styles.price}>{quote.price as string}</Text>
-            <Text style={[styles.change, { color: getPriceColor(quote.uad) }]}>{quote.uad as string}</Text>
+            <Text style={[styles.change, { color: getPriceColor(quote.uad) }]}>{changeInWords(quote.uad)}</Text>
             {!disableFollow && <QuoteStar isConfig={flags.isConfig} onPress={star} />}
           </View>
           {certificate.exportPdf && (

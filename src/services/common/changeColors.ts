@@ -28,6 +28,14 @@ export function uadFormatTxt<Change extends string | number | null | undefined>(
   return change;
 }
 
+/** The change in words, as price tables have it; quote cards tell it as a number. */
+export function changeInWords(change: unknown): string {
+  const amount = isEmpty(change) ? NaN : Number(change);
+  if (Number.isNaN(amount)) return String(change ?? '');
+  if (!amount) return '平';
+  return `${amount > 0 ? '涨' : '跌'}${Math.abs(amount)}`;
+}
+
 /** A time of day belongs to an item of today. */
 export function newTimeColor(time?: string | null): boolean {
   return String(time ?? '').includes(':');
