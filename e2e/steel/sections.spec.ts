@@ -30,6 +30,8 @@ test('a section changes its city with all that it shows, and remembers the citie
   expect(asked).toEqual([{ id: 5622, pName: '各地行情', category: '市场价', page: 1, pageSize: 20 }]);
 
   await page.getByTestId('city-title').click();
+  await page.getByTestId('city').first().waitFor();
+  await expect(page.getByText('您所在的地区')).toHaveCount(0);
   const search = page.getByPlaceholder('请输入城市名、拼音或首字母查询');
   await search.fill('安阳');
   await search.press('Enter');

@@ -69,7 +69,7 @@ const notices =
     const rows = isScrap
       ? found(
           millNotices.filter((one) => isWanted(one, session) && (inProvince(category) || one.mill.province === category)),
-          ({ mill, text }) => [mill.name, text, mill.isElectric ? '电炉' : '高炉'],
+          ({ mill, text }) => [mill.name, mill.province, text, mill.isElectric ? '电炉' : '高炉'],
           keyword,
         ).map((notice) => noticeRow(notice, session))
       : found(reportRows(pid), ({ link, text }) => [link ?? '', text ?? ''], keyword).filter(
@@ -108,6 +108,8 @@ function byProvince(adjustments: readonly Adjustment[]) {
   });
 }
 
+const updatedOn = (date: unknown) => published(Math.max(0, daysSince(date)), '17:30').updateTime;
+
 const MOST_DAYS = 70;
 
 /** How many days ago a date was, -1 for tomorrow; today where it is none of the last two months. */
@@ -139,7 +141,7 @@ export const millAdjustmentActions: Actions = {
     const { rise, down } = countsOf(adjustmentsOn(TOMORROW));
     return {
       ...countsOf(adjustments),
-      datetime: published(days, '17:30').updateTime,
+      datetime: updatedOn(dateTime),
       role: isMember(accountOf(session)),
       nextFactorySummary: { rise, down },
       list: Object.keys(AREAS).map((area) => ({ area, factorySummaryDTOS: byProvince(adjustments.filter(inArea(area))) })),
@@ -151,6 +153,6 @@ export const millAdjustmentActions: Actions = {
     const fits = Object.hasOwn(OF_TYPE, String(type)) ? OF_TYPE[type] : () => true;
     const adjustments = day.filter(inArea(area)).filter(({ change }) => fits(change));
     const provinces: ProvinceAdjustments[] = byProvince(adjustments);
-    return { ...countsOf(adjustments), factorySummaryDTOS: provinces };
+    return { ...countsOf(adjustments), datetime: updatedOn(dateTime), factorySummaryDTOS: provinces };
   },
 };

@@ -49,8 +49,7 @@ export const millRankingActions: Actions = {
       ({ price, mill }) => [price.name, mill.name],
       keyword,
     );
-    if (sortType === 'price') rows.sort(dearestFirst);
-    if (sortType === 'distance') rows.sort((one, other) => distance(one) - distance(other));
+    rows.sort(sortType === 'distance' ? (one, other) => distance(one) - distance(other) : dearestFirst);
     const list = pageOf(rows, page).map(({ price, mill, today }): MillOffer => ({
       id: price.id,
       name: price.name,

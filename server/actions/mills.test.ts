@@ -3,10 +3,12 @@ import { openTestAccount } from '../accounts';
 import { daysAgo } from '../data/calendar';
 import { millSentiment } from '../data/home/marketFigures';
 import { millNotices, TOMORROW } from '../data/millNotices';
+import { findReading } from '../data/readings';
 import type { Session } from '../session';
 import { inboxActions } from './inbox';
 import { millAdjustmentActions } from './millAdjustments';
 import { millActions } from './mills';
+import { yardActions } from './yards';
 
 const session: Session = { id: 'mills', accountId: openTestAccount('member').id };
 
@@ -35,4 +37,13 @@ test('the summary of a day counts what its details list, as the home channel doe
     (millAdjustmentActions['index/priceSummaryDetail.do']({ type, dateTime }, session) as SummaryDetail).rise;
   expect(risesOn(daysAgo(TOMORROW))).toBe(summary.nextFactorySummary!.rise);
   expect(risesOn(daysAgo(0))).toBe(rise);
+});
+
+test('the adjustments of bases are those of their own prices, and can be read', () => {
+  const rows = yardActions['index/jidiByDuvavav.do']({ type: 2, province: '江苏' }, session) as { id: number; text: string }[];
+  expect(rows.length).toBeGreaterThan(0);
+  for (const { id, text } of rows) {
+    expect(text).toMatch(/收购价[上下]调\d+元/);
+    expect(findReading(id)?.title).toBe(text);
+  }
 });

@@ -5,12 +5,14 @@ import type { ScrapBase } from '../../src/services/market/scrapBase';
 import type { PriceRow, QuoteRow } from '../../src/services/quotes/quote';
 import { accountOf } from '../accounts';
 import type { Action } from '../action';
+import { type Article, reportsOf } from '../data/articles';
 import { findCity } from '../data/cities';
 import { findChannel, type Product, productsBy } from '../data/commodities';
 import { companiesIn, type TradeName } from '../data/companies';
 import { goodsSources } from '../data/goodsSources';
 import { type Indicator, type IndicatorKind, indicators } from '../data/indicators';
 import { markets } from '../data/markets';
+import { millNotices } from '../data/millNotices';
 import { mills } from '../data/mills';
 import { quoteOf, quoteTime } from '../data/prices';
 import { baseRow, spotOf } from '../data/scrapBases';
@@ -113,10 +115,34 @@ export function indicatorsOf(section: number, kind?: IndicatorKind): IndicatorRo
   return (rows.length ? rows : indicators.filter((one) => one.kind === kind)).map(indicatorRow);
 }
 
-const newsFor = ({ section, keyword, channel, ...page }: Query): NewsItem[] => {
-  const articles = newsOfSection(sectionWithPrices(section)).filter(({ title }) => !channel || title.includes(String(channel)));
-  return pageOf(found(articles, ({ title }) => [title], keyword).map(newsRow), page);
-};
+const newsFrom =
+  (articlesOf: (section: number) => readonly Article[]) =>
+  ({ section, keyword, channel, ...page }: Query): NewsItem[] => {
+    const articles = articlesOf(sectionWithPrices(section)).filter(({ title }) => !channel || title.includes(String(channel)));
+    return pageOf(found(articles, ({ title }) => [title], keyword).map(newsRow), page);
+  };
+
+const newsFor = newsFrom(newsOfSection);
+
+/** What the editors write about the market of one day. */
+const dailyReviews = (section: number) => newsOfSection(section).filter(({ title }) => /^\d+月\d+日.*市场/.test(title));
+
+const SCRAP_STEEL = 21;
+
+/** Mills announce what they pay for scrap; of their other prices there is only news. */
+function millChangesFor(query: Query): NewsItem[] {
+  if (query.section !== SCRAP_STEEL) return newsFor(query);
+  const { pName, keyword, ...page } = query;
+  const near = new Set(findCity(pName) ? millsNear(pName) : mills);
+  const notices = millNotices.filter(({ mill }) => near.has(mill));
+  return pageOf(found(notices, ({ mill, uad }) => [mill.name, uad], keyword), page).map(({ id, mill, uad, time, text }) => ({
+    id,
+    type: 'news',
+    text: `${mill.name}废钢采购价格${uad}`,
+    description: text,
+    time,
+  }));
+}
 
 const report = (kind?: IndicatorKind) => (query: Query) => ({
   price: indicatorsOf(query.section, kind).filter(({ shortName }) => !query.channel || shortName?.includes(String(query.channel))),
@@ -183,6 +209,10 @@ const TABS: Record<string, (query: Query) => unknown> = {
   带钢结算价: report('带钢结算价'),
   市场库存: (query) => (Number(query.id) === STOCK_TABLE ? stocksFor(query) : marketsFor(query)),
   钢厂历史价: marketsFor,
+  钢厂调价: millChangesFor,
+  日评: newsFrom(dailyReviews),
+  周评: newsFrom((section) => reportsOf(section, 'outlooks')),
+  月评: newsFrom((section) => reportsOf(section, 'months')),
   供应: postsFor(false),
   求购: postsFor(true),
   基地: basesFor,

@@ -5,9 +5,9 @@ import type { ScrapBase } from '../../src/services/market/scrapBase';
 import type { MarketListRow } from '../../src/services/quotes/markets';
 import { getProvinceCityJson } from '../../src/services/regions/provinceAndCity';
 import type { Actions } from '../action';
+import { baseNotices } from '../data/baseNotices';
 import { companiesIn, type Company } from '../data/companies';
 import { baseRow, companiesWhere, isCertified, nearestFirst, spotOf, tradeOfSection } from '../data/scrapBases';
-import { newsOfSection } from '../data/sectionNews';
 import { kilometres } from '../data/places';
 import { pageOf } from '../paging';
 import { picture } from '../pictures';
@@ -36,10 +36,10 @@ const yardsNear = (body: any): YardRow[] => nearPage(ofSection(body.pid), body).
 const isWorks = ({ id }: Company) => id % 2 === 0;
 
 /** What the bases of a place have changed in their prices. */
-function adjustments({ province, keyword }: any): NewsItem[] {
-  const news = newsOfSection(21).filter(({ title }) => /价|行情/.test(title));
-  const there = news.filter(({ title }) => title.includes(province));
-  return found(there.length ? there : news, ({ title }) => [title], keyword).map(({ id, title, time }) => ({
+function adjustments({ province, city, keyword }: any): NewsItem[] {
+  const there = new Set(companiesWhere(companiesIn('yard'), { province, city }));
+  const notices = baseNotices.filter(({ base }) => there.has(base));
+  return found(notices, ({ title }) => [title], keyword).map(({ id, title, time }) => ({
     id,
     type: 'article',
     text: title,

@@ -1,4 +1,5 @@
 import { type Article, findArticle } from './articles';
+import { findBaseNotice } from './baseNotices';
 import { findMillNotice } from './millNotices';
 import { findPolicy } from './policies';
 import { findSelfMediaArticle } from './selfMedia';
@@ -10,6 +11,6 @@ function policyReading(id: unknown): Reading | undefined {
   return policy && { ...policy, id: policy.articleID, body: policy.content };
 }
 
-/** Whatever can be read, shared and kept as a favourite: news, notices of mills, self-media articles and policies. */
+/** Whatever can be read, shared and kept as a favourite: news, notices of mills and bases, self-media articles and policies. */
 export const findReading = (id: unknown): Reading | undefined =>
-  findArticle(id) ?? findMillNotice(id) ?? findSelfMediaArticle(id) ?? policyReading(id);
+  findArticle(id) ?? findMillNotice(id) ?? findBaseNotice(id) ?? findSelfMediaArticle(id) ?? policyReading(id);

@@ -1,6 +1,6 @@
 import type { ScrapBase } from '../../src/services/market/scrapBase';
 import { found } from '../search';
-import { products, productsBy } from './commodities';
+import { type Product, products, productsBy } from './commodities';
 import { type Company, type TradeName } from './companies';
 import { kilometres } from './places';
 import { quoteOf } from './prices';
@@ -66,18 +66,20 @@ const CHANNELS: Partial<Record<TradeName, number>> = {
 };
 const MOST_PRICES = 7;
 
-/** What the company pays at present: the prices of the nearest city that is quoted. Those of users name none. */
-export function pricesAt(company: Company): { name: string; price: string; uad: string; unit: string }[] {
+/** What the company pays for, as it is quoted in the nearest city. Those of users name no prices. */
+export function productsAt(company: Company): Product[] {
   const channelId = company.ownerId ? undefined : CHANNELS[company.trade];
   const quoted = channelId ? products.filter(({ channel }) => channel.id === channelId) : [];
   if (!quoted.length) return [];
   const nearest = quoted.reduce((best, next) =>
     kilometres(next.place, company) < kilometres(best.place, company) ? next : best,
   );
-  return productsBy({ channelId, city: nearest.city })
-    .slice(0, MOST_PRICES)
-    .map((product) => {
-      const { priceStr: price, uad } = quoteOf(product);
-      return { name: product.grade, price, uad, unit: product.unit };
-    });
+  return productsBy({ channelId, city: nearest.city }).slice(0, MOST_PRICES);
 }
+
+/** What the company pays at present. */
+export const pricesAt = (company: Company): { name: string; price: string; uad: string; unit: string }[] =>
+  productsAt(company).map((product) => {
+    const { priceStr: price, uad } = quoteOf(product);
+    return { name: product.grade, price, uad, unit: product.unit };
+  });

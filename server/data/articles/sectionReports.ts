@@ -1,12 +1,12 @@
 import { picture } from '../../pictures';
-import { daysAgo, monthAndDay, tradingDays } from '../calendar';
+import { daysAgo, monthAndDay, monthOf, tradingDays } from '../calendar';
 import { type Channel, channels, type Product, productsBy, type Variety } from '../commodities';
 import { quoteOf } from '../prices';
 import { type ArticleText, heading, text } from './article';
 import { moodOf, priceTable } from './bulletins';
 
 /** What an entry of a section's menu can list beside all its news. */
-type Written = 'cities' | 'tables' | 'outlooks' | 'figures';
+type Written = 'cities' | 'tables' | 'outlooks' | 'figures' | 'months';
 export type ReportKind = Written | 'makers' | 'offers';
 
 type Draft = Pick<ArticleText, 'title' | 'summary' | 'body'> & { day: number; province?: string };
@@ -39,16 +39,27 @@ const tables = (variety: Variety, products: readonly Product[]): Draft[] =>
     return { day, title: `${monthAndDay(day)}${variety.name}价格一览表`, summary, body: text(summary) + priceTable(products, day) };
   });
 
-const outlooks = (variety: Variety, products: readonly Product[]): Draft[] =>
-  WEEKS.map((day) => {
-    const [mood, market, outlook] = moodOf(quoteOf(products[0], day).price - quoteOf(products[0], day + 7).price);
-    return {
-      day,
-      title: `${variety.name}一周评述：市场${mood}，后市怎么走？`,
-      summary: `${market}${outlook}`,
-      body: heading('本周回顾') + text(market) + priceTable(products, day) + heading('下周展望') + text(outlook),
-    };
-  });
+/** Looks back on so many days before a day, and ahead. */
+function review(products: readonly Product[], day: number, span: number, [past, next]: [string, string], titled: (mood: string) => string): Draft {
+  const [mood, market, outlook] = moodOf(quoteOf(products[0], day).price - quoteOf(products[0], day + span).price);
+  return {
+    day,
+    title: titled(mood),
+    summary: `${market}${outlook}`,
+    body: heading(`${past}回顾`) + text(market) + priceTable(products, day) + heading(`${next}展望`) + text(outlook),
+  };
+}
+
+const outlooks = ({ name }: Variety, products: readonly Product[]): Draft[] =>
+  WEEKS.map((day) => review(products, day, 7, ['本周', '下周'], (mood) => `${name}一周评述：市场${mood}，后市怎么走？`));
+
+const dayOfMonth = (day: number) => Number(daysAgo(day).slice(8));
+
+/** The last days of the months before this one, as days before today. */
+const monthEnds = Array.from({ length: 5 }).reduce<number[]>((ends) => [...ends, ends.at(-1)! + dayOfMonth(ends.at(-1)!)], [dayOfMonth(0)]);
+
+const months = ({ name }: Variety, products: readonly Product[]): Draft[] =>
+  monthEnds.map((day) => review(products, day, dayOfMonth(day), ['本月', '下月'], (mood) => `${monthOf(day)}${name}市场月评：${mood}`));
 
 const figures = ({ id, name }: Variety): Draft[] =>
   WEEKS.map((day) => {
@@ -68,15 +79,18 @@ const WRITERS: Record<Written, (variety: Variety, products: readonly Product[]) 
   tables,
   outlooks,
   figures,
+  months,
 };
+
+const USUAL: readonly Written[] = ['cities', 'tables', 'outlooks', 'figures'];
 
 export type SectionReport = ArticleText & { section: number; kind: ReportKind };
 
 let lastId = 350_000;
 
-const reportsOf = (channel: Channel, variety: Variety): SectionReport[] => {
+const reportsOf = (channel: Channel, variety: Variety, kinds: readonly Written[]): SectionReport[] => {
   const products = productsBy({ varietyId: variety.id });
-  return (Object.keys(WRITERS) as Written[]).flatMap((kind) =>
+  return kinds.flatMap((kind) =>
     WRITERS[kind](variety, products).map((draft) => {
       const id = ++lastId;
       return {
@@ -93,6 +107,6 @@ const reportsOf = (channel: Channel, variety: Variety): SectionReport[] => {
 };
 
 /** What the editors write for the entries of each section's menu. */
-export const sectionReports: SectionReport[] = channels.flatMap((channel) =>
-  channel.varieties.flatMap((variety) => reportsOf(channel, variety)),
+export const sectionReports: SectionReport[] = [USUAL, ['months'] as const].flatMap((kinds) =>
+  channels.flatMap((channel) => channel.varieties.flatMap((variety) => reportsOf(channel, variety, kinds))),
 );

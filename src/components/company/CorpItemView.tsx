@@ -129,8 +129,8 @@ function PlaceRow({
 }
 
 const styles = StyleSheet.create({
-  box: { padding: 5 },
-  card: { flexDirection: 'row', paddingVertical: 5 },
+  box: { flexGrow: 1, padding: 5 },
+  card: { flexGrow: 1, flexDirection: 'row', paddingVertical: 5 },
   square: { paddingHorizontal: 5 },
   texts: { flex: 1, marginLeft: 10, justifyContent: 'space-between' },
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -75,7 +75,7 @@ export default class IronFactoryPricePage extends BasePage {
             keyboardDismissMode="on-drag"
             onFetch={this.onFetch}
             renderItem={(mill) => (
-              <ZVTouchableOpacity testID="mill" activeOpacity={0.9} onPress={() => this.open(mill)}>
+              <ZVTouchableOpacity testID="mill" activeOpacity={0.9} style={styles.mill} onPress={() => this.open(mill)}>
                 <CorpItemView
                   name={mill.name}
                   province={mill.province}
@@ -93,4 +93,6 @@ export default class IronFactoryPricePage extends BasePage {
 
 const GROUND = '#F6F5F5';
 
-const styles = StyleSheet.create({ mills: { flex: 1, backgroundColor: GROUND } });
+const styles = StyleSheet.create({
+  // As high as its neighbour.
+  mill: { flexGrow: 1 }, mills: { flex: 1, backgroundColor: GROUND } });

@@ -97,7 +97,7 @@ export default class SteelPriceSummaryDetailPage extends BasePage<ScreenProps, S
         screen={this}
         bar={{ title: '调价汇总', barBGColor: 'white' }}
         header={
-          <SummaryHead title={this.params.area || '全国调价汇总'} day={day} onDay={this.choose}>
+          <SummaryHead title={this.params.area || '全国调价汇总'} updated={detail?.datetime} day={day} onDay={this.choose}>
             {this.createCounts()}
           </SummaryHead>
         }

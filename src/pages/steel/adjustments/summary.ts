@@ -23,7 +23,7 @@ export type DaySummary = AdjustmentCounts & {
   list?: AreaSummary[] | null;
 };
 
-export type SummaryDetail = AdjustmentCounts & { factorySummaryDTOS?: ProvinceAdjustments[] | null };
+export type SummaryDetail = AdjustmentCounts & { datetime?: string | null; factorySummaryDTOS?: ProvinceAdjustments[] | null };
 
 export const TOMORROW = '明日调价';
 

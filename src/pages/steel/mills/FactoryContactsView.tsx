@@ -27,10 +27,10 @@ export function FactoryContactsView({ data, onPress }: Props) {
           onPress={() => onPress(contact)}
         >
           <View style={[styles.cell, COLUMNS[0]]}>
-            <Text numberOfLines={1}>{contact.name}</Text>
+            <Text numberOfLines={1} style={styles.name}>{contact.name}</Text>
           </View>
           <View style={[styles.cell, COLUMNS[1]]}>
-            <Text numberOfLines={1}>{contact.linkName}</Text>
+            <Text numberOfLines={1} style={styles.name}>{contact.linkName}</Text>
           </View>
           <View style={[styles.cell, COLUMNS[2]]}>
             <Text numberOfLines={1} style={styles.phone}>
@@ -54,6 +54,7 @@ const styles = StyleSheet.create({
     borderBottomColor: GREY,
     backgroundColor: '#e8f2fb',
   },
-  cell: { paddingHorizontal: 4, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  cell: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  name: { paddingHorizontal: 4 },
   phone: { flexShrink: 1, fontSize: 14, color: '#3675fc' },
 });

@@ -28,6 +28,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: GREY,
   },
-  cell: { padding: 4, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 14, fontWeight: 'bold', textAlign: 'center', color: 'black' },
+  // Room at the sides would widen the column beyond that of rows without it.
+  cell: { paddingVertical: 4, alignItems: 'center', justifyContent: 'center' },
+  title: { paddingHorizontal: 4, fontSize: 14, fontWeight: 'bold', textAlign: 'center', color: 'black' },
 });

@@ -160,7 +160,7 @@ export default class SteelFactoryPricePage extends BasePage<ScreenProps, State> 
   };
 
   private readonly createMill = (mill: FactoryRecord): ReactNode => (
-    <ZVTouchableOpacity testID="mill" activeOpacity={0.9} onPress={() => this.open(mill)}>
+    <ZVTouchableOpacity testID="mill" activeOpacity={0.9} style={styles.mill} onPress={() => this.open(mill)}>
       <CorpItemView
         name={mill.name}
         logo={mill.logo}
@@ -205,6 +205,8 @@ export default class SteelFactoryPricePage extends BasePage<ScreenProps, State> 
 }
 
 const styles = StyleSheet.create({
+  // As high as its neighbour.
+  mill: { flexGrow: 1 },
   list: { flex: 1, backgroundColor: '#F4F4F4' },
   search: { backgroundColor: 'white' },
 });

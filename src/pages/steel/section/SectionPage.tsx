@@ -71,7 +71,7 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
 
   private readonly titleCityFuc = (): void =>
     this.navigateWithVertical('SelectCityView', {
-      currentCity: this.params.pName,
+      currentCity: this.state.pName,
       historyCity: ModulesUtils.steelSearchCity ?? [],
       callback: (pName: string) => this.setState({ pName, reply: null, headerFailed: false }, this.requestData),
     });

@@ -128,7 +128,8 @@ export default class SelectCityView extends BasePage<ScreenProps, State> {
 
   render(): ReactNode {
     const { sections } = this.state;
-    const { currentCity } = this.params;
+    // Before a city is picked, openers give the name of their page in its place.
+    const currentCity = this.state.cities.find(({ city }) => city === this.params.currentCity)?.city;
     return (
       <ScreenFrame
         screen={this}

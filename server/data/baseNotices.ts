@@ -1,0 +1,41 @@
+import { table, text } from './articles/article';
+import { daysAgo, monthAndDay, published, tradingDays } from './calendar';
+import { companiesIn, type Company } from './companies';
+import { quoteOf } from './prices';
+import type { Reading } from './readings';
+import { isCertified, productsAt } from './scrapBases';
+
+const FIRST_ID = 820_001;
+const DAYS_KEPT = 10;
+const daysBack = Array.from({ length: DAYS_KEPT }, (_, days) => days).filter((days) => tradingDays.includes(daysAgo(days)));
+
+/** What a scrap base tells its suppliers when it pays something else than the day before. */
+export type BaseNotice = Reading & { base: Company };
+
+function noticeOf(base: Company, order: number, days: number): BaseNotice | [] {
+  const products = productsAt(base);
+  const [first] = products;
+  const quote = first && quoteOf(first, days);
+  if (!quote?.change) return [];
+  const { name } = base;
+  const change = `${quote.change > 0 ? '上调' : '下调'}${Math.abs(quote.change)}元/吨`;
+  const summary = `${monthAndDay(days)}起${first.grade}收购价${change}，执行${quote.price}元/吨。`;
+  const rows = products.map((product) => [product.grade, quoteOf(product, days).priceStr, quoteOf(product, days).uad]);
+  return {
+    base,
+    id: FIRST_ID + order * DAYS_KEPT + days,
+    title: `${name}${first.grade}收购价${change}`,
+    summary,
+    channel: '基地',
+    ...published(days, 450 + ((base.id * 37 + days * 11) % 180)),
+    body: text(`${name}通知：${summary}`) + table(['料型', `价格(${first.unit})`, '涨跌'], rows),
+  };
+}
+
+/** The notices of the certified bases, newest first. */
+export const baseNotices: readonly BaseNotice[] = companiesIn('yard')
+  .filter(isCertified)
+  .flatMap((base, order) => daysBack.flatMap((days) => noticeOf(base, order, days)))
+  .sort((one, other) => other.updateTime.localeCompare(one.updateTime));
+
+export const findBaseNotice = (id: unknown): Reading | undefined => baseNotices.find((notice) => String(notice.id) === String(id));
