@@ -30,7 +30,7 @@ const ITEMS: NewsItem[] = [
   },
   { id: 300201, type: 'news', text: '已经读过的一条：江岭今日废钢采购价上调30元/吨', channelName: '调价', hits: 0, time: '09:12' },
   { id: 340001, type: 'zvhNew', text: '置顶：本周钢市述评', channelName: '泽沃号', hits: 56, time: '08:00', top: true },
-  { id: 4, type: 'fyszy', text: '已读的置顶：某钢厂一批废旧设备公开处置', channelName: '处置', time: '05-06', top: true, defaultPicUrl: picture },
+  { id: 650001, type: 'fyszy', text: '已读的置顶：某钢厂一批废旧设备公开处置', channelName: '处置', time: '05-06', top: true, defaultPicUrl: picture },
   { id: 300201, type: 'ad', text: '加入泽沃会员，实时掌握全国废钢行情，专属客服一对一服务，短信报价及时到达，更有行业报告与价格预测等多项权益等你来领取，现在开通立享优惠，名额有限', link: 'https://example.com/ad', color: '#E8590C', hits: 320, time: '11:00', defaultPicUrl: picture },
   { id: 5, type: 'notice', text: '一条只告知、不打开任何页面的消息', time: '05-05' },
   { id: 6, type: 'zichan', text: '江苏某企业报废车辆一批招标出售', channelName: '资产', hits: 12, time: '05-04' },
@@ -46,7 +46,7 @@ function Feed({ useNewStyle }: { useNewStyle: boolean }) {
           key={index}
           item={{ ...item, deleted: deleted.includes(item) }}
           index={index}
-          ids={[300201, 4]}
+          ids={[300201, 650001]}
           useNewStyle={useNewStyle}
           isManage
           deleteBySelf={() => remove(item)}
