@@ -9,16 +9,20 @@ import type { MembershipAgreement } from '@/services/payment/MembershipAgreement
 
 const BLUE = '#3675FC';
 
-type LinkProps = { onOpen?(): void };
+type LinkProps = {
+  /** Keeps the text at its size where the rest of the screen does. */
+  fixedSize?: boolean;
+  onOpen?(): void;
+};
 
 /** Leads to the terms of the membership. */
-export function AgreementLink({ onOpen }: LinkProps) {
+export function AgreementLink({ fixedSize, onOpen }: LinkProps) {
   const open = () => {
     onOpen?.();
     HttpUtils.navigate('QuanPage', { url: '/member.html' });
   };
   return (
-    <Text accessibilityRole="link" style={styles.link} onPress={open}>
+    <Text fixedSize={fixedSize} accessibilityRole="link" style={styles.link} onPress={open}>
       《泽沃会员服务协议》
     </Text>
   );
@@ -27,7 +31,7 @@ export function AgreementLink({ onOpen }: LinkProps) {
 type Props = LinkProps & { agreement: MembershipAgreement; color?: string };
 
 /** The tick for the membership's terms, where it is asked for. */
-export function AgreementRow({ agreement, color = '#666666', onOpen }: Props) {
+export function AgreementRow({ agreement, color = '#666666', fixedSize, onOpen }: Props) {
   const { isAgree } = useObserved(agreement);
   if (!agreement.isAsked) return null;
   return (
@@ -41,9 +45,11 @@ export function AgreementRow({ agreement, color = '#666666', onOpen }: Props) {
         onPress={agreement.toggle}
       >
         <RadioMark on={isAgree} color={BLUE} offColor="#606060" />
-        <Text style={[styles.text, { color }]}>我已阅读并同意</Text>
+        <Text fixedSize={fixedSize} style={[styles.text, { color }]}>
+          我已阅读并同意
+        </Text>
       </ZVTouchableOpacity>
-      <AgreementLink onOpen={onOpen} />
+      <AgreementLink fixedSize={fixedSize} onOpen={onOpen} />
     </View>
   );
 }

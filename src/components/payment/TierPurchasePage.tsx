@@ -25,6 +25,9 @@ type State = {
 
 const NO_PLAN = -1;
 
+/** The levels that have a price. */
+const forSale = (rows: unknown) => tiersIn(rows).filter(({ price }) => price.length > 0);
+
 /** Sells a membership by levels, all of them with their prices on one page. */
 export class TierPurchasePage extends BasePage<ScreenProps, State> {
   private readonly payment = new Payment(this, { flags: ['auctionDidUpdateData'] });
@@ -43,10 +46,15 @@ export class TierPurchasePage extends BasePage<ScreenProps, State> {
   }
 
   private queryPayMoney(): void {
-    this.requests.load(this.plansAction, null, (rows) => {
-      const tiers = tiersIn(rows);
-      this.setState({ tiers, vid: tiers[0]?.vid ?? NO_PLAN, index: 0 });
-    });
+    this.requests.load(
+      this.plansAction,
+      null,
+      (rows) => {
+        const tiers = forSale(rows);
+        this.setState({ tiers, vid: tiers[0].vid, index: 0 });
+      },
+      { accepts: (rows) => forSale(rows).length > 0 },
+    );
   }
 
   private calcOrderMoney() {

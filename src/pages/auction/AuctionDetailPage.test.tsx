@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { AlertUtils } from '@/services/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { NO_MEMBER, ON_TRIAL } from '@/services/roles';
 import { storage } from '@/services/storage';
@@ -69,4 +70,12 @@ test('a membership paid elsewhere counts as soon as the screen is shown again', 
   post.mockImplementation(async (_action, _params, done) => done?.({ title: '光亮铜线', roleID: MEMBER }, null, ''));
   await comeBack();
   expect(await screen.findByText('拨打联系电话')).toBeTruthy();
+});
+
+test('a document that the server does not make is answered with the reason', async () => {
+  const { post } = await open({ id: 7 }, { roleID: MEMBER });
+  const alert = jest.spyOn(AlertUtils, 'alertWithMsg').mockImplementation();
+  post.mockImplementation(async (_action, _params, done) => done?.('今日导出次数已用完', null, ''));
+  fireEvent.press(screen.getByText('导出至微信'));
+  expect(alert).toHaveBeenCalledWith('今日导出次数已用完');
 });

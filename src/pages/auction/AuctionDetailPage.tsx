@@ -23,6 +23,7 @@ import type { ScreenProps } from '@/shell/navigationTypes';
 
 import { BarButton, BarItem, BottomBar, FavouriteItem } from './components/BottomBar';
 import { TipsBox } from './components/TipsBox';
+import { exportListing } from './exportListing';
 import { toggleFavourite } from './favourite';
 import { hasRight, type ListingParams } from './listing';
 import { type DisposalInfoDetail, isCallable, propertiesOf } from './olderListing';
@@ -109,10 +110,7 @@ export default class AuctionDetailPage extends BasePage<ScreenProps, State> {
       return;
     }
     const { title } = item;
-    this.requests.send<string>('disposal/getPdf.do', { articleId: this.params.id, title }, (address) => {
-      // Without a document the reply holds a text for the user.
-      if (/^https?:\/\//.test(address)) toShare(null, '我在用泽沃资讯查看信息，强烈推荐', title, address);
-    });
+    exportListing(this.requests, title, ['disposal/getPdf.do', { articleId: this.params.id, title }]);
   };
 
   private renderHead({ title, tradeAddress, datetime, updateTime }: DisposalInfoDetail): ReactNode {

@@ -7,7 +7,6 @@ import { HtmlBlock } from '@/components/web/HtmlBlock';
 import { AlertUtils } from '@/services/AlertUtils';
 import { askToUndo } from '@/services/askToUndo';
 import { listOf } from '@/services/http/paging';
-import { toShare } from '@/services/tools/share';
 import { settings } from '@/settings';
 
 import { Attachments } from './components/Attachments';
@@ -16,6 +15,7 @@ import { Card } from './components/Card';
 import { Companies } from './components/Companies';
 import { type ListingKind, ListingPage } from './components/ListingPage';
 import { RegistrationBox } from './components/RegistrationBox';
+import { exportListing } from './exportListing';
 import { auctionContacts, type AuctionDetail, type ListingAttachment } from './listing';
 
 /** What needs a phone number before anyone can call or register. */
@@ -70,10 +70,7 @@ export default class AuctionDetailPages2 extends ListingPage<AuctionDetail> {
       this.offerMembership();
       return;
     }
-    this.requests.send<string>('disposalNew/getPdf.do', { id: this.params.id }, (address) => {
-      // Without a document the reply holds a text for the user.
-      if (/^https?:\/\//.test(address)) toShare(null, '我在用泽沃资讯查看信息，强烈推荐', title, address);
-    });
+    exportListing(this.requests, title, ['disposalNew/getPdf.do', { id: this.params.id }]);
   };
 
   private readonly register = ({ isSignRole, title, sourceUrl }: AuctionDetail): void => {

@@ -120,7 +120,7 @@ export default class AuctionVipPage extends BasePage<ScreenProps, State> {
         </ScrollView>
         {plan && (
           <View style={styles.foot}>
-            <AgreementRow agreement={this.agreement} />
+            <AgreementRow fixedSize agreement={this.agreement} />
             <VipPayBar plan={plan} onSubmit={() => this.doPaySubmit(tier, planIndex)} />
           </View>
         )}
