@@ -1,10 +1,10 @@
 import type {
   FactoryPriceRow,
-  FactoryRecord,
   MillNews,
   MillReply,
   ProvinceChoice,
 } from '../../src/pages/steel/mills/mill';
+import type { FactoryRecord } from '../../src/services/market/mill';
 import { type Account, accountOf } from '../accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
 import { monthAndDay, published } from '../data/calendar';

@@ -19,7 +19,6 @@ import { MillOfferRow } from './components/MillOfferRow';
 import type { MillOffer } from './ranking';
 
 const EVERYWHERE = '全国';
-/** Paper mills have no page of their own. */
 const ORDERS = { price: '按价格排序', distance: '按距离排序' };
 type Order = keyof typeof ORDERS;
 
@@ -81,6 +80,7 @@ export default class RelationPricePage extends BasePage<ScreenProps, State> {
     );
 
   private readonly _renderRow = (row: MillOffer): ReactNode => (
+    // Paper mills have no page of their own.
     <MillOfferRow {...row} onPress={Number(this.params.pid) === WASTE_PAPER ? undefined : () => this.open(row)} />
   );
 

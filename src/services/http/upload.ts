@@ -23,7 +23,7 @@ export async function upload(
   form: FormData | Promise<FormData>,
   callback: UploadCallback,
 ): Promise<void> {
-  const send = async () => sendForm(getUrlWithAction(action), await form);
+  const send = async () => postForm(getUrlWithAction(action), await form);
   const deliver = (reply: ResponseEnvelope | null) => {
     if (!reply) {
       callback(null, UNREACHABLE);
@@ -47,7 +47,7 @@ export async function upload(
  * The older request object, since on a phone it reads files from the disk piece by piece; `fetch`
  * takes no files there. It names the form's type and boundary by itself.
  */
-function sendForm(url: string, form: FormData): Promise<unknown> {
+function postForm(url: string, form: FormData): Promise<unknown> {
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();
     request.open('POST', url);

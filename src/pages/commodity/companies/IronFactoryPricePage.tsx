@@ -6,15 +6,13 @@ import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarVie
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import type { FetchPage } from '@/services/http/paging';
+import type { FactoryRecord } from '@/services/market/mill';
 import { ReloadFlag } from '@/services/ReloadFlag';
 import { showNoPermissionConfirm } from '@/services/tools/account';
 import { getParams } from '@/services/tools/navigation';
 import { BasePage } from '@/shell/BasePage';
 import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
 import { globals } from '@/shell/globals';
-
-import type { FactoryRecord } from '../../steel/mills/mill';
 
 /** The mills of a section. */
 export default class IronFactoryPricePage extends BasePage {
@@ -34,14 +32,10 @@ export default class IronFactoryPricePage extends BasePage {
 
   private readonly reload = (): void => this.list.current?.refresh();
 
-  /** The mills come whole, not in pages. */
-  private readonly onFetch: FetchPage = (_page, deliver, fail) =>
-    this.requests.loadList<FactoryRecord>(
-      'index/queryFactory.do',
-      { id: this.params.id, keyword: this.keyword },
-      (mills) => deliver(mills),
-      { background: true, failed: fail },
-    );
+  private readonly onFetch = this.requests.whole('index/queryFactory.do', () => ({
+    id: this.params.id,
+    keyword: this.keyword,
+  }));
 
   private readonly search = (keyword: string): void => {
     this.keyword = keyword;

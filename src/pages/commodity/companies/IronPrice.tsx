@@ -1,12 +1,11 @@
 import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ActionSheet } from '@/components/dialogs/ActionSheet';
+import { CallSheet, type CallSheetHandle } from '@/components/dialogs/CallSheet';
 import type { ChoiceQuery } from '@/components/filters/ChoiceSearchBar';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import type { FetchPage } from '@/services/http/paging';
-import { callPhone } from '@/services/tools/phone';
 import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
@@ -19,19 +18,19 @@ export type OfferContact = { name: string; corpSms?: string | null };
 type State = {
   /** What the offers can be chosen by; nothing until the first list has come. */
   labels: string[];
-  contacts: OfferContact[];
-  isCalling: boolean;
 };
 
 const ANY = '请选择';
 const ORE = { type: '铁矿石' };
+/** Opens the phone's dialler where no number is known. */
 const DIALLER = 'tel:';
 
 /** Iron ore on offer, and whom to call for it. */
 export default class IronPrice extends BasePage<ScreenProps, State> {
-  state: State = { labels: [], contacts: [], isCalling: false };
+  state: State = { labels: [] };
 
   private readonly list = createRef<ListHandle<OreOffer>>();
+  private readonly callSheet = createRef<CallSheetHandle>();
   private wanted: { companyName: string; label?: string } = { companyName: '' };
 
   private readonly loadOffers = this.requests.pages('index/resourceOffer.do', () => ({ ...ORE, ...this.wanted }));
@@ -60,30 +59,11 @@ export default class IronPrice extends BasePage<ScreenProps, State> {
       'index/getSms.do',
       { factoryCorpId },
       (contacts) => {
-        if (contacts.length > 1) this.setState({ contacts, isCalling: true });
-        else callPhone(contacts[0]?.corpSms ?? DIALLER);
+        const people = contacts.map(({ name, corpSms }) => ({ name, tel: corpSms ?? DIALLER }));
+        this.callSheet.current?.call(people.length ? people : [{ tel: DIALLER }]);
       },
       { keepsContent: true },
     );
-
-  private readonly closeContacts = (): void => this.setState({ isCalling: false });
-
-  private createContacts(): ReactNode {
-    const { contacts, isCalling } = this.state;
-    return (
-      <ActionSheet
-        open={isCalling}
-        onClose={this.closeContacts}
-        actions={contacts.map(({ name, corpSms }) => ({
-          text: name,
-          onPress: () => {
-            this.closeContacts();
-            callPhone(corpSms);
-          },
-        }))}
-      />
-    );
-  }
 
   render(): ReactNode {
     return (
@@ -91,7 +71,7 @@ export default class IronPrice extends BasePage<ScreenProps, State> {
         screen={this}
         style={styles.page}
         bar={{ title: '资源报盘', barBGColor: 'white', titleTextColor: 'black' }}
-        overlay={this.createContacts()}
+        overlay={<CallSheet ref={this.callSheet} />}
       >
         <View style={styles.content}>
           <OfferSearchMenuBar

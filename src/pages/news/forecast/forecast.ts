@@ -4,9 +4,9 @@ import { ON_TRIAL } from '@/services/roles';
 
 export type ForecastTarget = { id: number | string; text: string };
 
-/** What a user may see of the forecasts; others than these two see none. */
 const BOUGHT = 1;
 
+/** Whether the role lets a user see any forecasts. */
 export const seesForecasts = (role?: number | null) => role === ON_TRIAL || role === BOUGHT;
 
 export type ForecastNavigation = {

@@ -14,7 +14,7 @@ import { YardFollowUtils } from '@/services/market/YardFollowUtils';
 import { BUILDING_STEEL, SCRAP_STEEL } from '@/services/sections';
 import { toPelko } from '@/services/tools/handOffs';
 
-import { type CorpInfo } from './base';
+import type { CorpInfo } from './base';
 import { Band } from './components/Band';
 import { Contacts } from './components/Contacts';
 import { InfoItem } from './components/InfoItem';

@@ -17,7 +17,7 @@ import { callPhone } from '@/services/tools/phone';
 import { toShare } from '@/services/tools/share';
 import { settings } from '@/settings';
 
-import { type CorpInfo } from './base';
+import type { CorpInfo } from './base';
 import { Band } from './components/Band';
 import { PhoneRows } from './components/Contacts';
 import { InfoItem } from './components/InfoItem';

@@ -13,6 +13,7 @@ import { askToUndo } from '@/services/askToUndo';
 import type { FetchPage } from '@/services/http/paging';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import type { CategoryItem } from '@/services/links/navigateLink';
+import type { FactoryRecord } from '@/services/market/mill';
 import { PIG_IRON, SCRAP_STEEL } from '@/services/sections';
 import { showNoPermissionConfirm } from '@/services/tools/account';
 import { getParams } from '@/services/tools/navigation';
@@ -21,7 +22,7 @@ import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
 
-import type { FactoryRecord, ProvinceChoice } from './mill';
+import type { ProvinceChoice } from './mill';
 import { NoMills } from './NoMills';
 
 const ADS = 1285;

@@ -1,17 +1,5 @@
 type Id = number | string;
 
-/** A mill in the directory. */
-export type FactoryRecord = {
-  id: Id;
-  name: string;
-  province?: string | null;
-  city?: string | null;
-  logo?: string | null;
-  isFollow?: boolean | null;
-  /** Whether the user may open its page. */
-  role?: boolean | null;
-};
-
 /** An entry of the directory's choice: followed mills, all of them, or those of a province. */
 export type ProvinceChoice = { city: string; province: string; type: number };
 

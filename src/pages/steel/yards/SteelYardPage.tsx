@@ -2,7 +2,7 @@ import { createRef, type ReactNode } from 'react';
 
 import { AdStrip } from '@/components/ads/AdStrip';
 import { ScrapBaseRowView } from '@/components/company/ScrapBaseRowView';
-import { ActionSheet } from '@/components/dialogs/ActionSheet';
+import { CallSheet, type CallSheetHandle } from '@/components/dialogs/CallSheet';
 import { findPosByCity } from '@/components/filters/entries';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
 import type { ListHandle } from '@/components/list/ListView';
@@ -15,7 +15,6 @@ import { groupsOf, labelledOf } from '@/services/http/paging';
 import { asMember } from '@/services/market/callCompany';
 import { BUILDING_STEEL, IRON_ORE } from '@/services/sections';
 import { getParams } from '@/services/tools/navigation';
-import { callPhone } from '@/services/tools/phone';
 import { BasePage } from '@/shell/BasePage';
 import { globals } from '@/shell/globals';
 import type { ScreenProps } from '@/shell/navigationTypes';
@@ -37,9 +36,6 @@ type State = {
   menu: Menu;
   selection: Selection | null;
   ad?: AdRecord;
-  /** Whom the user can choose to call. */
-  contacts: Contact[];
-  isCalling: boolean;
 };
 
 type YardPage = { list?: YardRow[] | null; adMobile?: AdRecord | null };
@@ -49,12 +45,13 @@ const AD_HEIGHT = 120 / 750;
 
 /** The bases, yards or factories of a section near the user. */
 export default class SteelYardPage extends BasePage<Props, State> {
-  state: State = { menu: [], selection: null, contacts: [], isCalling: false };
+  state: State = { menu: [], selection: null };
 
   private readonly params: YardParams = getParams(this);
   private readonly id = this.props.sid ?? Number(this.params.id);
   private readonly pid = Number(this.params.pid);
   private readonly list = createRef<ListHandle<YardRow>>();
+  private readonly callSheet = createRef<CallSheetHandle>();
 
   protected screenDidMount(): void {
     this.requests.load(
@@ -84,8 +81,7 @@ export default class SteelYardPage extends BasePage<Props, State> {
   private readonly callPhone = (all: Contact[]): void =>
     asMember(IRON_ORE, () => {
       const contacts = all.filter(({ tel }) => tel);
-      if (contacts.length > 1) this.setState({ contacts, isCalling: true });
-      else if (contacts.length) callPhone(contacts[0].tel);
+      if (contacts.length) this.callSheet.current?.call(contacts);
       else AlertUtils.alertWithMsg('暂无电话');
     });
 
@@ -129,31 +125,18 @@ export default class SteelYardPage extends BasePage<Props, State> {
     );
   }
 
-  private createCallSheet(): ReactNode {
-    const close = () => this.setState({ isCalling: false });
-    const call = (tel: Contact['tel']) => {
-      close();
-      callPhone(tel);
-    };
-    const actions = this.state.contacts.map(({ name, tel }) => ({
-      text: name || String(tel),
-      onPress: () => call(tel),
-    }));
-    return <ActionSheet open={this.state.isCalling} onClose={close} actions={actions} />;
-  }
-
   render(): ReactNode {
     if (this.props.isHidden) {
       return (
         <RequestCover requests={this.requests}>
           {this.createContent()}
-          {this.createCallSheet()}
+          <CallSheet ref={this.callSheet} />
         </RequestCover>
       );
     }
     const bar = { title: this.params.pName ?? '', ...joinItem(this, this.id) };
     return (
-      <ScreenFrame screen={this} bar={bar} overlay={this.createCallSheet()}>
+      <ScreenFrame screen={this} bar={bar} overlay={<CallSheet ref={this.callSheet} />}>
         {this.createContent()}
       </ScreenFrame>
     );
