@@ -2,10 +2,12 @@ import type { DaySummary, SummaryDetail } from '../../src/pages/steel/adjustment
 import { openTestAccount } from '../accounts';
 import { daysAgo } from '../data/calendar';
 import { millSentiment } from '../data/home/marketFigures';
+import { markets } from '../data/markets';
 import { millNotices, TOMORROW } from '../data/millNotices';
 import { findReading } from '../data/readings';
 import type { Session } from '../session';
 import { inboxActions } from './inbox';
+import { marketNewsActions } from './marketNews';
 import { millAdjustmentActions } from './millAdjustments';
 import { millActions } from './mills';
 import { yardActions } from './yards';
@@ -46,4 +48,13 @@ test('the adjustments of bases are those of their own prices, and can be read', 
     expect(text).toMatch(/收购价[上下]调\d+元/);
     expect(findReading(id)?.title).toBe(text);
   }
+});
+
+test('a market tells of the changes of its own province', () => {
+  const market = markets.find(({ channel, province }) => channel.id === 21 && province === '江苏')!;
+  const titles = (action: string) => (marketNewsActions[action]({ mvid: market.id }, session) as { title: string }[]).map(({ title }) => title);
+  const changed = (province: string) => millNotices.filter(({ mill }) => mill.province === province).map(({ title }) => title);
+  expect(changed('江苏')).toEqual(expect.arrayContaining(titles('news/queryNewsBySteel.do')));
+  expect(titles('news/queryNewsBySteel.do')).not.toEqual([]);
+  expect(titles('news/queryNewsByYard.do')).not.toEqual([]);
 });

@@ -135,10 +135,10 @@ function millChangesFor(query: Query): NewsItem[] {
   const { pName, keyword, ...page } = query;
   const near = new Set(findCity(pName) ? millsNear(pName) : mills);
   const notices = millNotices.filter(({ mill }) => near.has(mill));
-  return pageOf(found(notices, ({ mill, uad }) => [mill.name, uad], keyword), page).map(({ id, mill, uad, time, text }) => ({
+  return pageOf(found(notices, ({ title }) => [title], keyword), page).map(({ id, title, time, text }) => ({
     id,
     type: 'news',
-    text: `${mill.name}废钢采购价格${uad}`,
+    text: title,
     description: text,
     time,
   }));

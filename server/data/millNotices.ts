@@ -37,6 +37,7 @@ export type MillNotice = {
   mill: Mill;
   change: number;
   uad: string;
+  title: string;
   text: string;
   time: string;
   updateTime: string;
@@ -58,6 +59,7 @@ function noticeOf({ mill, change }: Adjustment, from: number): MillNotice | [] {
     mill,
     change,
     uad,
+    title: `${mill.name}废钢采购价格${uad}`,
     text: `${monthAndDay(from)}${isAhead ? '零时' : ''}起废钢采购价格${uad}，调后${first.name}执行${price}元/吨，其余料型同步调整。`,
     ...published(Math.max(0, from), clock),
     from,
@@ -77,14 +79,14 @@ const byId = new Map(millNotices.map((notice) => [String(notice.id), notice]));
 export function findMillNotice(id: unknown): Reading | undefined {
   const notice = byId.get(String(id));
   if (!notice) return undefined;
-  const { mill, change, from, uad } = notice;
+  const { mill, change, from } = notice;
   const rows = pricesOfMill(mill.id).map((kind) => {
     const quote = quoteOf(kind, Math.max(0, from));
     return from === TOMORROW ? [kind.name, quote.price + change, changeText(change)] : [kind.name, quote.price, quote.uad];
   });
   return {
     id: notice.id,
-    title: `${mill.name}废钢采购价格${uad}`,
+    title: notice.title,
     time: notice.time,
     updateTime: notice.updateTime,
     summary: notice.text,
