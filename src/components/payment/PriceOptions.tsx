@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { isDiscounted, type PayPriceOption } from '@/services/payment/prices';
 import { globals } from '@/shell/globals';
+
+import { PriceChoice } from './PriceChoice';
 
 const MARGIN = 15;
 const GAP = 10;
@@ -21,19 +22,17 @@ export function PriceOptions({ options, unit, index, onChoose }: Props) {
   const color = globals.__NAV_BAR_BG_COLOR__;
   const width = (globals.__ScreenWidth__ - 2 * MARGIN - GAP) / 2;
   return (
-    <View accessibilityRole="radiogroup" style={styles.options}>
-      {options.map((option, at) => {
-        const on = at === index;
+    <PriceChoice
+      options={options}
+      index={index}
+      onChoose={onChoose}
+      style={styles.options}
+      cardStyle={(on) => [styles.option, { width, borderColor: color, backgroundColor: on ? color : 'white' }]}
+    >
+      {(option, on) => {
         const tint = (usual: string) => ({ color: on ? 'white' : usual });
         return (
-          <ZVTouchableOpacity
-            key={at}
-            accessibilityRole="radio"
-            aria-checked={on}
-            activeOpacity={0.8}
-            style={[styles.option, { width, borderColor: color, backgroundColor: on ? color : 'white' }]}
-            onPress={() => onChoose(at)}
-          >
+          <>
             <View style={styles.line}>
               <Text style={[styles.time, tint(color)]}>{`${option.longTime}${unit}`}</Text>
               <Text style={[styles.price, tint('#F5403E')]}>{`¥${option.specialPrice}`}</Text>
@@ -46,10 +45,10 @@ export function PriceOptions({ options, unit, index, onChoose }: Props) {
             ) : (
               <Text style={[styles.note, tint('#999999')]}>暂无折扣</Text>
             )}
-          </ZVTouchableOpacity>
+          </>
         );
-      })}
-    </View>
+      }}
+    </PriceChoice>
   );
 }
 

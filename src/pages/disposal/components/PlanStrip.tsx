@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { PriceChoice } from '@/components/payment/PriceChoice';
 import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { isDiscounted, type PayPriceOption } from '@/services/payment/prices';
 
 import { VipGround } from './VipHead';
@@ -12,27 +12,23 @@ type Props = { plans: readonly PayPriceOption[]; index: number; onChoose(index: 
 export function PlanStrip({ plans, index, onChoose }: Props) {
   return (
     <VipGround>
-      <View accessibilityRole="radiogroup" style={styles.strip}>
-        {plans.map((plan, at) => {
-          const on = at === index;
-          return (
-            <ZVTouchableOpacity
-              key={at}
-              accessibilityRole="radio"
-              aria-checked={on}
-              activeOpacity={0.8}
-              style={[styles.card, on && styles.chosen]}
-              onPress={() => onChoose(at)}
-            >
-              <Text fixedSize style={styles.time}>{`${plan.longTime}年`}</Text>
-              {isDiscounted(plan) && <Text fixedSize style={styles.cost}>{`￥${plan.costPrice}`}</Text>}
-              <Text fixedSize numberOfLines={1} style={[styles.price, on && styles.chosenPrice]}>
-                {`￥${plan.specialPrice}`}
-              </Text>
-            </ZVTouchableOpacity>
-          );
-        })}
-      </View>
+      <PriceChoice
+        options={plans}
+        index={index}
+        onChoose={onChoose}
+        style={styles.strip}
+        cardStyle={(on) => [styles.card, on && styles.chosen]}
+      >
+        {(plan, on) => (
+          <>
+            <Text fixedSize style={styles.time}>{`${plan.longTime}年`}</Text>
+            {isDiscounted(plan) && <Text fixedSize style={styles.cost}>{`￥${plan.costPrice}`}</Text>}
+            <Text fixedSize numberOfLines={1} style={[styles.price, on && styles.chosenPrice]}>
+              {`￥${plan.specialPrice}`}
+            </Text>
+          </>
+        )}
+      </PriceChoice>
     </VipGround>
   );
 }

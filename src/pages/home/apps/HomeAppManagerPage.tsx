@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { CachedImage } from '@/components/images/CachedImage';
+import { AdPicture } from '@/components/ads/AdPicture';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { RecordView } from '@/components/status/ErrorBoundary';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { firstAdOf } from '@/services/ads/firstAdOf';
-import type { AdRecord } from '@/services/ads/storedAds';
 import { listOf } from '@/services/http/paging';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { ToastUtils } from '@/services/ToastUtils';
@@ -75,6 +73,7 @@ export default class HomeAppManagerPage extends BasePage<ScreenProps, State> {
   render(): ReactNode {
     const { shelves, isEditing } = this.state;
     const ad = firstAdOf(AD_SLOT);
+    const width = globals.__ScreenWidth__;
     const look = { isEditing, onPress: this.pressApp };
     return (
       <ScreenFrame
@@ -83,7 +82,10 @@ export default class HomeAppManagerPage extends BasePage<ScreenProps, State> {
       >
         {shelves && (
           <ScrollView style={styles.page}>
-            {ad && <RecordView record={ad} render={() => <Ad ad={ad} onPress={this.openAd} />} />}
+            <RecordView
+              record={ad}
+              render={() => <AdPicture ad={ad} screen={this} style={{ width, height: width * 0.3125 }} />}
+            />
             <AppSection {...look} title="首页应用" apps={shelves.home} badge="minus" />
             <AppSection {...look} title="其他应用" apps={shelves.others} badge="plus" hasLine />
           </ScrollView>
@@ -91,23 +93,6 @@ export default class HomeAppManagerPage extends BasePage<ScreenProps, State> {
       </ScreenFrame>
     );
   }
-
-  private readonly openAd = ({ linkUrl, showTitlebar }: AdRecord): void =>
-    ActionUtils.intentAction(this, linkUrl, showTitlebar);
-}
-
-function Ad({ ad, onPress }: { ad: AdRecord; onPress(ad: AdRecord): void }) {
-  const width = globals.__ScreenWidth__;
-  return (
-    <ZVTouchableOpacity
-      accessibilityRole="imagebutton"
-      accessibilityLabel="广告"
-      activeOpacity={0.9}
-      onPress={() => onPress(ad)}
-    >
-      <CachedImage source={{ uri: ad.imgUrl }} style={{ width, height: width * 0.3125 }} />
-    </ZVTouchableOpacity>
-  );
 }
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

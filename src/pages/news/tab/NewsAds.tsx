@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import { CachedImage } from '@/components/images/CachedImage';
+import { AdPicture } from '@/components/ads/AdPicture';
 import { ItemSeparatorView } from '@/components/lines/ItemSeparatorView';
 import { TagTxtView } from '@/components/text/TagTxtView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { AdRecord } from '@/services/ads/storedAds';
 import { listOf } from '@/services/http/paging';
-import { ActionUtils } from '@/services/links/ActionUtils';
 import type { LinkSource } from '@/services/links/serverLinks';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
 import { globals } from '@/shell/globals';
@@ -23,18 +22,8 @@ const adsOf = <Ad,>(slot: string, place: string) => listOf<Ad>(globals.adConfig?
 /** The picture over the news of a channel. */
 export function NewsBanner({ channelId, screen }: { channelId: Id; screen: LinkSource }) {
   const [ad] = adsOf<AdRecord>('INewsAD', String(channelId));
-  if (!ad) return null;
   const width = globals.__ScreenWidth__;
-  return (
-    <ZVTouchableOpacity
-      accessibilityRole="imagebutton"
-      accessibilityLabel="广告"
-      activeOpacity={0.9}
-      onPress={() => ActionUtils.intentAction(screen, ad.linkUrl, ad.showTitlebar)}
-    >
-      <CachedImage source={{ uri: ad.imgUrl }} resizeMode="stretch" style={{ width, height: (width * 95) / 640 }} />
-    </ZVTouchableOpacity>
-  );
+  return <AdPicture ad={ad} screen={screen} style={{ width, height: (width * 95) / 640 }} />;
 }
 
 /** The ad that follows a row; only the first page has any. */

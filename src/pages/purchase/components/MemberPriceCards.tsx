@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PriceChoice } from '@/components/payment/PriceChoice';
 import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { isDiscounted, type PayPriceOption } from '@/services/payment/prices';
 import { globals } from '@/shell/globals';
 
@@ -20,27 +20,23 @@ export function MemberPriceCards({ options, index, onChoose, isInSheet = false }
   return (
     <View>
       <Text style={styles.title}>购买优惠</Text>
-      <View accessibilityRole="radiogroup" style={styles.cards}>
-        {options.map((option, at) => {
-          const on = at === index;
-          return (
-            <ZVTouchableOpacity
-              key={at}
-              accessibilityRole="radio"
-              aria-checked={on}
-              activeOpacity={0.8}
-              style={[styles.card, { width, minHeight }, on && styles.chosen, isInSheet && styles.raised]}
-              onPress={() => onChoose(at)}
-            >
-              <Text style={styles.time}>{`${option.longTime}年`}</Text>
-              <Text style={[styles.price, on && styles.chosenPrice]}>{`￥${option.specialPrice}`}</Text>
-              <Text style={[styles.note, on && styles.chosenNote, option.longTime !== 1 && styles.struck]}>
-                {isDiscounted(option) ? option.costPrice : '暂无折扣'}
-              </Text>
-            </ZVTouchableOpacity>
-          );
-        })}
-      </View>
+      <PriceChoice
+        options={options}
+        index={index}
+        onChoose={onChoose}
+        style={styles.cards}
+        cardStyle={(on) => [styles.card, { width, minHeight }, on && styles.chosen, isInSheet && styles.raised]}
+      >
+        {(option, on) => (
+          <>
+            <Text style={styles.time}>{`${option.longTime}年`}</Text>
+            <Text style={[styles.price, on && styles.chosenPrice]}>{`￥${option.specialPrice}`}</Text>
+            <Text style={[styles.note, on && styles.chosenNote, option.longTime !== 1 && styles.struck]}>
+              {isDiscounted(option) ? option.costPrice : '暂无折扣'}
+            </Text>
+          </>
+        )}
+      </PriceChoice>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Badge } from '@/components/badge/Badge';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -30,13 +31,7 @@ export function MillTabs({ tabs, selected, unread, onSelect }: Props) {
             <Text numberOfLines={1} style={[styles.text, tab === selected && styles.selected]}>
               {tab}
             </Text>
-            {tab === '历史调价' && unread > 0 && (
-              <View style={styles.bubble}>
-                <Text fixedSize style={styles.count}>
-                  {unread}
-                </Text>
-              </View>
-            )}
+            {tab === '历史调价' && <Badge count={unread} style={styles.unread} />}
           </View>
           {tab === '图例' && <Icon name="image" size={14} color="#3675FC" />}
         </ZVTouchableOpacity>
@@ -52,17 +47,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 16, fontWeight: 'bold', color: 'black' },
   selected: { fontSize: 17, textDecorationLine: 'underline', color: '#0064d9' },
   // Beside the label it would leave too little room for larger texts.
-  bubble: {
-    position: 'absolute',
-    top: -10,
-    right: -10,
-    minWidth: 16,
-    height: 16,
-    borderRadius: 8,
-    paddingHorizontal: 4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#ff4949',
-  },
-  count: { fontSize: 11, color: 'white' },
+  unread: { position: 'absolute', top: -10, right: -10 },
 });
