@@ -152,6 +152,8 @@ test('another font size shows at once on every screen, and after a start', async
   await openSettings(app);
   await button(page, '字体设置').click();
   const slider = page.getByRole('slider', { name: '字体大小' });
+  // Once the screen has slid in, the slider stands where it is drawn.
+  await expect(slider).toBeInViewport({ ratio: 1 });
   const box = (await slider.boundingBox())!;
   await page.mouse.move(box.x + 32, box.y + 28);
   await page.mouse.down();

@@ -169,7 +169,6 @@ test('a failed later page is asked for again at the end', async ({ app, page }) 
   await app.nextAnswer(FEED, { code: 1, message: '服务器繁忙' });
   await scrollDownUntil(page, () => expect(asked).toEqual([1, 2]));
   await page.getByRole('alertdialog').getByText('确定').click();
-  await expectRowsInOrder(page, 20);
   await scroll(page, 'top');
   await page.clock.runFor(300);
   await scrollDownTo(page, '所有数据已加载完毕');

@@ -46,7 +46,9 @@ test('a section changes its city with all that it shows, and remembers the citie
 
   await app.nextAnswer(NAVIGATION, { drop: true });
   await page.getByTestId('city-title').click();
-  await page.getByTestId('city-chip').getByText('安阳').waitFor();
+  await expect(page.getByText('您所在的地区')).toBeVisible();
+  // The city stands there as the present one and as a recent one.
+  await expect(page.getByTestId('city-chip').getByText('安阳')).toHaveCount(2);
   await page.getByTestId('city').getByText('安庆', { exact: true }).click();
   await expect(rows(page).first()).toContainText('马鞍山');
   await expect(page.getByTestId('mill')).toHaveCount(0);

@@ -31,6 +31,8 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   private atEnd = false;
   /** How many rows there were when the end last asked for more. */
   private endedWith = 0;
+  private contentHeight = 0;
+  private offset = 0;
   private endTimer?: ReturnType<typeof setTimeout>;
   private seekTimer?: ReturnType<typeof setTimeout>;
 
@@ -123,17 +125,28 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   private checkEndSoon(): void {
     clearTimeout(this.endTimer);
     this.endTimer = setTimeout(() => {
+      this.atEnd = this.isEndNear();
       const { pagination = true, autoPagination = true } = this.props;
-      if (!pagination || !autoPagination) return;
+      if (!this.atEnd || !pagination || !autoPagination) return;
       this.endedWith = this.paging.shown.length;
       this.paging.loadNext();
     }, END_DEBOUNCE_MS);
   }
 
+  private isEndNear(): boolean {
+    const { height } = this.state;
+    return this.contentHeight - this.offset - height <= height * END_THRESHOLD;
+  }
+
+  private readonly onContentSizeChange = (_width: number, height: number): void => {
+    this.contentHeight = height;
+  };
+
   private readonly onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>): void => {
-    const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
-    const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    if (below > layoutMeasurement.height * END_THRESHOLD) this.atEnd = false;
+    const { contentOffset, contentSize } = event.nativeEvent;
+    this.offset = contentOffset.y;
+    this.contentHeight = contentSize.height;
+    if (!this.isEndNear()) this.atEnd = false;
     // The toolkit's list tells of the end once for each length, at times before the rows are there.
     else if (!this.atEnd && this.paging.shown.length !== this.endedWith) this.onEndReached();
 
@@ -242,6 +255,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
         showsVerticalScrollIndicator={false}
         onEndReached={this.onEndReached}
         onScroll={this.onScroll}
+        onContentSizeChange={this.onContentSizeChange}
       />
     );
   }
