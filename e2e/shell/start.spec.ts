@@ -37,7 +37,7 @@ test('a tab chosen before the app has loaded is the first to open', async ({ app
     await tapped;
     await route.continue();
   });
-  await page.goto('/');
+  await page.goto('/', { waitUntil: 'commit' });
   await page.getByRole('tab', { name: '行情' }).click();
   load();
   await expect.poll(() => app.routeNames()).toEqual(['Tab']);

@@ -3,9 +3,11 @@ import { spawn } from 'node:child_process';
 import { resolve } from 'node:path';
 
 import { must } from '../lib/run.mjs';
+import { WEB_FOLDER } from '../lib/web.mjs';
 import { median, timeToDraw } from './measure.mjs';
 
-const PORT = '4696';
+const ONE_TEXT_PORT = '4696';
+const OUR_PORT = '4697';
 const RUNS = 15;
 
 let built;
@@ -20,23 +22,30 @@ function build() {
   return built;
 }
 
-/** The median times, in turns, until the small app shows its text and ours what is given. */
-export async function besideOneText(browser, address, wanted, isSecond) {
-  await build();
+/** Serves a build as users get it, without the hooks for tests. */
+async function serve(folder, port) {
   const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
     stdio: ['ignore', 'pipe', 'inherit'],
-    env: { ...process.env, PORT, TEST_HOOKS: '', WEB_FOLDER: 'dist/one-text' },
+    env: { ...process.env, PORT: port, TEST_HOOKS: '', WEB_FOLDER: folder },
   });
   await new Promise((ready) => server.stdout.once('data', ready));
+  return server;
+}
+
+/** The median times, in turns, until the small app shows its text and ours what is given. */
+export async function besideOneText(browser, wanted, isSecond) {
+  await build();
+  const servers = [await serve('dist/one-text', ONE_TEXT_PORT), await serve(WEB_FOLDER, OUR_PORT)];
+  const timeTo = (port, text) => timeToDraw(browser, `http://localhost:${port}`, text, isSecond);
 
   const times = { ours: [], oneText: [] };
   try {
     for (let run = 0; run < RUNS; run++) {
-      times.oneText.push(await timeToDraw(browser, `http://localhost:${PORT}`, '首页', isSecond));
-      times.ours.push(await timeToDraw(browser, address, wanted, isSecond));
+      times.oneText.push(await timeTo(ONE_TEXT_PORT, '首页'));
+      times.ours.push(await timeTo(OUR_PORT, wanted));
     }
   } finally {
-    server.kill();
+    servers.forEach((server) => server.kill());
   }
   const [ours, oneText] = [median(times.ours), median(times.oneText)];
   return `${ours} ms, one text ${oneText} ms, ratio ${(ours / oneText).toFixed(2)}`;

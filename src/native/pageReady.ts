@@ -3,4 +3,4 @@ export function pageReady(): Promise<void> {
   return Promise.resolve();
 }
 
-export function fetchNextScripts(): void {}
+export function loadNextScripts(): void {}

@@ -4,20 +4,21 @@ import { StyleSheet, View } from 'react-native';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { FontOffsetProvider } from '@/components/text/FontOffset';
 import { keepLaunchScreen } from '@/native/launchScreen';
-import { fetchNextScripts, pageReady } from '@/native/pageReady';
+import { loadNextScripts, pageReady } from '@/native/pageReady';
 import { startAdIsStored } from '@/native/startHint';
 
 import { FirstFrame } from './start/FirstFrame';
+import type { AppStart } from './start/startApp';
 import type { TabName } from './navigationTypes';
 
 keepLaunchScreen();
-fetchNextScripts();
+loadNextScripts();
 
-type MainProps = { tab: TabName; onTab(name: TabName): void };
+type Tabs = { tab: TabName; onTab(name: TabName): void };
 
 /** The view that lives as long as the app: the tab bar at once, the rest of the app as soon as it is there. */
 export function AppRoot() {
-  const [Main, setMain] = useState<ComponentType<MainProps>>();
+  const [main, setMain] = useState<{ View: ComponentType<Tabs & { start: AppStart }>; start: AppStart }>();
   const [tab, setTab] = useState<TabName>('HomePage');
   const [attempt, setAttempt] = useState(0);
   const [failed, setFailed] = useState(false);
@@ -25,17 +26,16 @@ export function AppRoot() {
   useEffect(() => {
     pageReady()
       .then(() => import('./MainView'))
-      .then(async ({ MainView, loadSettings }) => {
-        await loadSettings();
-        setMain(() => MainView);
+      .then(async ({ MainView, prepareStart }) => {
+        setMain({ View: MainView, start: await prepareStart() });
       })
       .catch(() => setFailed(true));
   }, [attempt]);
 
-  if (Main) {
+  if (main) {
     return (
       <FontOffsetProvider>
-        <Main tab={tab} onTab={setTab} />
+        <main.View start={main.start} tab={tab} onTab={setTab} />
       </FontOffsetProvider>
     );
   }

@@ -13,28 +13,25 @@ import { ScreenshotShare } from './overlays/ScreenshotShare';
 import { SlidePuzzleBox } from './overlays/SlidePuzzleBox';
 import { TabMask } from './overlays/TabMask';
 import { startPushLinks } from './pushLinks';
-import { tabScreens } from './routes';
 import { watchScreenWidth } from './screenWidth';
 import { FirstFrame } from './start/FirstFrame';
 import { SplashAdPage } from './start/SplashAdPage';
-import { loadStartData } from './start/startApp';
+import type { AppStart } from './start/startApp';
 import type { TabName } from './navigationTypes';
-import { preloadView } from './useLazyView';
 
-export { loadSettings } from './localState';
+export { prepareStart } from './start/startApp';
 
-type Props = { tab: TabName; onTab(name: TabName): void };
+type Props = { start: AppStart; tab: TabName; onTab(name: TabName): void };
 
 /** The start page, then the navigator and whatever lies over it. */
-export function MainView({ tab, onTab }: Props) {
+export function MainView({ start, tab, onTab }: Props) {
   const [startPageOpen, setStartPageOpen] = useState(true);
-  const [isReady, setReady] = useState(false);
+  const [isReady, setReady] = useState(!start.ad);
   const currentScreen = useRef<string | null>(null);
   const closeStartPage = useCallback(() => setStartPageOpen(false), []);
 
-  useEffect(() => preloadView(tabScreens[tab]), [tab]);
   useEffect(() => {
-    void loadStartData().then(() => setReady(true));
+    void start.loaded.then(() => setReady(true));
     if (settings.testHooks) void import('./testHooks').then((hooks) => hooks.install());
     const stop = [
       startPushLinks(closeStartPage),
@@ -42,15 +39,12 @@ export function MainView({ tab, onTab }: Props) {
       watchScreenWidth(),
     ];
     return () => stop.forEach((end) => end());
-  }, [closeStartPage]);
+  }, [start, closeStartPage]);
 
   return (
     <View style={styles.root}>
-      {startPageOpen || !isReady ? (
-        <>
-          <FirstFrame tab={tab} onTab={onTab} />
-          {startPageOpen && <SplashAdPage onClose={closeStartPage} />}
-        </>
+      {(start.ad && startPageOpen) || !isReady ? (
+        <FirstFrame tab={tab} onTab={onTab} />
       ) : (
         <AppNavigator
           initialTab={tab}
@@ -59,6 +53,7 @@ export function MainView({ tab, onTab }: Props) {
           }}
         />
       )}
+      {startPageOpen && <SplashAdPage ad={start.ad} onClose={closeStartPage} />}
       <TabMask />
       <ModalBoxes />
       <ScreenshotShare />

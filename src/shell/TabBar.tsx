@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
+import { OwnPicture } from '@/native/OwnPicture';
 
 import { globals } from './globals';
 import type { TabName } from './navigationTypes';
@@ -25,7 +26,9 @@ export function TabBar({ selected, onPress }: Props) {
             style={styles.tab}
             onPress={() => onPress(name)}
           >
-            <Image source={focused ? selectedImage : normalImage} style={styles.icon} />
+            <View style={styles.icon}>
+              <OwnPicture source={focused ? selectedImage : normalImage} size={20} />
+            </View>
             <Text
               fixedSize
               style={[
@@ -55,6 +58,6 @@ const styles = StyleSheet.create({
     borderTopColor: '#dcdcdc',
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
-  icon: { width: 20, height: 20, marginBottom: 3 },
+  icon: { marginBottom: 3 },
   label: { fontSize: 12, lineHeight: 16, color: '#979797' },
 });

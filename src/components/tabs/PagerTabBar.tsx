@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { GlyphName } from '@/components/icons/glyphs';
@@ -33,7 +34,11 @@ export type TabLabel = { name: string; badge?: number | string | null };
 
 type Props = TabBarLook & { labels: readonly TabLabel[]; page: number; onPress(page: number): void };
 
+/** More of them than any screen has room for; the rest is drawn right after. */
+const FIRST_TABS = 8;
+
 export function PagerTabBar({ labels, page, onPress, ...look }: Props) {
+  const drawn = useDeferredValue(labels.length, Math.max(FIRST_TABS, page + 1));
   const { barHeight = globals.__SYS_NAV_TITLE_BAR_HEIGHT__, tabsBarBgColor, isFuture } = look;
   const side = { height: barHeight, color: tabsBarBgColor };
   return (
@@ -48,7 +53,7 @@ export function PagerTabBar({ labels, page, onPress, ...look }: Props) {
         <SideButton {...side} icon="chevron-left" size={16} tint="white" label="返回" onPress={look.leftItemFuc} />
       )}
       <TabStrip selected={page} style={styles.tabs} contentStyle={styles.tabsContent}>
-        {labels.map(({ name, badge }, index) => (
+        {labels.slice(0, drawn).map(({ name, badge }, index) => (
           <ZVTouchableOpacity
             key={`${name}_${index}`}
             testID={`${name}_${index}`}

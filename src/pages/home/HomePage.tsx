@@ -3,6 +3,7 @@ import { createRef, type ReactNode } from 'react';
 
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, type TabPagerHandle, TabPagerView } from '@/components/tabs/TabPagerView';
+import { afterPicture } from '@/native/afterPicture';
 import { onNetworkChange } from '@/native/network';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { loginFailed } from '@/services/links/loginFailed';
@@ -79,7 +80,9 @@ export default class HomePage extends BasePage<ScreenProps, State> {
 
   protected screenDidMount(): void {
     const { navigation } = this.props;
-    this.requestData();
+    // The channels of the last start are to be seen first.
+    if (this.state.showData) this.own(afterPicture(this.requestData));
+    else this.requestData();
     const listeners: Record<string, (payload?: any) => void> = {
       [__SYS_NOTIFICATION_USER_UPDATE__]: this.userChanged,
       [__VERARODA_MODULES_RELOAD_NOTIFICATION__]: this.showChannel,

@@ -15,7 +15,7 @@ import { afterTransitions } from '../afterTransitions';
 import { events } from '../events';
 import { globals } from '../globals';
 
-type Props = { onClose(): void };
+type Props = { ad: StartAdRecord | null; onClose(): void };
 type State = { data: StartAdRecord | null; imgLoaded: boolean };
 
 const WITH_LINK_MS = 3500;
@@ -32,24 +32,17 @@ export class SplashAdPage extends Component<Props, State> {
   private removed = false;
 
   componentDidMount(): void {
-    void AdUtils.loadAdConfig().then((config) => {
-      globals.adConfig = config;
-      return this.getPageAd();
-    });
+    const { ad } = this.props;
+    if (ad) void this.showAd(ad);
+    else this.createTimer(globals.__IS_ANDROID__ ? 1 : 500);
+    AdUtils.queryStartPage();
   }
 
   componentWillUnmount(): void {
     this.removed = true;
+    hideLaunchScreen();
     clearTimeout(this.timer);
     if (this.state.data) setStatusBarShow();
-  }
-
-  private async getPageAd(): Promise<void> {
-    // A damaged record must not keep the app from starting.
-    const ad = await AdUtils.getRandomStartPageAd().catch(() => null);
-    if (!this.removed && ad && (await AdUtils.hasAdImage(ad))) await this.showAd(ad);
-    else this.createTimer(globals.__IS_ANDROID__ ? 1 : 500);
-    AdUtils.queryStartPage();
   }
 
   private async showAd(ad: StartAdRecord): Promise<void> {
@@ -66,11 +59,7 @@ export class SplashAdPage extends Component<Props, State> {
     if (!this.removed) this.timer = setTimeout(this.skipToHome, ms);
   }
 
-  private readonly skipToHome = (): void => {
-    hideLaunchScreen();
-    clearTimeout(this.timer);
-    this.props.onClose();
-  };
+  private readonly skipToHome = (): void => this.props.onClose();
 
   /** The home tab opens the link, since it stands only once this page has gone. */
   private readonly adAction = (): void => {

@@ -1,15 +1,20 @@
+import type { StartAdRecord } from '@/services/ads/storedAds';
+import { AdUtils } from '@/services/AdUtils';
 import { DBManager } from '@/services/DBManager';
 import { ModulesUtils } from '@/services/ModulesUtils';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 
-import { loadUser } from '../localState';
+import { globals } from '../globals';
+import { loadSettings, loadUser } from '../localState';
+import { tabScreens } from '../routes';
+import { preloadView } from '../useLazyView';
 
 /** No start waits longer than this for what the phone has stored. */
 const PATIENCE_MS = 1500;
 
 /** Reads who the user is, the consent and the replies kept from earlier runs; never asks the network. */
-export async function loadStartData(): Promise<void> {
+async function loadStartData(): Promise<void> {
   const user = loadUser();
   const kept = [
     ModulesUtils.preLoadModulesData(),
@@ -19,4 +24,28 @@ export async function loadStartData(): Promise<void> {
   ];
   const loads = Promise.allSettled((await DBManager.mayHaveUser()) ? [user, ...kept] : kept);
   await Promise.race([loads, new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
+}
+
+async function findStartAd(): Promise<StartAdRecord | null> {
+  globals.adConfig = await AdUtils.loadAdConfig();
+  // A damaged record must not keep the app from starting.
+  const ad = await AdUtils.getRandomStartPageAd().catch(() => null);
+  return ad && (await AdUtils.hasAdImage(ad)) ? ad : null;
+}
+
+export type AppStart = {
+  /** Shown before anything else. */
+  ad: StartAdRecord | null;
+  /** Resolves when the first tab can be drawn with what the phone has stored. */
+  loaded: Promise<void>;
+};
+
+/** Without an ad in front, the first tab can be drawn as soon as this resolves. */
+export async function prepareStart(): Promise<AppStart> {
+  preloadView(tabScreens.HomePage);
+  await loadSettings();
+  const loaded = loadStartData();
+  const ad = await findStartAd();
+  if (!ad) await loaded;
+  return { ad, loaded };
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/components/images/CachedImage';
@@ -57,6 +57,8 @@ type Sizes = ReturnType<typeof iconGridSizes>;
 export function CategoryIconGridView({ data, column = 5, width, sideSpace, isWhole, cateItemClick }: Props) {
   const sizes = iconGridSizes(width ?? globals.__ScreenWidth__, column, sideSpace);
   const items = data ?? [];
+  // What lies beyond the edge of the band is drawn after what is in sight.
+  const drawn = useDeferredValue(items.length, 2 * (column + 1));
   const draw = (item: IconItem, index: number) => (
     <IconCell key={index} item={item} sizes={sizes} onPress={() => cateItemClick?.(item, index)} />
   );
@@ -64,7 +66,7 @@ export function CategoryIconGridView({ data, column = 5, width, sideSpace, isWho
     return <View style={[styles.grid, { paddingHorizontal: sideSpace }]}>{items.map(draw)}</View>;
   }
 
-  const columns = arrGroupsByRow(items.map(draw), 2);
+  const columns = arrGroupsByRow(items.slice(0, drawn).map(draw), 2);
   return (
     <IconBand sizes={sizes}>
       {columns.map((pair, index) => (

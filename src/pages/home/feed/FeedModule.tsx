@@ -5,6 +5,7 @@ import { ListFooterView } from '@/components/list/ListFooterView';
 import { RecordView } from '@/components/status/ErrorBoundary';
 import { ReloadView } from '@/components/status/ReloadView';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
+import { afterPicture } from '@/native/afterPicture';
 import { PullScrollView, type PullScrollViewProps } from '@/native/PullScrollView';
 import { DeviceInfo } from '@/services/DeviceInfo';
 import { listOf } from '@/services/http/paging';
@@ -92,7 +93,13 @@ export abstract class FeedModule<
   protected moduleDidMount(): void {
     const follow = () => this.setState({ allWidth: globals.__ScreenWidth__ } as State);
     this.own(events.on(__SYS_WIDTH_UPDATE__, follow));
-    this._onRefresh();
+    // A stored page is to be seen first.
+    if (this.state.rows) {
+      this.isLoading = true;
+      this.own(afterPicture(() => this._onRefresh()));
+    } else {
+      this._onRefresh();
+    }
   }
 
   onEnter(): void {
