@@ -12,6 +12,7 @@ const play = (page: Page, name: string) => messages(page).getByRole('button', { 
 
 test('price messages are opened by day and read aloud, one at a time', async ({ app, page }) => {
   await app.open();
+  await page.getByTestId('feed-row').first().waitFor();
   await page.getByTestId('短信_0').click();
   await expect(page.getByTestId('loading-view')).toHaveCount(0);
   await expect(days(page).first()).toContainText('收起');

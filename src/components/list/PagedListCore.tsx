@@ -126,6 +126,8 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
     clearTimeout(this.endTimer);
     this.endTimer = setTimeout(() => {
       this.atEnd = this.isEndNear();
+      // Rows drawn meanwhile have moved the end away, so it can be reached anew.
+      if (!this.atEnd) this.endedWith = 0;
       const { pagination = true, autoPagination = true } = this.props;
       if (!this.atEnd || !pagination || !autoPagination) return;
       this.endedWith = this.paging.shown.length;
