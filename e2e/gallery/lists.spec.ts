@@ -168,7 +168,12 @@ test('a failed later page is asked for again at the end', async ({ app, page }) 
   await expect(page.getByText('1. 华东')).toBeVisible();
   await app.nextAnswer(FEED, { code: 1, message: '服务器繁忙' });
   await scrollDownUntil(page, () => expect(asked).toEqual([1, 2]));
+  await page.getByRole('alertdialog').waitFor();
+  // The end may be reached again at once, so the second attempt waits until the rows are counted.
+  const deliver = await app.holdBack(FEED);
   await page.getByRole('alertdialog').getByText('确定').click();
+  await expectRowsInOrder(page, 20);
+  deliver();
   await scroll(page, 'top');
   await page.clock.runFor(300);
   await scrollDownTo(page, '所有数据已加载完毕');
