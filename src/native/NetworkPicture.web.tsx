@@ -10,6 +10,7 @@ export function NetworkPicture({ address, fit, onLoad, onError }: NetworkPicture
       alt=""
       draggable={false}
       decoding="async"
+      loading="lazy"
       style={{ ...place, objectFit: fit }}
       onLoad={onLoad}
       onError={onError}
