@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LoadFailedView } from '@/components/status/LoadFailedView';
@@ -23,7 +23,8 @@ export function AppRoot() {
   const [attempt, setAttempt] = useState(0);
   const [failed, setFailed] = useState(false);
 
-  useEffect(() => {
+  // Other effects run after the first picture, and would wait for a second one.
+  useLayoutEffect(() => {
     pageReady()
       .then(() => import('./MainView'))
       .then(async ({ MainView, prepareStart }) => {

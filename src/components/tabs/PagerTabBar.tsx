@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { GlyphName } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
+import { useDrawnCount } from '@/components/screen/useDrawnCount';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/shell/globals';
 
@@ -34,11 +34,11 @@ export type TabLabel = { name: string; badge?: number | string | null };
 
 type Props = TabBarLook & { labels: readonly TabLabel[]; page: number; onPress(page: number): void };
 
-/** More of them than any screen has room for; the rest is drawn right after. */
-const FIRST_TABS = 8;
+/** About as many as a phone has room for; the rest is drawn right after. */
+const FIRST_TABS = 6;
 
 export function PagerTabBar({ labels, page, onPress, ...look }: Props) {
-  const drawn = useDeferredValue(labels.length, Math.max(FIRST_TABS, page + 1));
+  const drawn = useDrawnCount(labels.length, Math.max(FIRST_TABS, page + 1));
   const { barHeight = globals.__SYS_NAV_TITLE_BAR_HEIGHT__, tabsBarBgColor, isFuture } = look;
   const side = { height: barHeight, color: tabsBarBgColor };
   return (

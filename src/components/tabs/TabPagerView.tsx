@@ -10,6 +10,8 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useDrawnCount } from '@/components/screen/useDrawnCount';
+
 import { PageScroller } from './PageScroller';
 import { PagerTabBar, type TabBarLook, type TabLabel } from './PagerTabBar';
 
@@ -84,6 +86,8 @@ function Pager({
     handleChangeTab?.({ i: page, ref: pages[page], from });
   });
 
+  const drawn = useDrawnCount(pages.length, page + 2);
+
   return (
     <View style={styles.fill}>
       <PagerTabBar
@@ -93,7 +97,7 @@ function Pager({
         onPress={goToPage}
       />
       <PageScroller page={page} isLock={isLock} onSwipe={goToPage}>
-        {pages.map((item, index) => (
+        {pages.slice(0, drawn).map((item, index) => (
           <LazyPage key={item.key} near={Math.abs(index - page) <= preLoadNum}>
             {item}
           </LazyPage>

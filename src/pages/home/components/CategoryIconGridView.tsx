@@ -1,7 +1,8 @@
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/components/images/CachedImage';
+import { useDrawnCount } from '@/components/screen/useDrawnCount';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { arrGroupsByRow } from '@/services/CommonUtils';
@@ -58,7 +59,7 @@ export function CategoryIconGridView({ data, column = 5, width, sideSpace, isWho
   const sizes = iconGridSizes(width ?? globals.__ScreenWidth__, column, sideSpace);
   const items = data ?? [];
   // What lies beyond the edge of the band is drawn after what is in sight.
-  const drawn = useDeferredValue(items.length, 2 * (column + 1));
+  const drawn = useDrawnCount(items.length, 2 * column);
   const draw = (item: IconItem, index: number) => (
     <IconCell key={index} item={item} sizes={sizes} onPress={() => cateItemClick?.(item, index)} />
   );

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { TabTitle } from '@/components/bars/TabTitle';
+import { afterPicture } from '@/native/afterPicture';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { navigate } from '@/services/tools/navigation';
 import type { ScreenNavigation } from '@/shell/navigationTypes';
@@ -27,8 +28,11 @@ export function HomeTitle({ width, navigation, requests }: Props) {
       };
       requests.load('applets/getIndexHot.do', { api: '2021' }, show, { failed: again, background: true });
     };
-    ask(TRIES);
-    return () => clearTimeout(timer);
+    const stop = afterPicture(() => ask(TRIES));
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
   }, [requests]);
 
   return (

@@ -1,6 +1,7 @@
-import { type ReactNode, useDeferredValue } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { useDrawnCount } from '@/components/screen/useDrawnCount';
 import { RecordView } from '@/components/status/ErrorBoundary';
 
 /** What a part of a header is drawn from, and how. */
@@ -16,7 +17,7 @@ export function HeaderSections({ sections }: { sections: readonly HeaderSection[
   const shown = sections
     .map(([record, draw], index) => ({ record, draw, index }))
     .filter(({ record }) => isThere(record));
-  const count = useDeferredValue(shown.length, FIRST_PARTS);
+  const count = useDrawnCount(shown.length, FIRST_PARTS);
   return (
     <View>
       <View style={{ height: 8 }} />
