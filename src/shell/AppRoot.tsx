@@ -12,7 +12,8 @@ import type { AppStart } from './start/startApp';
 import type { TabName } from './navigationTypes';
 
 keepLaunchScreen();
-loadNextScripts();
+// What the first picture needs runs before.
+queueMicrotask(loadNextScripts);
 
 type Tabs = { tab: TabName; onTab(name: TabName): void };
 
