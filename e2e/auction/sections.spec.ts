@@ -42,6 +42,8 @@ test('favourites are opened, selected and deleted, and those of later pages foll
   await app.open();
   await page.getByTestId('tab-AuctionIndexPage').click();
   await button(page, '我的收藏').click();
+  // Until then the tab's own rows are in sight.
+  await expect(text(page, '编辑')).toBeVisible();
   await listings(page).first().click();
   await expect.poll(async () => (await app.top())?.name).toMatch(/^AuctionDetailPages/);
   await app.back();

@@ -109,7 +109,7 @@ test.describe('an author', () => {
   test('takes an article back after a question', async ({ app, page }) => {
     await app.open();
     await show(app, 4000);
-    const newest = page.getByText(/市场价格/).filter({ visible: true }).first();
+    const newest = page.getByText(/\d月\d+日/).filter({ visible: true }).first();
     const row = page.getByText((await newest.textContent())!).filter({ visible: true });
     await hold(row);
     // The article stays on the server, for other tests.

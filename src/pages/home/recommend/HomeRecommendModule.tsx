@@ -67,7 +67,7 @@ const partsOf = (reply: Reply): HeaderParts => ({
 export class HomeRecommendModule extends FeedModule<Reply, NewsItem, State> {
   protected readonly moduleName = 'HomeRecommendModule';
   /** The header alone fills a phone's screen. */
-  protected readonly firstRows = 1;
+  protected readonly firstRows = 0;
 
   constructor(props: ChannelProps) {
     super(props);
