@@ -74,3 +74,12 @@ test('the link of a tapped ad opens over the home tab', async ({ app, page }) =>
   });
   await expect.poll(() => app.routeNames()).toEqual(['Tab', 'QuanPage']);
 });
+
+test('a second start finds its scripts stored', async ({ page }) => {
+  // This page has no hooks, as that of users.
+  await page.goto('/index.html');
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  await page.route('**/_expo/static/js/**', (route) => route.abort());
+  await page.reload();
+  await expect(page.getByTestId('home-search')).toBeVisible();
+});

@@ -37,7 +37,7 @@ function nextScripts() {
 
 /**
  * The first picture needs only the entry script, so the page merely names the one that later
- * screens share. The page for tests differs in one attribute.
+ * screens share. The page for tests has the hooks, and no worker that would keep requests from them.
  */
 function finishPage() {
   const path = `${WEB_FOLDER}/index.html`;
@@ -45,6 +45,16 @@ function finishPage() {
     /<script src="([^"]*__common-[^"]*)" defer><\/script>/,
     `<meta name="later-script" content="$1" />${nextScripts()}`,
   );
-  writeFileSync(path, page);
+  const worker = '/script-store.js';
+  fillStore(WEB_FOLDER + worker, page.match(/[^"]+\.js(?=")/g));
+  writeFileSync(path, page.replace('</head>', `<meta name="script-store" content="${worker}" /></head>`));
   writeFileSync(`${WEB_FOLDER}/test.html`, page.replace('<html ', '<html data-test-hooks="1" '));
+}
+
+/** The worker gets the names of the scripts to store, so another build has another worker. */
+function fillStore(path, scripts) {
+  const worker = readFileSync(path, 'utf8');
+  const filled = worker.replace(/(?<=^const SCRIPTS = ).*(?=;$)/m, JSON.stringify(scripts));
+  if (filled === worker) throw new Error(`${path} has no place for the scripts.`);
+  writeFileSync(path, filled);
 }
