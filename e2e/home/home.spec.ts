@@ -101,6 +101,13 @@ test.describe('a new user', () => {
     await expect(page.getByTestId('tab-mask')).toHaveCount(0);
   });
 
+  test('can answer on a screen that is wider than high', async ({ app, page }) => {
+    await page.setViewportSize({ width: 1280, height: 720 });
+    await app.open();
+    await expect(page.getByTestId('privacy-notice').getByText('同意', { exact: true })).toBeInViewport({ ratio: 1 });
+    await expect(page.getByText('个人信息保护指引')).toBeInViewport({ ratio: 1 });
+  });
+
   test('who refuses is asked again, and leaves where the service wants it', async ({ app, page }) => {
     await app.open();
     await page.getByText('不同意', { exact: true }).click();

@@ -27,6 +27,8 @@ export function PrivacyNoticeView({
   ratio = 1,
 }: Props) {
   const width = globals.__ScreenWidth__ - 60;
+  // On a screen that is wider than high the buttons must stay in sight.
+  const height = Math.min(width * ratio, globals.__ScreenHeight__ - 60);
   const closing = (action: () => void) => () => {
     hideOverlayAction();
     action();
@@ -37,7 +39,7 @@ export function PrivacyNoticeView({
     </Text>
   );
   return (
-    <View testID="privacy-notice" style={[styles.card, { width, height: width * ratio, borderRadius }]}>
+    <View testID="privacy-notice" style={[styles.card, { width, height, borderRadius }]}>
       <View style={styles.header}>
         <Text fixedSize style={styles.title}>
           个人信息保护指引
