@@ -1,3 +1,5 @@
+const { readdirSync } = require('node:fs');
+
 const expo = require('eslint-config-expo/flat');
 
 const kitInstead = (names, message) => ({ name: 'react-native', importNames: names, message });
@@ -12,10 +14,29 @@ const toolkit = [
   kitInstead(['RefreshControl'], 'Use the ListView of the kit.'),
 ];
 
-/** Imports run one way: pages, components, services, native. Only the route table names screens. */
-const towards = (...patterns) => [
-  'error',
-  { paths: toolkit, patterns: [{ group: patterns, message: 'Imports run one way here.' }] },
+/** Imports run one way: shell, pages, components, services, native; all may import the base. */
+const folders = ['native', 'services', 'components', 'pages', 'shell'];
+const oneWay = folders.slice(0, -1).map((folder, level) => ({
+  target: `./src/${folder}`,
+  from: folders.slice(level + 1).map((above) => `./src/${above}`),
+  message: 'Imports run one way: shell, pages, components, services, native.',
+}));
+
+/** Areas don't know one another; the gallery shows pieces of all. */
+const apart = readdirSync('src/pages')
+  .filter((area) => area !== 'gallery')
+  .map((area) => ({
+    target: `./src/pages/${area}`,
+    from: './src/pages',
+    except: [`./${area}`],
+    message: 'No area imports another: what two need moves to components or services.',
+  }));
+
+const zones = [
+  ...oneWay,
+  ...apart,
+  { target: './src/base', from: ['./src/pages', './src/shell'] },
+  { target: ['./src/services', './src/native'], from: './src/base/BasePage.tsx' },
 ];
 
 module.exports = [
@@ -32,22 +53,15 @@ module.exports = [
       'react/display-name': 'off',
     },
   },
-  { files: ['src/pages/**'], rules: { 'no-restricted-imports': ['error', { paths: toolkit }] } },
-  { files: ['src/shell/**'], rules: { 'no-restricted-imports': ['error', { paths: toolkit }] } },
-  { files: ['src/components/**'], rules: { 'no-restricted-imports': towards('@/pages/*') } },
   {
-    files: ['src/services/**'],
-    rules: { 'no-restricted-imports': towards('@/pages/*', '@/components/*') },
-  },
-  {
-    files: ['src/native/**'],
+    files: ['src/**'],
     rules: {
-      'no-restricted-imports': [
-        'error',
-        { patterns: [{ group: ['@/pages/*', '@/components/*', '@/services/*'], message: 'Imports run one way here.' }] },
-      ],
+      'no-restricted-imports': ['error', { paths: toolkit }],
+      'import/no-restricted-paths': ['error', { zones }],
     },
   },
+  { files: ['src/native/**'], rules: { 'no-restricted-imports': 'off' } },
+  { files: ['src/**/*.{test,fixture}.*'], rules: { 'import/no-restricted-paths': 'off' } },
   { files: ['src/components/text/**'], rules: { 'no-restricted-imports': 'off' } },
   { files: ['server/**', 'scripts/**'], rules: { 'no-console': 'off' } },
   {

@@ -18,7 +18,7 @@ import {
 import { wxOrder } from '../orders';
 import { hasRight, purchasesOf, roleName } from '../rights';
 import type { Session } from '../session';
-import type { ChannelItem, ChannelNavigation } from '../../src/services/ChannelOrderUtils';
+import type { ChannelItem, ChannelNavigation } from '../../src/services/channels/ChannelOrderUtils';
 import type { DisposalTierReply } from '../../src/pages/disposal/disposalTiers';
 import type { RightsNavigation } from '../../src/pages/purchase/rights/RightsChoice';
 import type { PayPriceOption } from '../../src/services/payment/prices';

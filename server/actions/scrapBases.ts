@@ -1,6 +1,6 @@
 import type { CorpInfo, ScrapBaseSummary } from '../../src/pages/steel/bases/base';
 import type { PlaceBases } from '../../src/pages/steel/bases/SteelScrapBaseList';
-import type { CountedPlace } from '../../src/shell/globals';
+import type { CountedPlace } from '../../src/base/globals';
 import { accountOf } from '../accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { companiesIn, type Company, findCompany } from '../data/companies';

@@ -1,4 +1,4 @@
-import { events } from '@/shell/events';
+import { events } from '@/base/events';
 
 import type { OneTapLogin } from './AuthSms';
 import { recordCall } from './calls';

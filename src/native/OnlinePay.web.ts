@@ -1,4 +1,4 @@
-import { events } from '@/shell/events';
+import { events } from '@/base/events';
 
 import { recordCall } from './calls';
 import type { Payments, WxPayResult } from './OnlinePay';

@@ -1,4 +1,4 @@
-import { events } from '@/shell/events';
+import { events } from '@/base/events';
 
 import type { AppUrl } from './appUrl';
 import { pageSettings } from './pageSettings';

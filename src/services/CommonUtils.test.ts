@@ -8,7 +8,7 @@ import {
   timeColor,
   uadFormatTxt,
 } from './CommonUtils';
-import { changeInWords } from './common/changeColors';
+import { changeInWords } from './values/changeColors';
 
 test.each([
   ['12', 'red', '↑12'],

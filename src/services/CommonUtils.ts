@@ -1,10 +1,10 @@
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
-export * from './common/changeColors';
-export * from './common/priceTables';
-export * from './common/readMarks';
-export * from './common/records';
-export * from './common/texts';
+export * from './values/changeColors';
+export * from './quotes/priceTables';
+export * from './storage/readMarks';
+export * from './values/records';
+export * from './values/texts';
 export * from './regions/provinceAndCity';
 
 /** Rows that a list asks for at a time. */

@@ -1,14 +1,14 @@
 import { openDatabase } from '@/native/database';
 import { openMemoryDatabase } from '@/native/testing/memoryDatabase';
 import { settings } from '@/settings';
-import { events } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { events } from '@/base/events';
+import { globals } from '@/base/globals';
 
-import { SQLiteStorage } from './database/SQLiteStorage';
-import { DBManager } from './DBManager';
-import { storage } from './storage';
+import { SQLiteStorage } from './storage/SQLiteStorage';
+import { DBManager } from './storage/DBManager';
+import { storage } from './storage/storage';
 import { Tools } from './Tools';
-import { photosOf } from './tools/images';
+import { photosOf } from './images/images';
 
 jest.mock('@/native/database', () => ({ openDatabase: jest.fn() }));
 jest.mock('@/native/credentials', () => jest.requireActual('@/native/credentials.web'));

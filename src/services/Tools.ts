@@ -1,25 +1,25 @@
 import { navigateLink } from './links/navigateLink';
-import * as account from './tools/account';
-import * as articleLinks from './tools/articleLinks';
-import * as checks from './tools/checks';
-import * as colors from './tools/colors';
-import * as dates from './tools/dates';
-import * as device from './tools/device';
-import * as handOffs from './tools/handOffs';
-import * as images from './tools/images';
-import * as lists from './tools/lists';
-import * as location from './tools/location';
-import * as maps from './tools/maps';
-import * as navigation from './tools/navigation';
-import * as phone from './tools/phone';
-import * as random from './tools/random';
-import * as share from './tools/share';
-import * as speech from './tools/speech';
-import * as storedLists from './tools/storedLists';
-import * as systemParams from './tools/systemParams';
-import * as texts from './tools/texts';
-import * as update from './tools/update';
-import * as uploadForm from './tools/uploadForm';
+import * as account from './account/account';
+import * as articleLinks from './html/articleLinks';
+import * as checks from './values/checks';
+import * as colors from './values/colors';
+import * as dates from './values/dates';
+import * as device from './device/device';
+import * as handOffs from './sharing/handOffs';
+import * as images from './images/images';
+import * as lists from './values/lists';
+import * as location from './regions/location';
+import * as maps from './regions/maps';
+import * as navigation from './links/navigation';
+import * as phone from './device/phone';
+import * as random from './values/random';
+import * as share from './sharing/share';
+import * as speech from './device/speech';
+import * as storedLists from './storage/storedLists';
+import * as systemParams from './device/systemParams';
+import * as texts from './values/texts';
+import * as update from './update/update';
+import * as uploadForm from './http/uploadForm';
 
 /** The static operations that screens call, grouped by what they are for under `tools/`. */
 export const Tools = {

@@ -1,14 +1,14 @@
 /** The shared static helpers under one import. */
 export { default as dayjs } from 'dayjs';
 
-export { AdUtils } from './AdUtils';
-export { AlertUtils } from './AlertUtils';
-export { Compute } from './Compute';
-export { DBManager } from './DBManager';
-export { DeviceInfo } from './DeviceInfo';
-export { GPS } from './GPS';
+export { AdUtils } from './ads/AdUtils';
+export { AlertUtils } from './alerts/AlertUtils';
+export { Compute } from './values/Compute';
+export { DBManager } from './storage/DBManager';
+export { DeviceInfo } from './device/DeviceInfo';
+export { GPS } from './regions/GPS';
 export { HttpUtils } from './http/HttpUtils';
-export { ToastUtils } from './ToastUtils';
+export { ToastUtils } from './alerts/ToastUtils';
 export { Tools } from './Tools';
 
 /** Looks of the navigator bar; a screen lays one under its own settings. */

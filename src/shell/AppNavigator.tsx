@@ -4,11 +4,11 @@ import { useEffect } from 'react';
 
 import { onBackKey } from '@/native/backKey';
 
-import { transitionEnded, transitionStarted } from './afterTransitions';
-import type { RouteParams , TabName } from './navigationTypes';
-import { globals } from './globals';
+import { transitionEnded, transitionStarted } from '@/base/afterTransitions';
+import type { RouteParams , TabName } from '@/base/navigationTypes';
+import { globals } from '@/base/globals';
 import { lazyScreen } from './LazyScreen';
-import { appStack, navigatorRef } from './navigation';
+import { appStack, navigatorRef } from '@/base/navigation';
 import { developmentScreens, stackScreens } from './routes';
 import { TabScreen } from './TabScreen';
 import { transitionOptions } from './transitions';

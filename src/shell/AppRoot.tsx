@@ -9,7 +9,7 @@ import { startAdIsStored } from '@/native/startHint';
 
 import { FirstFrame } from './start/FirstFrame';
 import type { AppStart } from './start/startApp';
-import type { TabName } from './navigationTypes';
+import type { TabName } from '@/base/navigationTypes';
 
 keepLaunchScreen();
 // What the first picture needs runs before.

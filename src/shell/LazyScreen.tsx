@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { PartBoundary, type StoredReply } from '@/components/screen/PartBoundary';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 
-import type { StackRoute } from './navigationTypes';
-import { createScreenNavigation } from './navigation';
-import type { ScreenLoader } from './defineRoutes';
-import { isTab } from './tabs';
-import { useLazyView } from './useLazyView';
+import type { StackRoute } from '@/base/navigationTypes';
+import { createScreenNavigation } from '@/base/navigation';
+import type { ScreenLoader } from '@/base/defineRoutes';
+import { isTab } from '@/base/tabs';
+import { useLazyView } from '@/base/useLazyView';
 
 /** The component that the navigator draws for a route: it fetches the screen's code when first shown. */
 export function lazyScreen(load: ScreenLoader): ComponentType<{ route: any; navigation: any }> {

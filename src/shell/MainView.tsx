@@ -17,7 +17,7 @@ import { watchScreenWidth } from './screenWidth';
 import { FirstFrame } from './start/FirstFrame';
 import { SplashAdPage } from './start/SplashAdPage';
 import type { AppStart } from './start/startApp';
-import type { TabName } from './navigationTypes';
+import type { TabName } from '@/base/navigationTypes';
 
 export { prepareStart } from './start/startApp';
 

@@ -3,9 +3,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { OwnPicture } from '@/native/OwnPicture';
 
-import { globals } from './globals';
-import type { TabName } from './navigationTypes';
-import { tabs } from './tabs';
+import { globals } from '@/base/globals';
+import type { TabName } from '@/base/navigationTypes';
+import { tabs } from '@/base/tabs';
 
 type Props = { selected: TabName; onPress(name: TabName): void };
 

@@ -2,10 +2,10 @@ import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigat
 import { CommonActions } from '@react-navigation/native';
 
 import { lazyScreen } from './LazyScreen';
-import type { TabName } from './navigationTypes';
+import type { TabName } from '@/base/navigationTypes';
 import { tabScreens } from './routes';
 import { TabBar } from './TabBar';
-import { tabs } from './tabs';
+import { tabs } from '@/base/tabs';
 
 const Tabs = createBottomTabNavigator();
 

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 
 import { watchAppState } from './appState';
-import { events } from './events';
+import { events } from '@/base/events';
 
 jest.mock('@/native/liveUpdates', () => ({
   installWaitingUpdate: async () => {},

@@ -8,8 +8,8 @@ import {
   __SYS_APP_STATE_CHANGE__,
   __VIDEO_BLUR_STATE__,
   events,
-} from './events';
-import { globals } from './globals';
+} from '@/base/events';
+import { globals } from '@/base/globals';
 
 const RELOAD_AFTER_MS = 300_000;
 const ANDROID_UPDATE_AFTER_MS = 30_000;

@@ -1,4 +1,4 @@
-import type { TabName } from './navigationTypes';
+import type { TabName } from '@/base/navigationTypes';
 
 const SCHEME = 'zelvo200300400://';
 const TAB_PATHS: Record<string, TabName> = {

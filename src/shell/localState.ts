@@ -1,11 +1,11 @@
-import { SQLiteStorage } from '@/services/database/SQLiteStorage';
-import { DBManager } from '@/services/DBManager';
-import { ensureUuid } from '@/services/deviceId';
-import { storage } from '@/services/storage';
-import { isIphoneX } from '@/services/tools/device';
-import { getDuvavavUrl } from '@/services/tools/maps';
+import { SQLiteStorage } from '@/services/storage/SQLiteStorage';
+import { DBManager } from '@/services/storage/DBManager';
+import { ensureUuid } from '@/services/device/deviceId';
+import { storage } from '@/services/storage/storage';
+import { isIphoneX } from '@/services/device/device';
+import { getDuvavavUrl } from '@/services/regions/maps';
 
-import { globals } from './globals';
+import { globals } from '@/base/globals';
 
 /** What the first screen is drawn with, a moment's work; sets up what the first start lacks. */
 export async function loadSettings(): Promise<void> {

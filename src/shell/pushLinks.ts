@@ -1,16 +1,16 @@
 import { appUrl } from '@/native/appUrl';
 import { forwardNativeEvents } from '@/native/nativeEvents';
 import { type OpenedNotification, pushService, type Registration } from '@/native/pushService';
-import { DeviceInfo } from '@/services/DeviceInfo';
+import { DeviceInfo } from '@/services/device/DeviceInfo';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openItem } from '@/services/links/openItem';
-import { storage } from '@/services/storage';
-import { sleep } from '@/services/tools/dates';
+import { storage } from '@/services/storage/storage';
+import { sleep } from '@/services/values/dates';
 
 import { readDeepLink } from './deepLinks';
-import { events } from './events';
-import { globals } from './globals';
-import { appStack } from './navigation';
+import { events } from '@/base/events';
+import { globals } from '@/base/globals';
+import { appStack } from '@/base/navigation';
 
 const POLL_MS = 200;
 

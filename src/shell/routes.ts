@@ -14,8 +14,8 @@ import { spotRoutes } from '@/pages/spot/routes';
 import { steelRoutes } from '@/pages/steel/routes';
 import { webRoutes } from '@/pages/web/routes';
 
-import { mergeRoutes, type ScreenLoader } from './defineRoutes';
-import type { TabName } from './navigationTypes';
+import { mergeRoutes, type ScreenLoader } from '@/base/defineRoutes';
+import type { TabName } from '@/base/navigationTypes';
 
 /**
  * Every screen of the stack by its route name. `Tab`, the lowest route, is the tab bar and belongs
@@ -42,7 +42,7 @@ export const stackScreens = mergeRoutes(
 type DevelopmentScreens = Record<'GalleryPage' | 'BlankPage', ScreenLoader>;
 type BuiltScreens = typeof stackScreens & DevelopmentScreens;
 
-declare module './navigationTypes' {
+declare module '@/base/navigationTypes' {
   // eslint-disable-next-line @typescript-eslint/no-empty-object-type
   interface StackScreens extends BuiltScreens {}
 }

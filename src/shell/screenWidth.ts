@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 
-import { __SYS_WIDTH_UPDATE__, events } from './events';
-import { globals } from './globals';
+import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 /** Keeps the global width current and tells the views that are drawn by it; returns what ends that. */
 export function watchScreenWidth(): () => void {

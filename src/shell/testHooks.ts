@@ -1,13 +1,13 @@
 import { nativeCalls } from '@/native/calls';
-import { DBManager } from '@/services/DBManager';
-import { storage } from '@/services/storage';
+import { DBManager } from '@/services/storage/DBManager';
+import { storage } from '@/services/storage/storage';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { Tools } from '@/services/Tools';
 
-import type { RouteName, Transition } from './navigationTypes';
-import { events } from './events';
-import { globals } from './globals';
-import { appStack, navigatorRef } from './navigation';
+import type { RouteName, Transition } from '@/base/navigationTypes';
+import { events } from '@/base/events';
+import { globals } from '@/base/globals';
+import { appStack, navigatorRef } from '@/base/navigation';
 
 /** Opens a screen; while the start page still shows, it opens over the first screen. */
 function push(routeName: RouteName, data?: unknown, transition: Transition = 'forHorizontal'): void {

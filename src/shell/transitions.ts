@@ -4,7 +4,7 @@ import type {
   StackNavigationOptions,
 } from '@react-navigation/stack';
 
-import type { RouteParams } from './navigationTypes';
+import type { RouteParams } from '@/base/navigationTypes';
 
 type Interpolator = (props: StackCardInterpolationProps) => StackCardInterpolatedStyle;
 

@@ -6,9 +6,9 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { AdRecord } from '@/services/ads/storedAds';
 import type { LinkSource } from '@/services/links/serverLinks';
-import { measurePicture } from '@/services/measurePicture';
-import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { measurePicture } from '@/services/images/measurePicture';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 export type BannerAd = Pick<AdRecord, 'imgUrl' | 'linkUrl' | 'showTitlebar'>;
 

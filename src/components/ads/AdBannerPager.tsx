@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { AuctionUtils } from '@/services/links/AuctionUtils';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { AdBanner, type AdBannerProps } from './AdBanner';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { ActionUtils } from '@/services/links/ActionUtils';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { AdBanner, type AdBannerProps } from './AdBanner';
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/carousel/Carousel';
 import { CachedImage } from '@/components/images/CachedImage';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/shell/globals';
-import { useLazyView } from '@/shell/useLazyView';
+import { globals } from '@/base/globals';
+import { useLazyView } from '@/base/useLazyView';
 
 import type { MutedVideoProps } from './MutedVideo';
 

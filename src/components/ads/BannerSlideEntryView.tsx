@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/images/CachedImage';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { AdRecord } from '@/services/ads/storedAds';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { BannerSliderStyles } from './BannerSliderStyles';
 

@@ -3,7 +3,7 @@ import type { ImageStyle } from 'react-native';
 
 import type { AdRecord } from '@/services/ads/storedAds';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { AdPicture } from './AdPicture';
 

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image, StyleSheet } from 'react-native';
 
 import { ActionUtils } from '@/services/links/ActionUtils';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { AdBannerPager } from './AdBannerPager';
 import { AdImagePagerView } from './AdImagePagerView';

@@ -6,8 +6,8 @@ import { TextInput, type TextInputHandle } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { keepFocus } from '@/native/keepFocus';
 import { watchKeyboard } from '@/native/keyboard';
-import { isIphoneX } from '@/services/tools/device';
-import { globals } from '@/shell/globals';
+import { isIphoneX } from '@/services/device/device';
+import { globals } from '@/base/globals';
 
 export type CommentBarHandle<Target> = {
   /** Asks for a reply; it is one until the user leaves the field. */

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 type Props = { color?: string; /** By how much it is wider than high. */ extraWidth?: number; onPress(): void };
 

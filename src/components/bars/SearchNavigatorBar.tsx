@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { SearchTitleView } from './SearchTitleView';
 import { ZVNavigatorBar } from './ZVNavigatorBar';

@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 import type { TextInputHandle } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { watchKeyboard } from '@/native/keyboard';
-import { afterTransitions } from '@/shell/afterTransitions';
+import { afterTransitions } from '@/base/afterTransitions';
 
 type Props = Pick<ComponentProps<typeof SearchField>, 'value' | 'placeholder' | 'onChangeText'> & {
   /** Called with the text, which is empty only when the keyboard's search key was pressed. */

@@ -5,8 +5,8 @@ import { SearchField } from '@/components/filters/SearchField';
 import { Text } from '@/components/text/Text';
 import type { TextInputHandle } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { afterTransitions } from '@/shell/afterTransitions';
-import { globals } from '@/shell/globals';
+import { afterTransitions } from '@/base/afterTransitions';
+import { globals } from '@/base/globals';
 
 type FieldLook = Omit<ComponentProps<typeof SearchField>, 'value' | 'onChangeText' | 'onSubmit' | 'onClear' | 'ref'>;
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { TabStrip } from '@/components/tabs/TabStrip';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { statusBarSpace } from '@/services/tools/device';
-import { globals } from '@/shell/globals';
+import { statusBarSpace } from '@/services/device/device';
+import { globals } from '@/base/globals';
 
 type Props = {
   showData?: readonly { id: number | string; text: string }[];

@@ -12,11 +12,11 @@ import {
 
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { colorIsLight } from '@/services/tools/colors';
-import { statusBarSpace } from '@/services/tools/device';
-import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { colorIsLight } from '@/services/values/colors';
+import { statusBarSpace } from '@/services/device/device';
+import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { BackButton } from './BackButton';
 

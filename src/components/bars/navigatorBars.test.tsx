@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
-import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 import { SearchNavigatorBar } from './SearchNavigatorBar';
 import { ZVNavigatorBar } from './ZVNavigatorBar';

@@ -9,7 +9,7 @@ import {
 import { LineView } from '@/components/lines/LineView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { RowCarousel } from './RowCarousel';
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/text/Text';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 export type DotLook = {
   dot?: ViewStyle;

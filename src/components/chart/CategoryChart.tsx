@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { sidewaysTouches } from '@/native/ownTouches';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { type ChartInput, type ChartLabel, chartLayout, type ChartLayout, type Series } from './chartLayout';
 import { ChartTooltip } from './ChartTooltip';

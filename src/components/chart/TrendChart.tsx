@@ -3,7 +3,7 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { ownTouches } from '@/native/ownTouches';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { Path, Shape, Surface } from './drawing';
 import { dateAt, type TrendLayout, trendLayout, type TrendSeries } from './trendLayout';

@@ -7,12 +7,12 @@ import { RecordView } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { listOf } from '@/services/http/paging';
-import { getImageUrl } from '@/services/tools/images';
-import { navigate } from '@/services/tools/navigation';
-import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { getImageUrl } from '@/services/images/images';
+import { navigate } from '@/services/links/navigation';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { answeredPerson, authorText, type CommentRecord, type Person } from './comment';
 

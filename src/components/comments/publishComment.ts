@@ -1,5 +1,5 @@
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import { ToastUtils } from '@/services/ToastUtils';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
 
 import type { CommentRecord } from './comment';
 

@@ -4,10 +4,10 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { parseCoordinate } from '@/services/CommonUtils';
-import { copyText } from '@/services/copyText';
-import { colorIsLight } from '@/services/tools/colors';
-import { mapNaviGo } from '@/services/tools/maps';
-import { globals } from '@/shell/globals';
+import { copyText } from '@/services/sharing/copyText';
+import { colorIsLight } from '@/services/values/colors';
+import { mapNaviGo } from '@/services/regions/maps';
+import { globals } from '@/base/globals';
 
 import { BlueTag, FollowBadge, followBadgeWidth, FollowTag } from './FollowBadge';
 

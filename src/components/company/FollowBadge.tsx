@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { TagTxtView } from '@/components/text/TagTxtView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 const FOLLOWED = ['#D8D8D8', '#D8D8D8'] as const;
 const OPEN = ['#47B0FF', '#2278FF'] as const;

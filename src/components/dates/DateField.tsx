@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { type DateRequest, pickDate } from '@/services/pickDate';
+import { type DateRequest, pickDate } from '@/services/alerts/pickDate';
 
 type Props = Pick<DateRequest, 'value' | 'min' | 'max'> & {
   /** Stands in the field until a day is chosen. */

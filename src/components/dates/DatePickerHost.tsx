@@ -5,9 +5,9 @@ import { ModalBox } from '@/components/dialogs/ModalBox';
 import { ChoiceList, type ChoiceListHandle } from '@/components/filters/ChoiceList';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { type DateRequest, PICK_DATE_EVENT } from '@/services/pickDate';
-import { events } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { type DateRequest, PICK_DATE_EVENT } from '@/services/alerts/pickDate';
+import { events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 import { dateChoices, type DatePart, startingDate, withPart } from './dateParts';
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { AlertUtils } from '@/services/AlertUtils';
-import { globals } from '@/shell/globals';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { globals } from '@/base/globals';
 
 import { DateField } from './DateField';
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { isIphoneX } from '@/services/tools/device';
-import { globals } from '@/shell/globals';
+import { isIphoneX } from '@/services/device/device';
+import { globals } from '@/base/globals';
 
 type Action = { text: string; onPress(): void };
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import * as backKey from '@/native/backKey';
-import { AlertUtils } from '@/services/AlertUtils';
-import { showUpdate } from '@/services/tools/update';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { showUpdate } from '@/services/update/update';
 
 import { AlertHost } from './AlertHost';
 

@@ -4,8 +4,8 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { onBackKey } from '@/native/backKey';
 import { ignoreHeldPress } from '@/native/heldPress';
-import { ALERT_EVENT, type AlertRequest } from '@/services/AlertUtils';
-import { events } from '@/shell/events';
+import { ALERT_EVENT, type AlertRequest } from '@/services/alerts/AlertUtils';
+import { events } from '@/base/events';
 
 /** Two alerts that only tell the same thing, such as a failure that two places report. */
 function saysTheSame(one: AlertRequest, other: AlertRequest): boolean {

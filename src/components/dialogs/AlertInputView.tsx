@@ -14,7 +14,7 @@ import {
 
 import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 type Props = {
   show?: boolean;

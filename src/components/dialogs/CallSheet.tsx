@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 
-import { callPhone } from '@/services/tools/phone';
+import { callPhone } from '@/services/device/phone';
 
 import { ActionSheet } from './ActionSheet';
 

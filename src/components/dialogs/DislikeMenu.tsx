@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { DBManager } from '@/services/DBManager';
+import { DBManager } from '@/services/storage/DBManager';
 import { callAction } from '@/services/http/dataServer';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { systemHeaders } from '@/services/http/systemHeaders';
-import { callPhone } from '@/services/tools/phone';
-import { __INBOX_DATA_CHANGE_NOTIFICATION__, events, POP_MENU } from '@/shell/events';
+import { callPhone } from '@/services/device/phone';
+import { __INBOX_DATA_CHANGE_NOTIFICATION__, events, POP_MENU } from '@/base/events';
 
 /** What the user doesn't want: a message of the inbox or a row of news. */
 export type DislikedItem = { id: number; link?: string | null; type: string; text?: string | null };

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { Text } from '@/components/text/Text';
 import { canOpenExternalUrl, openExternalUrl } from '@/native/externalUrl';
-import { ToastUtils } from '@/services/ToastUtils';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
 
 import { MapChoice, spotOf } from './MapChoice';
 

@@ -2,9 +2,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { parseCoordinate } from '@/services/CommonUtils';
-import { openExternal } from '@/services/openExternal';
-import { ToastUtils } from '@/services/ToastUtils';
-import { findMapApps, type MapApp } from '@/services/tools/maps';
+import { openExternal } from '@/services/links/openExternal';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
+import { findMapApps, type MapApp } from '@/services/regions/maps';
 
 import { ActionSheet } from './ActionSheet';
 

@@ -2,7 +2,7 @@ import { Button, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { __APP_MODAL_BOX_NOTIFICATION__, events } from '@/shell/events';
+import { __APP_MODAL_BOX_NOTIFICATION__, events } from '@/base/events';
 
 type Props = { text?: string };
 

@@ -8,8 +8,8 @@ import {
   TOAST_EVENT,
   type ToastRequest,
   ToastUtils,
-} from '@/services/ToastUtils';
-import { events } from '@/shell/events';
+} from '@/services/alerts/ToastUtils';
+import { events } from '@/base/events';
 
 const FADE_MS = 120;
 

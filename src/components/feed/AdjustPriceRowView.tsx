@@ -4,8 +4,8 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { timeColor } from '@/services/CommonUtils';
-import { SCRAP_STEEL } from '@/services/sections';
-import { globals } from '@/shell/globals';
+import { SCRAP_STEEL } from '@/services/quotes/sections';
+import { globals } from '@/base/globals';
 
 import { TimelineRail } from './TimelineRail';
 

@@ -1,5 +1,5 @@
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { wasRead } from '@/services/CommonUtils';
 
 import { NewsItemView } from './NewsItemView';

@@ -6,8 +6,8 @@ import { SwipeOutRow } from '@/components/list/SwipeOutRow';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { getImageUrl } from '@/services/tools/images';
-import { globals } from '@/shell/globals';
+import { getImageUrl } from '@/services/images/images';
+import { globals } from '@/base/globals';
 
 /** An article of a self-media account, as its lists give it. */
 export type ZelvoArticle = {

@@ -1,6 +1,6 @@
 import { type ComponentProps, type Ref, useImperativeHandle, useRef } from 'react';
 
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { AuctionDropdownMenu, type DropdownMenuHandle as TwoLevelMenuHandle } from './AuctionDropdownMenu';
 import { NONE } from './entries';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
-import { isIphoneX } from '@/services/tools/device';
-import { globals } from '@/shell/globals';
+import { isIphoneX } from '@/services/device/device';
+import { globals } from '@/base/globals';
 
 import { Chips } from './Chips';
 import type { FilterEntry } from './entries';

@@ -3,7 +3,7 @@ import { StyleSheet, type TextInputProps, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
-import { returnOnlyNumber } from '@/services/tools/texts';
+import { returnOnlyNumber } from '@/services/values/texts';
 
 type Props = Omit<TextInputProps, 'onChangeText' | 'style'> & {
   onChangeText(text: string): void;

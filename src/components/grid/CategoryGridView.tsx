@@ -2,7 +2,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 export type CategoryEntry = { pLogo: ImageSourcePropType; pName: string };
 

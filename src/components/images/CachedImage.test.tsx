@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { CachedImage } from './CachedImage';
 

@@ -13,7 +13,7 @@ import {
 
 import { NetworkPicture, type PictureFit } from '@/native/NetworkPicture';
 
-import { referer } from '@/services/referer';
+import { referer } from '@/services/images/referer';
 
 type Props = Omit<ViewProps, 'style'> & {
   source?: ImageSourcePropType | { uri?: string | null } | null;

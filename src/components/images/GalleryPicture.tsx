@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
-import { measurePicture } from '@/services/measurePicture';
-import { getImageUrl } from '@/services/tools/images';
-import { globals } from '@/shell/globals';
+import { measurePicture } from '@/services/images/measurePicture';
+import { getImageUrl } from '@/services/images/images';
+import { globals } from '@/base/globals';
 
 import { CachedImage } from './CachedImage';
 

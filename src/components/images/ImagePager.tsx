@@ -9,7 +9,7 @@ import {
 
 import { nativeDriver } from '@/native/nativeDriver';
 import { ownTouches } from '@/native/ownTouches';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 type Props = {
   count: number;

@@ -4,9 +4,9 @@ import { Carousel } from '@/components/carousel/Carousel';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { navigate } from '@/services/tools/navigation';
-import { getImageUrl, photosOf } from '@/services/tools/images';
-import { globals } from '@/shell/globals';
+import { navigate } from '@/services/links/navigation';
+import { getImageUrl, photosOf } from '@/services/images/images';
+import { globals } from '@/base/globals';
 import noPicture from '@imgs/no_pic.png';
 
 import { CachedImage } from './CachedImage';

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 
 import noPortrait from '@imgs/other/no_portrait.png';
-import { storage } from '@/services/storage';
-import { getImageUrl } from '@/services/tools/images';
+import { storage } from '@/services/storage/storage';
+import { getImageUrl } from '@/services/images/images';
 
 import { CachedImage } from './CachedImage';
 

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import {
   AllLoadedFooter,

@@ -9,7 +9,7 @@ import {
 
 import { PullScrollView, type PullScrollViewProps } from '@/native/PullScrollView';
 import type { RefreshOptions } from '@/services/http/paging';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import type { ListHandle, PagedListProps } from './pagedList';
 import { PagedRow } from './PagedRow';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { ListView, type ListViewProps } from './ListView';
 

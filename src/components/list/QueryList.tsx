@@ -2,8 +2,8 @@ import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useS
 
 import type { FetchPage } from '@/services/http/paging';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
-import { events } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 import { type ListHandle, ListView, type ListViewProps } from './ListView';
 import { useRestart } from './useRestart';

@@ -1,5 +1,5 @@
 import { HeldDrag } from '@/native/HeldDrag';
-import { ChannelOrderUtils } from '@/services/ChannelOrderUtils';
+import { ChannelOrderUtils } from '@/services/channels/ChannelOrderUtils';
 
 import { reordered } from './SortableList';
 

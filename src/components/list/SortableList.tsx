@@ -3,7 +3,7 @@ import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
 
 import { HeldDragArea } from '@/native/HeldDragArea';
 import { nativeDriver } from '@/native/nativeDriver';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 type Props<Item> = {
   items: readonly Item[];

@@ -5,10 +5,10 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { TagTxtView } from '@/components/text/TagTxtView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { wasRead } from '@/services/common/readMarks';
+import { wasRead } from '@/services/storage/readMarks';
 import { type DisposalLotSummary, lotId } from '@/services/lots/lotSummary';
 import { type ListingOpener, openListing } from '@/services/lots/openListing';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 import noPicture from '@imgs/no_pic.png';
 
 import { ListingTitle } from './ListingTitle';

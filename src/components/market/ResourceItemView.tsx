@@ -6,8 +6,8 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { GoodsSourcePost } from '@/services/market/goodsSource';
-import { getImageUrls, photosOf } from '@/services/tools/images';
-import { globals } from '@/shell/globals';
+import { getImageUrls, photosOf } from '@/services/images/images';
+import { globals } from '@/base/globals';
 
 type Props = GoodsSourcePost & { callPhone(id: GoodsSourcePost['id']): void };
 

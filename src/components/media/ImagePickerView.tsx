@@ -2,10 +2,10 @@ import { Component, type ComponentType } from 'react';
 
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
 import { pickFromAlbum, type PickedMedia, type PickOptions, takePhoto } from '@/native/mediaPicker';
-import { AlertUtils } from '@/services/AlertUtils';
-import { ensurePermission, ensurePermissionPair } from '@/services/permissions';
-import { ToastUtils } from '@/services/ToastUtils';
-import { globals } from '@/shell/globals';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { ensurePermission, ensurePermissionPair } from '@/services/device/permissions';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
+import { globals } from '@/base/globals';
 
 import type { VideoRecorderProps } from './VideoRecorderView';
 

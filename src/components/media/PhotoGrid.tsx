@@ -4,8 +4,8 @@ import { Icon } from '@/components/icons/Icon';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { getImageUrl } from '@/services/tools/images';
-import { globals } from '@/shell/globals';
+import { getImageUrl } from '@/services/images/images';
+import { globals } from '@/base/globals';
 
 type Props = {
   photos: readonly string[];

@@ -1,12 +1,12 @@
 import { Component, createRef } from 'react';
 
 import type { PickedMedia } from '@/native/mediaPicker';
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import { needUserLogin } from '@/services/links/needUserLogin';
-import { toFormData } from '@/services/tools/uploadForm';
+import { needUserLogin } from '@/services/account/needUserLogin';
+import { toFormData } from '@/services/http/uploadForm';
 
 import { ImagePickerView } from './ImagePickerView';
 

@@ -8,9 +8,9 @@ import { onBackKey } from '@/native/backKey';
 import type { PickedMedia } from '@/native/mediaPicker';
 import { nativeDriver } from '@/native/nativeDriver';
 import { VideoCamera, type VideoCameraHandle } from '@/native/VideoCamera';
-import { AlertUtils } from '@/services/AlertUtils';
-import { afterTransitions } from '@/shell/afterTransitions';
-import { globals } from '@/shell/globals';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { afterTransitions } from '@/base/afterTransitions';
+import { globals } from '@/base/globals';
 
 import { formatTime } from '@/components/video/formatTime';
 

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { ChoiceQuery } from '@/components/filters/ChoiceSearchBar';
 import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
 import type { ListViewProps } from '@/components/list/ListView';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { HotWords } from './HotWords';
 import type { NewsListKind, SearchNews } from './NewsList';

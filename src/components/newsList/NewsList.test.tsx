@@ -4,8 +4,8 @@ import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarVie
 import { Text } from '@/components/text/Text';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
-import { storage } from '@/services/storage';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { storage } from '@/services/storage/storage';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { NewsList, type NewsListKind } from './NewsList';
 import { initActionByPid } from './sectionNews';

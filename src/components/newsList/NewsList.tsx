@@ -2,11 +2,11 @@ import { Component, createRef, type ReactElement, type ReactNode } from 'react';
 
 import { type FetchPage, type ListHandle, ListView, type ListViewProps } from '@/components/list/ListView';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { updateReadIdsByKey } from '@/services/common/readMarks';
+import { updateReadIdsByKey } from '@/services/storage/readMarks';
 import type { RefreshOptions } from '@/services/http/paging';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import { afterTransitions } from '@/shell/afterTransitions';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { afterTransitions } from '@/base/afterTransitions';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 type Fields = Record<string, unknown>;
 

@@ -2,10 +2,10 @@ import type { ComponentType, ReactNode } from 'react';
 
 import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { NewsList, type NewsListHost, type NewsListKind } from './NewsList';
 

@@ -3,7 +3,7 @@ import { NewsItemView } from '@/components/feed/NewsItemView';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { TimelineNewsRowView } from '@/components/feed/TimelineNewsRowView';
 import { wasRead } from '@/services/CommonUtils';
-import { shareArticle } from '@/services/shareArticle';
+import { shareArticle } from '@/services/sharing/shareArticle';
 
 import type { NewsListHost, NewsListKind } from './NewsList';
 

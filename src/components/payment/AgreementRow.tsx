@@ -4,7 +4,7 @@ import { RadioMark } from '@/components/icons/RadioMark';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { useObserved } from '@/services/Observed';
+import { useObserved } from '@/services/state/Observed';
 import type { MembershipAgreement } from '@/services/payment/MembershipAgreement';
 
 const BLUE = '#3675FC';

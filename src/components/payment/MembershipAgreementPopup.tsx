@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { useObserved } from '@/services/Observed';
+import { useObserved } from '@/services/state/Observed';
 import type { MembershipAgreement } from '@/services/payment/MembershipAgreement';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { AgreementLink } from './AgreementRow';
 

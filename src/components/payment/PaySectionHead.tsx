@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 export function PaySectionHead({ text }: { text: string }) {
   return (

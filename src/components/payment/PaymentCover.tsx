@@ -1,5 +1,5 @@
 import { LoadingView } from '@/components/status/LoadingView';
-import { useObserved } from '@/services/Observed';
+import { useObserved } from '@/services/state/Observed';
 import type { Payment } from '@/services/payment/Payment';
 
 /** Keeps touches from the whole screen while an order is being made or was just paid. */

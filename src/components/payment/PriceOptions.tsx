@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { isDiscounted, type PayPriceOption } from '@/services/payment/prices';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { PriceChoice } from './PriceChoice';
 

@@ -7,8 +7,8 @@ import { appPayOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { savingOf } from '@/services/payment/prices';
 import { type Tier, tiersIn } from '@/services/payment/tiers';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { PayBar } from './PayBar';
 import { PaymentCover } from './PaymentCover';

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { ServerCallback } from '@/services/http/post';
 import type { ProductTable, QuoteRow } from '@/services/quotes/quote';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { MarketTable } from './MarketTable';
 

@@ -11,7 +11,7 @@ import { optimizeTxt } from '@/services/CommonUtils';
 import { openHistory } from '@/services/quotes/openHistory';
 import type { ProductTable, QuoteRow } from '@/services/quotes/quote';
 import { turnEachFlag } from '@/services/quotes/toggleQuote';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { type ColumnFilter, columnValues, passes } from './marketFilter';
 import { MarketFilterPanel } from './MarketFilterPanel';

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { MORE_TEXT, PriceCardSwiper, type QuoteItem, renderItem, withTail } from './PriceCardSwiper';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Carousel } from '@/components/carousel/Carousel';
 import { MORE_TEXT } from '@/services/links/productAction';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { QuoteCard, type QuoteCardOptions, type QuoteItem } from './QuoteCard';
 

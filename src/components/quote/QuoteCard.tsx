@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { MORE_TEXT } from '@/services/links/productAction';
-import { getPriceColor } from '@/services/tools/colors';
-import { globals } from '@/shell/globals';
+import { getPriceColor } from '@/services/values/colors';
+import { globals } from '@/base/globals';
 
 export type QuoteItem = {
   name?: string;

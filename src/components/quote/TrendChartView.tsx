@@ -5,15 +5,15 @@ import { TrendChart } from '@/components/chart/TrendChart';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { changeInWords } from '@/services/common/changeColors';
+import { changeInWords } from '@/services/values/changeColors';
 import type { PriceHistoryRow } from '@/services/quotes/priceHistory';
 import type { QuoteFlags } from '@/services/quotes/quote';
 import { toggleQuote } from '@/services/quotes/toggleQuote';
-import { getPriceColor } from '@/services/tools/colors';
-import { navigate } from '@/services/tools/navigation';
-import { events, SPOT_DETAIL_REFRESH_DATA } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { getPriceColor } from '@/services/values/colors';
+import { navigate } from '@/services/links/navigation';
+import { events, SPOT_DETAIL_REFRESH_DATA } from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { QuoteStar } from './QuoteStar';
 

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { UMengShare } from '@/native/UMengShare';
-import { AlertUtils } from '@/services/AlertUtils';
-import { globals } from '@/shell/globals';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { globals } from '@/base/globals';
 
 import { ShareViewHint } from './ShareViewHint';
 

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { type ShareTarget, UMengShare } from '@/native/UMengShare';
-import { AlertUtils } from '@/services/AlertUtils';
-import { securePicture } from '@/services/tools/share';
-import { globals } from '@/shell/globals';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { securePicture } from '@/services/sharing/share';
+import { globals } from '@/base/globals';
 
 import { ShareTargets } from './ShareTargets';
 

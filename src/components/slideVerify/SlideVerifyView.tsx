@@ -13,8 +13,8 @@ import demoPiece from '@imgs/slideVerify/piece.png';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { events } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 import { looks, type SlideStatus, SlideVerifyStyles as styles } from './SlideVerifyStyles';
 

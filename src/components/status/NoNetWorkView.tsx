@@ -4,7 +4,7 @@ import nonetwork from '@imgs/nonetwork.png';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 type Props = ViewProps & {
   callback?: () => void;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { objToArr, type PriceTableLayout, returnColorStyleByType } from '@/services/CommonUtils';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { PriceTableCell } from './PriceTableCell';
 import { PriceTableRow } from './PriceTableRow';

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 
 import { type ColorRule, objToArrBySign, returnColorStyleByType } from '@/services/CommonUtils';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { type CellProps, PriceTableCell } from './PriceTableCell';
 import { PriceTableRow } from './PriceTableRow';

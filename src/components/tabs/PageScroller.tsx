@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { pageSnapping } from '@/native/pageSnapping';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { PageInFront } from './PageInFront';
 

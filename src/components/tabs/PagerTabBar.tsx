@@ -5,7 +5,7 @@ import type { GlyphName } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
 import { useDrawnCount } from '@/components/screen/useDrawnCount';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { TabLabelView } from './TabLabelView';
 import { TabStrip } from './TabStrip';

@@ -3,7 +3,7 @@ import { StyleSheet, type TextStyle, View } from 'react-native';
 
 import { Badge } from '@/components/badge/Badge';
 import { Text } from '@/components/text/Text';
-import { events } from '@/shell/events';
+import { events } from '@/base/events';
 
 /** The channel whose unread messages are counted on its tab. */
 const MESSAGE_CHANNEL = '短信';

@@ -1,9 +1,9 @@
 import { act, render } from '@testing-library/react-native';
 
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { storage } from '@/services/storage';
-import { __INDEX_MODULES_RELOAD_NOTIFICATION__, events } from '@/shell/events';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { storage } from '@/services/storage/storage';
+import { __INDEX_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/events';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { changeModule } from './changeModule';
 import { TabModuleBase } from './TabModuleBase';

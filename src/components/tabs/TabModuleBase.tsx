@@ -4,10 +4,10 @@ import { View } from 'react-native';
 import { reloadInterval, updateReadIdsByKey } from '@/services/CommonUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
-import { __INDEX_MODULES_RELOAD_NOTIFICATION__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
-import { Releases } from '@/shell/Releases';
+import { __INDEX_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
+import { Releases } from '@/base/Releases';
 
 type Id = string | number;
 

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useEffect, useState } from 'react';
 
-import { __SYS_FONT_UPDATE__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { __SYS_FONT_UPDATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 /** Whoever reads this is drawn anew when the reader chooses another font size. */
 export const FontOffset = createContext(0);

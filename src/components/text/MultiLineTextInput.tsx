@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { TextInputProps } from 'react-native';
 
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { TextInput, type TextInputHandle } from './TextInput';
 

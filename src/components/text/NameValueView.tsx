@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { Text } from './Text';
 

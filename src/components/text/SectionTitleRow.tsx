@@ -12,7 +12,7 @@ import {
 
 import { Icon } from '@/components/icons/Icon';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { Text } from './Text';
 

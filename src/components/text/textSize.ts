@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 const DEFAULT_SIZE = 14;
 

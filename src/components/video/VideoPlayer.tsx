@@ -2,8 +2,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import type { VideoSurfaceProps } from '@/native/VideoSurface';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
-import { useLazyView } from '@/shell/useLazyView';
+import type { ScreenNavigation } from '@/base/navigationTypes';
+import { useLazyView } from '@/base/useLazyView';
 
 /** What the player does not know itself, such as `repeat`, goes to the surface. */
 export type VideoPlayerProps = Omit<VideoSurfaceProps, 'onPlayRefused'> & {

@@ -5,8 +5,8 @@ import { PartsFrame } from '@/components/article/PartsFrame';
 import { PICTURE_TAPPED, withSchemes } from '@/services/html/htmlPage';
 import { preparedBody } from '@/services/html/preparedBody';
 import { openBodyLink, openPicture } from '@/services/links/openAddress';
-import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 type Props = {
   /** As the server sent it; what could run is taken out here, and phone numbers become links. */

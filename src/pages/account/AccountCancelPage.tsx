@@ -4,11 +4,11 @@ import { CountedTextBox } from '@/components/form/CountedTextBox';
 import { FormPage } from '@/components/form/FormPage';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { AlertUtils } from '@/services/AlertUtils';
-import { regMobile } from '@/services/tools/texts';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { regMobile } from '@/services/values/texts';
 import { settings } from '@/settings';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 const LONGEST_REASON = 200;
 

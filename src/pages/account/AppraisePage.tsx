@@ -11,10 +11,10 @@ import { CountedTextBox } from '@/components/form/CountedTextBox';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { AlertUtils } from '@/services/AlertUtils';
-import { isIphoneX } from '@/services/tools/device';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { isIphoneX } from '@/services/device/device';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { StarRow } from './components/StarRow';
 

@@ -4,9 +4,9 @@ import { SettingRow } from '@/components/form/SettingRow';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { settings } from '@/settings';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 const SWITCHES = {
   setting_10086_phone: '设置所有电话为10086',

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
-import { setFontOffset } from '@/services/fontSize';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
+import { setFontOffset } from '@/services/device/fontSize';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
 
 import { StepSlider } from './components/StepSlider';
 

@@ -9,13 +9,13 @@ import { EmptyPicture } from '@/components/list/EmptyPicture';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
-import { updateReadIdsByKey, wasRead } from '@/services/common/readMarks';
-import { copyText } from '@/services/copyText';
+import { updateReadIdsByKey, wasRead } from '@/services/storage/readMarks';
+import { copyText } from '@/services/sharing/copyText';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { openItem } from '@/services/links/openItem';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 /** The types whose rows look like news; ads look so too, all others are a text. */
 const NEWS_TYPES = ['news', 'zvhNew', 'zichan', 'sell'];

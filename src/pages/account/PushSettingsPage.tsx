@@ -5,8 +5,8 @@ import { type Deliver, type ListHandle, ListView } from '@/components/list/ListV
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { switchColors } from '@/native/switchColors';
-import { AlertUtils } from '@/services/AlertUtils';
-import { BasePage } from '@/shell/BasePage';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { BasePage } from '@/base/BasePage';
 
 /** A kind of push messages, with whether the user gets them. */
 export type PushCategory = { attrID: number; title: string; subtitle?: string | null; enable?: boolean };

@@ -1,7 +1,7 @@
 import noCollection from '@imgs/default/noCollection.png';
 import { EditableListPage } from '@/components/list/editable/EditableListPage';
-import { AlertUtils } from '@/services/AlertUtils';
-import { BasePage } from '@/shell/BasePage';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { BasePage } from '@/base/BasePage';
 
 import { SavedRow } from './components/SavedRow';
 import { findTarget, isTakenDown, labelOfFavourite, targetOf } from './savedContent';

@@ -3,11 +3,11 @@ import { Keyboard } from 'react-native';
 import { FormField } from '@/components/form/FormField';
 import { FormPage } from '@/components/form/FormPage';
 import { type FaceOrder, FaceVerify } from '@/native/FaceVerify';
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { UNKNOWN_ERROR } from '@/services/http/dataServer';
 import { settings } from '@/settings';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 /** What the verification service needs to know for a check. */
 export type FaceReply = { faceId: string; orderNo: string; nonce: string; userId: string; sign: string };

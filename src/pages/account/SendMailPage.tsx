@@ -4,11 +4,11 @@ import { StyleSheet } from 'react-native';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
-import { AlertUtils } from '@/services/AlertUtils';
-import { ToastUtils } from '@/services/ToastUtils';
-import { isMobileNumber } from '@/services/tools/checks';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
+import { isMobileNumber } from '@/services/values/checks';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { LetterCard, type LetterItem } from './components/LetterCard';
 import { LetterForm } from './components/LetterForm';

@@ -1,6 +1,6 @@
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import { events } from '@/shell/events';
+import { events } from '@/base/events';
 
 import { isAgreed } from './agreement';
 

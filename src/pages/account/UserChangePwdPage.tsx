@@ -2,9 +2,9 @@ import { Keyboard, type TextInputProps } from 'react-native';
 
 import { FormField } from '@/components/form/FormField';
 import { FormPage } from '@/components/form/FormPage';
-import { AlertUtils } from '@/services/AlertUtils';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 type State = { oldPwdText: string; newPwdText: string };
 

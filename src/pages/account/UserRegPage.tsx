@@ -2,12 +2,12 @@ import { Keyboard, StyleSheet } from 'react-native';
 
 import { PhoneField } from '@/components/form/FormField';
 import { Text } from '@/components/text/Text';
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { isMobileNumber } from '@/services/tools/checks';
-import { BasePage } from '@/shell/BasePage';
-import { __LOGIN_CODE_RELOAD_NOTIFICATION__, events } from '@/shell/events';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { isMobileNumber } from '@/services/values/checks';
+import { BasePage } from '@/base/BasePage';
+import { __LOGIN_CODE_RELOAD_NOTIFICATION__, events } from '@/base/events';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { isAgreed } from './agreement';
 import { AccountForm } from './components/AccountForm';

@@ -1,4 +1,4 @@
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 
 /** Whether the agreement is ticked; tells the user if not. */
 export function isAgreed(isAgree: boolean): boolean {

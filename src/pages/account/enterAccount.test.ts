@@ -1,7 +1,7 @@
-import { DBManager } from '@/services/DBManager';
-import { storage } from '@/services/storage';
-import { events } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { DBManager } from '@/services/storage/DBManager';
+import { storage } from '@/services/storage/storage';
+import { events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 import { enterAccount } from './enterAccount';
 

@@ -1,11 +1,11 @@
 import { openRenewalPrompt } from '@/components/dialogs/RenewalPromptView';
 import { type LoginResult, saveLogin } from '@/services/http/quickLogin';
-import { leaveAccount } from '@/services/logout';
-import { ModulesUtils } from '@/services/ModulesUtils';
-import { storage } from '@/services/storage';
-import { checkUpdate } from '@/services/tools/update';
-import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { leaveAccount } from '@/services/account/logout';
+import { ModulesUtils } from '@/services/channels/ModulesUtils';
+import { storage } from '@/services/storage/storage';
+import { checkUpdate } from '@/services/update/update';
+import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 /**
  * Makes an account the app's user and tells everyone; whoever listens finds the user set. Nothing

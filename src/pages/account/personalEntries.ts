@@ -11,12 +11,12 @@ import release from '@imgs/user/release.png';
 import share from '@imgs/user/share.png';
 import type { CategoryEntry } from '@/components/grid/CategoryGridView';
 import { UMengShare } from '@/native/UMengShare';
-import { offerMembership } from '@/services/membershipPrompt';
-import { NO_MEMBER, ON_TRIAL } from '@/services/roles';
+import { offerMembership } from '@/services/account/membershipPrompt';
+import { NO_MEMBER, ON_TRIAL } from '@/services/account/roles';
 import { settings } from '@/settings';
-import type { BasePage } from '@/shell/BasePage';
-import { globals, type UserRecord } from '@/shell/globals';
-import type { RouteName } from '@/shell/navigationTypes';
+import type { BasePage } from '@/base/BasePage';
+import { globals, type UserRecord } from '@/base/globals';
+import type { RouteName } from '@/base/navigationTypes';
 
 export type PersonalEntry = CategoryEntry & {
   open(page: BasePage): void;

@@ -1,4 +1,4 @@
-import { defineRoutes } from '@/shell/defineRoutes';
+import { defineRoutes } from '@/base/defineRoutes';
 
 export const accountRoutes = defineRoutes({
   UserChangePwdPage: () => import('./UserChangePwdPage'),

@@ -1,5 +1,5 @@
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import type { RouteName } from '@/shell/navigationTypes';
+import type { RouteName } from '@/base/navigationTypes';
 
 type Id = string | number;
 type Target = [route: RouteName, data: object];

@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
-import { copyText } from '@/services/copyText';
+import { copyText } from '@/services/sharing/copyText';
 import { openOutsideApp } from '@/services/links/openAddress';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
 
 import { BarButton } from './components/BottomBar';
 import { Card } from './components/Card';

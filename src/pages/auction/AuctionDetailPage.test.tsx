@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { NO_MEMBER, ON_TRIAL } from '@/services/roles';
-import { storage } from '@/services/storage';
-import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { NO_MEMBER, ON_TRIAL } from '@/services/account/roles';
+import { storage } from '@/services/storage/storage';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import AuctionDetailPage from './AuctionDetailPage';
 

@@ -1,9 +1,9 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { storage } from '@/services/storage';
-import { events, LISTING_READ } from '@/shell/events';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { storage } from '@/services/storage/storage';
+import { events, LISTING_READ } from '@/base/events';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import AuctionDetailPages from './AuctionDetailPages';
 

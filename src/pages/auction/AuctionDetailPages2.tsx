@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { ShareButton } from '@/components/share/ShareButton';
 import { Text } from '@/components/text/Text';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
-import { AlertUtils } from '@/services/AlertUtils';
-import { askToUndo } from '@/services/askToUndo';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { askToUndo } from '@/services/alerts/askToUndo';
 import { listOf } from '@/services/http/paging';
 import { settings } from '@/settings';
 

@@ -5,7 +5,7 @@ import { EditableListPage } from '@/components/list/editable/EditableListPage';
 import { ListingCard } from '@/components/lots/ListingRow';
 import type { DisposalLotSummary } from '@/services/lots/lotSummary';
 import { openListing } from '@/services/lots/openListing';
-import { BasePage } from '@/shell/BasePage';
+import { BasePage } from '@/base/BasePage';
 
 export type DisposalFavoriteRow = DisposalLotSummary & {
   /** The record of the favourite, not the listing. */

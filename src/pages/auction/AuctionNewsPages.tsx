@@ -1,6 +1,6 @@
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
 
 import { SearchResultListView } from './components/SearchResultListView';
 

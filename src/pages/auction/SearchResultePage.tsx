@@ -3,10 +3,10 @@ import type { ReactNode } from 'react';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { listOf } from '@/services/http/paging';
-import { getParams } from '@/services/tools/navigation';
-import { afterTransitions } from '@/shell/afterTransitions';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getParams } from '@/services/links/navigation';
+import { afterTransitions } from '@/base/afterTransitions';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { SearchResultListView } from './components/SearchResultListView';
 

@@ -1,6 +1,6 @@
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import { toShare } from '@/services/tools/share';
+import { toShare } from '@/services/sharing/share';
 
 /** Has a document made of a listing and offers it to WeChat. */
 export function exportListing(

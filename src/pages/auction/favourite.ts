@@ -1,5 +1,5 @@
-import { AlertUtils } from '@/services/AlertUtils';
-import { askToUndo } from '@/services/askToUndo';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { askToUndo } from '@/services/alerts/askToUndo';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 
 /** Marks something as a favourite, or takes the mark back after a question. */

@@ -1,4 +1,4 @@
-import { defineRoutes, type ScreenLoader } from '@/shell/defineRoutes';
+import { defineRoutes, type ScreenLoader } from '@/base/defineRoutes';
 
 import type { NewsListName } from './news/newsLists';
 

@@ -1,5 +1,5 @@
 import { TierPurchasePage } from '@/components/payment/TierPurchasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 /** Sells the membership of the disposal board. */
 export default class AuctionPurchasePage extends TierPurchasePage {

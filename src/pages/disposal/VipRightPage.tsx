@@ -6,7 +6,7 @@ import levels from '@imgs/purchase/right_levels.png';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { whiteBar } from '@/services/Utils';
-import { BasePage } from '@/shell/BasePage';
+import { BasePage } from '@/base/BasePage';
 
 /** Which rights each level of the disposal membership brings. The names stay while the levels move sideways. */
 export default class VipRightPage extends BasePage {

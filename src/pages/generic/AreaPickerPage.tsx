@@ -7,11 +7,11 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { openAppSettings } from '@/native/appSettings';
 import { loadArea } from '@/services/regions/area';
 import { lastPlace, locatePlace, type Place } from '@/services/regions/locatePlace';
-import { hasLocationPermission } from '@/services/tools/location';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { globals, type Region } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { hasLocationPermission } from '@/services/regions/location';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { globals, type Region } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { LocationRow, type LocationState } from './components/LocationRow';
 

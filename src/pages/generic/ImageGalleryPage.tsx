@@ -5,15 +5,15 @@ import { ActionSheet } from '@/components/dialogs/ActionSheet';
 import { Icon } from '@/components/icons/Icon';
 import { GalleryPicture } from '@/components/images/GalleryPicture';
 import { ImagePager } from '@/components/images/ImagePager';
-import { referer } from '@/services/referer';
+import { referer } from '@/services/images/referer';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { savePictureToAlbum } from '@/native/photoAlbum';
-import { ensurePermission } from '@/services/permissions';
-import { ToastUtils } from '@/services/ToastUtils';
-import { isIphoneX } from '@/services/tools/device';
-import { getParams } from '@/services/tools/navigation';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { ensurePermission } from '@/services/device/permissions';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
+import { isIphoneX } from '@/services/device/device';
+import { getParams } from '@/services/links/navigation';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 type Params = {
   images?: string[];

@@ -3,8 +3,8 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import iosAlert from '@imgs/iosAlert.png';
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import { Text } from '@/components/text/Text';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
 
 /** Tells iPhone users where to allow the app to use the network. */
 export default class IosNoNetWorkSolutionPage extends BasePage {

@@ -8,11 +8,11 @@ import { onNetworkChange } from '@/native/network';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { loginFailed } from '@/services/links/loginFailed';
 import { openOutside } from '@/services/links/serverLinks';
-import { channelNavigation, shownChannels } from '@/services/cachedReplies';
-import { ReloadFlag } from '@/services/ReloadFlag';
-import { storage } from '@/services/storage';
-import { afterTransitions } from '@/shell/afterTransitions';
-import { BasePage } from '@/shell/BasePage';
+import { channelNavigation, shownChannels } from '@/services/storage/cachedReplies';
+import { ReloadFlag } from '@/services/state/ReloadFlag';
+import { storage } from '@/services/storage/storage';
+import { afterTransitions } from '@/base/afterTransitions';
+import { BasePage } from '@/base/BasePage';
 import {
   __NAV_BAR_UPDATE__,
   __SYS_NOTIFICATION_PRIVATE__,
@@ -21,9 +21,9 @@ import {
   __VERARODA_MODULES_RELOAD_NOTIFICATION__,
   __VIDEO_BLUR_STATE__,
   events,
-} from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+} from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { ChannelModules } from './ChannelModules';
 import { type Channel, ChannelContent } from './channels';

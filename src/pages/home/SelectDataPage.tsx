@@ -5,9 +5,9 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
-import { BasePage } from '@/shell/BasePage';
-import { events } from '@/shell/events';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { BasePage } from '@/base/BasePage';
+import { events } from '@/base/events';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import {
   CATEGORY_SELECT,

@@ -2,10 +2,10 @@ import type { ComponentType, RefCallback } from 'react';
 
 import { PartBoundary } from '@/components/screen/PartBoundary';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
-import { firstPage } from '@/services/cachedReplies';
-import { globals } from '@/shell/globals';
-import { UnbuiltView } from '@/shell/UnbuiltPage';
-import { useLazyView, type ViewLoader } from '@/shell/useLazyView';
+import { firstPage } from '@/services/storage/cachedReplies';
+import { globals } from '@/base/globals';
+import { UnbuiltView } from '@/components/screen/UnbuiltPage';
+import { useLazyView, type ViewLoader } from '@/base/useLazyView';
 
 import type { ChannelProps } from './feed/FeedModule';
 import { FeedSkeleton } from './feed/FeedSkeleton';

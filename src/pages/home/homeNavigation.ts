@@ -1,6 +1,6 @@
-import { shownChannels } from '@/services/cachedReplies';
+import { shownChannels } from '@/services/storage/cachedReplies';
 import { listOf } from '@/services/http/paging';
-import { ModulesUtils } from '@/services/ModulesUtils';
+import { ModulesUtils } from '@/services/channels/ModulesUtils';
 
 import type { Channel } from './channels';
 

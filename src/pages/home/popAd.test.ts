@@ -1,5 +1,5 @@
-import { storage } from '@/services/storage';
-import { getCurrentDate } from '@/services/tools/dates';
+import { storage } from '@/services/storage/storage';
+import { getCurrentDate } from '@/services/values/dates';
 
 import { popAdOfToday } from './popAd';
 

@@ -1,7 +1,7 @@
 import type { AdConfigReply } from '@/services/ads/adConfig';
 import type { AdRecord } from '@/services/ads/storedAds';
-import { storage } from '@/services/storage';
-import { getCurrentDate } from '@/services/tools/dates';
+import { storage } from '@/services/storage/storage';
+import { getCurrentDate } from '@/services/values/dates';
 
 type Handled = { time?: string; hide?: boolean };
 

@@ -1,4 +1,4 @@
-import { defineRoutes, unbuilt } from '@/shell/defineRoutes';
+import { defineRoutes, unbuilt } from '@/base/defineRoutes';
 
 export const marketRoutes = defineRoutes({
   CommonBizListPage: unbuilt,

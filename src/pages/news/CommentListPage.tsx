@@ -9,10 +9,10 @@ import { type FetchPage, type ListHandle, ListView } from '@/components/list/Lis
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { actionFailed } from '@/services/http/actionFailed';
 import { openLoginPage } from '@/services/http/loginPage';
-import { getParams } from '@/services/tools/navigation';
-import { afterTransitions } from '@/shell/afterTransitions';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getParams } from '@/services/links/navigation';
+import { afterTransitions } from '@/base/afterTransitions';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 type Params = { generalID?: number | string; isNew?: boolean };
 

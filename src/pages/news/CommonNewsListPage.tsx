@@ -4,8 +4,8 @@ import pigIron from '@imgs/news/pig_iron.png';
 import { newsListPage } from '@/components/newsList/newsListPage';
 import { sectionNews } from '@/components/newsList/sectionNews';
 import type { CategoryItem } from '@/services/links/navigateLink';
-import { PIG_IRON } from '@/services/sections';
-import { globals } from '@/shell/globals';
+import { PIG_IRON } from '@/services/quotes/sections';
+import { globals } from '@/base/globals';
 
 function PigIronBanner() {
   const width = globals.__ScreenWidth__;

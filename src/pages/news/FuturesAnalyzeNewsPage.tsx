@@ -6,10 +6,10 @@ import { ItemSeparatorView } from '@/components/lines/ItemSeparatorView';
 import { type FetchPage, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { updateReadIdsByKey } from '@/services/common/readMarks';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { updateReadIdsByKey } from '@/services/storage/readMarks';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type Category, CategoryColumn, categoryWidth, soundCategories } from './components/CategoryColumn';
 import { SearchEntry } from './components/SearchEntry';

@@ -5,8 +5,8 @@ import { SearchNavigatorBar } from '@/components/bars/SearchNavigatorBar';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
 
 import type { SearchMode } from './NewsSearchListPage';
 

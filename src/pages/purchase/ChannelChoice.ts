@@ -1,8 +1,8 @@
-import type { ChannelItem, ChannelNavigation } from '@/services/ChannelOrderUtils';
+import type { ChannelItem, ChannelNavigation } from '@/services/channels/ChannelOrderUtils';
 import { listOf } from '@/services/http/paging';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import { Observed } from '@/services/Observed';
-import { ToastUtils } from '@/services/ToastUtils';
+import { Observed } from '@/services/state/Observed';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
 
 export type { ChannelItem, ChannelNavigation };
 

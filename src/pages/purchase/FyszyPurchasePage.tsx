@@ -1,5 +1,5 @@
 import { TierPurchasePage } from '@/components/payment/TierPurchasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 /** Sells the membership for offers of non-ferrous scrap. */
 export default class FyszyPurchasePage extends TierPurchasePage {

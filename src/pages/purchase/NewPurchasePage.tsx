@@ -1,4 +1,4 @@
-import type { ScreenProps } from '@/shell/navigationTypes';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type RightsOffer, RightsPurchasePage } from './rights/RightsPurchasePage';
 

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { callSpecialist } from '@/services/tools/phone';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { callSpecialist } from '@/services/device/phone';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type RightsOffer, RightsPurchasePage } from './rights/RightsPurchasePage';
 

@@ -8,16 +8,16 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { MapButton } from '@/components/touch/MapButton';
 import type { FetchPage } from '@/services/http/paging';
 import { openPriceMap } from '@/services/links/priceMap';
-import { offerMembership } from '@/services/membershipPrompt';
+import { offerMembership } from '@/services/account/membershipPrompt';
 import { type FilterColumn, type MarketListRow, type QuoteMarketRow, soundColumns } from '@/services/quotes/markets';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
-import { QuoteUtils } from '@/services/QuoteUtils';
-import { BUILDING_STEEL } from '@/services/sections';
-import { ToastUtils } from '@/services/ToastUtils';
-import { afterTransitions } from '@/shell/afterTransitions';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { QuoteUtils } from '@/services/quotes/QuoteUtils';
+import { BUILDING_STEEL } from '@/services/quotes/sections';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
+import { afterTransitions } from '@/base/afterTransitions';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 type Area = FilterColumn['values'][number];
 

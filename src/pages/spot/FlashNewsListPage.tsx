@@ -6,7 +6,7 @@ import type { NewsListHost } from '@/components/newsList/NewsList';
 import { newsListPage } from '@/components/newsList/newsListPage';
 import { openArticle } from '@/components/newsList/sectionNews';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import { toSharePureImage } from '@/services/tools/share';
+import { toSharePureImage } from '@/services/sharing/share';
 
 type Category = { category?: string | null };
 type SearchProps = Pick<Parameters<typeof KeywordSearch>[0], 'search' | 'list'> & Pick<NewsListHost, 'requests'>;

@@ -8,11 +8,11 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { whenAllowed } from '@/services/quotes/openHistory';
-import { SCRAP_STEEL } from '@/services/sections';
-import { getParams } from '@/services/tools/navigation';
-import { UserWatch } from '@/services/UserWatch';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
+import { SCRAP_STEEL } from '@/services/quotes/sections';
+import { getParams } from '@/services/links/navigation';
+import { UserWatch } from '@/services/account/UserWatch';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
 
 import type { RankedMaterial } from './ranking';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
 
 import { PreferredCompanyList } from './components/PreferredCompanyList';
 

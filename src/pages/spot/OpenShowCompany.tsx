@@ -4,12 +4,12 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { ListView } from '@/components/list/ListView';
 import { RequestCover } from '@/components/screen/RequestCover';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
-import { ToastUtils } from '@/services/ToastUtils';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type Booking, type BookingCompany, bookingFault } from './booking';
 import { BookingDialog } from './components/BookingDialog';

@@ -10,11 +10,11 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getProvinceArr } from '@/services/CommonUtils';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type SummaryPrice, SummaryPriceCard } from './components/SummaryPriceCard';
 

@@ -8,12 +8,12 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { whenAllowed } from '@/services/quotes/openHistory';
-import { SCRAP_STEEL, WASTE_PAPER } from '@/services/sections';
-import { getParams } from '@/services/tools/navigation';
-import { UserWatch } from '@/services/UserWatch';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { SCRAP_STEEL, WASTE_PAPER } from '@/services/quotes/sections';
+import { getParams } from '@/services/links/navigation';
+import { UserWatch } from '@/services/account/UserWatch';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { MillOfferRow } from './components/MillOfferRow';
 import type { MillOffer } from './ranking';

@@ -8,15 +8,15 @@ import { RecordView } from '@/components/status/ErrorBoundary';
 import { LoadingView } from '@/components/status/LoadingView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { newTimeColor, uadColor } from '@/services/CommonUtils';
 import { openHistory } from '@/services/quotes/openHistory';
 import { type ProductTable, type QuoteFlags, type QuoteRow, soundTable } from '@/services/quotes/quote';
 import { toggleQuote } from '@/services/quotes/toggleQuote';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 type State = {
   head: readonly string[];

@@ -8,9 +8,9 @@ import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPage
 import { FloatingButton } from '@/components/touch/FloatingButton';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { type ProductTable, soundTable } from '@/services/quotes/quote';
-import { getParams } from '@/services/tools/navigation';
-import { afterTransitions } from '@/shell/afterTransitions';
-import { BasePage } from '@/shell/BasePage';
+import { getParams } from '@/services/links/navigation';
+import { afterTransitions } from '@/base/afterTransitions';
+import { BasePage } from '@/base/BasePage';
 import {
   __SYS_NOTIFICATION_USER_UPDATE__,
   __SYS_WIDTH_UPDATE__,
@@ -18,8 +18,8 @@ import {
   __VERARODA_MODULES_RELOAD_PAGE__,
   events,
   SPOT_DETAIL_REFRESH_DATA,
-} from '@/shell/events';
-import type { ScreenProps } from '@/shell/navigationTypes';
+} from '@/base/events';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { MarketAds } from './components/MarketAds';
 import { PreferredCompanyList } from './components/PreferredCompanyList';

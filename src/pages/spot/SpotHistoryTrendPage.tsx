@@ -6,10 +6,10 @@ import { type TrendChartHandle, TrendChartView } from '@/components/quote/TrendC
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { SegmentedBarView } from '@/components/tabs/SegmentedBarView';
 import { type Period, type PriceGroup, priceGroups, type PriceHistoryRow } from '@/services/quotes/priceHistory';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { __SYS_WIDTH_UPDATE__, events, PAY_REFRESH_DATA } from '@/shell/events';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { __SYS_WIDTH_UPDATE__, events, PAY_REFRESH_DATA } from '@/base/events';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { CallForMore } from './components/CallForMore';
 import { PriceGroupList } from './components/PriceGroupList';

@@ -4,20 +4,20 @@ import { TabTitle } from '@/components/bars/TabTitle';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ReloadView } from '@/components/status/ReloadView';
 import { ChannelPager } from '@/components/tabs/ChannelPager';
-import { openChannelManager } from '@/services/openChannelManager';
+import { openChannelManager } from '@/services/channels/openChannelManager';
 import { type ChannelNavigation, type QuoteChannel } from '@/services/quotes/markets';
-import { ReloadFlag } from '@/services/ReloadFlag';
-import { SCRAP_STEEL } from '@/services/sections';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
+import { ReloadFlag } from '@/services/state/ReloadFlag';
+import { SCRAP_STEEL } from '@/services/quotes/sections';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
 import {
   __SYS_NOTIFICATION_USER_UPDATE__,
   __SYS_WIDTH_UPDATE__,
   __VERARODA_SPOT_MODULES_RELOAD_NOTIFICATION__,
   events,
-} from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+} from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { soundNavigation } from './channels';
 import { SpotChannelView } from './components/SpotChannelView';

@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { TitleTimeRow } from '@/components/feed/TitleTimeRow';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { NewsType } from './market';
 

@@ -10,11 +10,11 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { groupsOf } from '@/services/http/paging';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
-import { SCRAP_STEEL } from '@/services/sections';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { SCRAP_STEEL } from '@/services/quotes/sections';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type AlloyPrice, AlloyPriceRowView } from './components/AlloyPriceRowView';
 

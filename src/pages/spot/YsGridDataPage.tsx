@@ -8,8 +8,8 @@ import { pageSize, type TableColumn, tableLayoutOf } from '@/services/CommonUtil
 import { type FetchPage, listOf } from '@/services/http/paging';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
 import type { PriceRow } from '@/services/quotes/quote';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 /** Prices with the columns that they are shown in; rows hold the fields that these name. */
 export type SpotGrid = { head?: TableColumn[] | null; data?: PriceRow[] | null };

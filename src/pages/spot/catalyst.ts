@@ -1,5 +1,5 @@
-import { Compute } from '@/services/Compute';
-import { FuturesUtils } from '@/services/FuturesUtils';
+import { Compute } from '@/services/values/Compute';
+import { FuturesUtils } from '@/services/futures/FuturesUtils';
 import { listOf } from '@/services/http/paging';
 import type { PayPriceOption } from '@/services/payment/prices';
 

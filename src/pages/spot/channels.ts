@@ -1,6 +1,6 @@
 import { listOf } from '@/services/http/paging';
 import { type ChannelNavigation, type QuoteChannel, soundColumns } from '@/services/quotes/markets';
-import { SCRAP_STEEL } from '@/services/sections';
+import { SCRAP_STEEL } from '@/services/quotes/sections';
 
 const AREAS = 1;
 

@@ -1,4 +1,4 @@
-import { defineRoutes } from '@/shell/defineRoutes';
+import { defineRoutes } from '@/base/defineRoutes';
 
 export const spotRoutes = defineRoutes({
   PriceTablePage: () => import('./PriceTablePage'),

@@ -4,11 +4,11 @@ import { type Brand, type BrandGroup, SearchFilterMenuView } from '@/components/
 import { type FetchPage, type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { listOf } from '@/services/http/paging';
-import { offerMembership } from '@/services/membershipPrompt';
-import { ReloadFlag } from '@/services/ReloadFlag';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { offerMembership } from '@/services/account/membershipPrompt';
+import { ReloadFlag } from '@/services/state/ReloadFlag';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { CatalystProductRow, CatalystVipReply } from './catalyst';
 import { CatalystRow } from './components/CatalystRow';

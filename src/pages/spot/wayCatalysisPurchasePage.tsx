@@ -11,8 +11,8 @@ import { Text } from '@/components/text/Text';
 import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { type PayPriceOption, pricesIn, savingOf } from '@/services/payment/prices';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { CatalystVipReply } from './catalyst';
 

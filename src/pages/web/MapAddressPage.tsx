@@ -8,13 +8,13 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { WebFrame } from '@/components/web/WebFrame';
 import { openAppSettings } from '@/native/appSettings';
-import { GPS } from '@/services/GPS';
+import { GPS } from '@/services/regions/GPS';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { getCurrentPosition, hasLocationPermission } from '@/services/tools/location';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getCurrentPosition, hasLocationPermission } from '@/services/regions/location';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 type Place = { title: string; address: string; location: { lat: number; lng: number } };
 

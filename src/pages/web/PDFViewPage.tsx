@@ -6,10 +6,10 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { PdfDocument } from '@/native/PdfDocument';
-import { getParams } from '@/services/tools/navigation';
-import { shareDocument } from '@/services/tools/shareDocument';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
+import { getParams } from '@/services/links/navigation';
+import { shareDocument } from '@/services/sharing/shareDocument';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
 
 /** Shows a PDF document and shares it to WeChat. */
 export default class PDFViewPage extends BasePage {

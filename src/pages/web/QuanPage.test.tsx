@@ -1,8 +1,8 @@
 import { act, render } from '@testing-library/react-native';
 
-import { __SYS_NOTIFICATION_PRIVATE__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { __SYS_NOTIFICATION_PRIVATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import QuanPage from './QuanPage';
 

@@ -1,4 +1,4 @@
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 /** What the screen is opened with: `data` of a push, or the parts of a deep link beside it. */
 export type OpeningParams = {

@@ -2,7 +2,7 @@ import type { Sender } from '@/components/web/WebFrame';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { loginFailed } from '@/services/links/loginFailed';
 import { isTrustedPage } from '@/services/links/trustedPages';
-import { callPhone } from '@/services/tools/phone';
+import { callPhone } from '@/services/device/phone';
 
 /** What a page's message can do to the screen. */
 export type PageControls = {

@@ -1,11 +1,11 @@
 import { canOpenExternalUrl } from '@/native/externalUrl';
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ActionUtils } from '@/services/links/ActionUtils';
-import { openExternal } from '@/services/openExternal';
-import { openURL } from '@/services/tools/handOffs';
-import { toShare } from '@/services/tools/share';
-import type { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
+import { openExternal } from '@/services/links/openExternal';
+import { openURL } from '@/services/sharing/handOffs';
+import { toShare } from '@/services/sharing/share';
+import type { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
 
 /** What the share link of a page shares. */
 export type BoxData = { description?: string; title?: string; uri?: string; thumbImage?: string };

@@ -1,7 +1,7 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { storage } from '@/services/storage';
-import { afterTransitions } from '@/shell/afterTransitions';
-import { globals } from '@/shell/globals';
+import { storage } from '@/services/storage/storage';
+import { afterTransitions } from '@/base/afterTransitions';
+import { globals } from '@/base/globals';
 
 import type { AdRecord } from './storedAds';
 

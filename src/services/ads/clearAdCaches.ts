@@ -4,8 +4,8 @@ import {
   clearHomeDataCaches,
   clearInboxLastTime,
   clearModulesDataCaches,
-} from '@/services/cachedReplies';
-import { storage } from '@/services/storage';
+} from '@/services/storage/cachedReplies';
+import { storage } from '@/services/storage/storage';
 
 import { storedAds } from './storedAds';
 

@@ -1,10 +1,10 @@
 import { deleteFile, downloadStartAd, fileExists } from '@/native/files';
 import { device } from '@/native/device';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { measurePicture } from '@/services/measurePicture';
-import { storage } from '@/services/storage';
-import { afterTransitions } from '@/shell/afterTransitions';
-import { globals } from '@/shell/globals';
+import { measurePicture } from '@/services/images/measurePicture';
+import { storage } from '@/services/storage/storage';
+import { afterTransitions } from '@/base/afterTransitions';
+import { globals } from '@/base/globals';
 
 import { drawAdNumber, pickAd } from './pickAd';
 import { type AdRecord, START_ADS, type StartAdRecord, storedAds } from './storedAds';

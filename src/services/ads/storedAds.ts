@@ -1,4 +1,4 @@
-import { storage } from '@/services/storage';
+import { storage } from '@/services/storage/storage';
 
 /** An ad as the server sends it. */
 export type AdRecord = {

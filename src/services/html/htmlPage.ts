@@ -1,4 +1,4 @@
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 /** The parts of a page by name, in their order; an empty one takes no room. */
 export type PageParts = Record<string, string>;

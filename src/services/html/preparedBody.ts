@@ -1,4 +1,4 @@
-import { changeBody } from '@/services/tools/articleLinks';
+import { changeBody } from './articleLinks';
 
 import { cleanHtml } from './cleanHtml';
 

@@ -1,8 +1,8 @@
-import { AlertUtils } from '@/services/AlertUtils';
-import { needUserLogin } from '@/services/links/needUserLogin';
-import { events } from '@/shell/events';
-import { globals, type UserRecord } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { needUserLogin } from '@/services/account/needUserLogin';
+import { events } from '@/base/events';
+import { globals, type UserRecord } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { HttpUtils } from './HttpUtils';
 import { beginLoginVisit, endLoginVisit } from './loginPage';
@@ -12,7 +12,7 @@ type StoredUser = UserRecord & { password?: string };
 
 const mockStack: { key: string; name: string; params?: any }[] = [];
 let mockStackChanged = () => {};
-jest.mock('@/shell/navigation', () => ({
+jest.mock('@/base/navigation', () => ({
   appStack: { routes: () => mockStack },
   navigatorRef: {
     addListener: (_event: string, listener: () => void) => {
@@ -23,7 +23,7 @@ jest.mock('@/shell/navigation', () => ({
 }));
 
 let mockUser: StoredUser | null = null;
-jest.mock('@/services/DBManager', () => ({
+jest.mock('@/services/storage/DBManager', () => ({
   DBManager: {
     queryUserInfo: async () => mockUser,
     saveUsers: async (user: StoredUser) => (mockUser = user),

@@ -1,5 +1,5 @@
-import { navigate, navigateWithTabName } from '@/services/tools/navigation';
-import type { RouteName, ScreenName, ScreenNavigation } from '@/shell/navigationTypes';
+import { navigate, navigateWithTabName } from '@/services/links/navigation';
+import type { RouteName, ScreenName, ScreenNavigation } from '@/base/navigationTypes';
 
 import { getUrlWithAction } from './dataServer';
 import { getCodePushVersion, getIosToken, getSystemParams } from './deviceParams';

@@ -1,4 +1,4 @@
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 
 /**
  * Tells that what the user wanted was not done. After a puzzle, or a login that the user left, there

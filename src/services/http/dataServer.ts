@@ -1,4 +1,4 @@
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { requestJson } from './requestJson';
 import { serverState } from './serverState';

@@ -1,9 +1,9 @@
 import { getDeviceToken } from '@/native/pushToken';
 import { installedUpdateLabel } from '@/native/installedUpdate';
-import { ensureUuid } from '@/services/deviceId';
-import { storage } from '@/services/storage';
-import { getSystemParams as getSystemFacts, type SystemParams } from '@/services/tools/systemParams';
-import { globals } from '@/shell/globals';
+import { ensureUuid } from '@/services/device/deviceId';
+import { storage } from '@/services/storage/storage';
+import { getSystemParams as getSystemFacts, type SystemParams } from '@/services/device/systemParams';
+import { globals } from '@/base/globals';
 
 export type DeviceParams = SystemParams & {
   uuid: string;

@@ -1,6 +1,6 @@
-import { navigate } from '@/services/tools/navigation';
-import { appStack, navigatorRef } from '@/shell/navigation';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { navigate } from '@/services/links/navigation';
+import { appStack, navigatorRef } from '@/base/navigation';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { ResultCode } from './dataServer';
 import { serverState } from './serverState';

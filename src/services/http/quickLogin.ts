@@ -1,7 +1,7 @@
-import { AlertUtils } from '@/services/AlertUtils';
-import { DBManager } from '@/services/DBManager';
-import { logout } from '@/services/logout';
-import { showUpdate, type UpdateInfo } from '@/services/tools/update';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { DBManager } from '@/services/storage/DBManager';
+import { logout } from '@/services/account/logout';
+import { showUpdate, type UpdateInfo } from '@/services/update/update';
 
 import { callAction, failureText, ResultCode, UNKNOWN_ERROR, UNREACHABLE } from './dataServer';
 import { getSystemParams } from './deviceParams';

@@ -1,4 +1,4 @@
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 /** What `HttpUtils` remembers between requests, kept apart so that its parts need not import it. */
 export const serverState = {

@@ -1,4 +1,4 @@
-import { getSystemParams } from '@/services/tools/systemParams';
+import { getSystemParams } from '@/services/device/systemParams';
 
 /** The phone's facts as headers. A header takes plain characters only, and some model names have others. */
 export function systemHeaders(): Record<string, string> {

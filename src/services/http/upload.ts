@@ -1,5 +1,5 @@
-import { AlertUtils } from '@/services/AlertUtils';
-import { globals } from '@/shell/globals';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { globals } from '@/base/globals';
 
 import {
   failureText,

@@ -4,12 +4,12 @@ import {
   firstPage,
   homeData,
   inboxTime,
-} from '@/services/cachedReplies';
+} from '@/services/storage/cachedReplies';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { openURL, toDownloadPelkoApp } from '@/services/tools/handOffs';
+import { openURL, toDownloadPelkoApp } from '@/services/sharing/handOffs';
 import { settings } from '@/settings';
 
-import { needUserLogin } from './needUserLogin';
+import { needUserLogin } from '@/services/account/needUserLogin';
 import { productAction, toZelvoData } from './productAction';
 import { afterLogin, type LinkSource, type LinkTarget, openOutside, openWebPage } from './serverLinks';
 

@@ -1,15 +1,15 @@
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import {
   type AuctionIndex,
   auctionIndex,
   auctionSearch,
   clearAuctionDataCaches,
-} from '@/services/cachedReplies';
+} from '@/services/storage/cachedReplies';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { offerMembership } from '@/services/membershipPrompt';
-import { openExternal } from '@/services/openExternal';
-import { returnOnlyNumber } from '@/services/tools/texts';
-import { globals } from '@/shell/globals';
+import { offerMembership } from '@/services/account/membershipPrompt';
+import { openExternal } from './openExternal';
+import { returnOnlyNumber } from '@/services/values/texts';
+import { globals } from '@/base/globals';
 
 import { formatStrToArr, getTimeColor2, isToday, replaceContent } from './auctionTexts';
 import { afterLogin, type LinkSource, type LinkTarget, openOutside, openWebPage } from './serverLinks';

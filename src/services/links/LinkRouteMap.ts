@@ -1,5 +1,5 @@
 import { settings } from '@/settings';
-import type { RouteName } from '@/shell/navigationTypes';
+import type { RouteName } from '@/base/navigationTypes';
 
 /** The menu link keys that open each screen. Keys that need more than the menu entry are not here. */
 const KEYS_OF_ROUTES: Partial<Record<RouteName, string[]>> = {

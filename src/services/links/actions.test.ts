@@ -1,8 +1,8 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { storage } from '@/services/storage';
-import { events } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import { isScreen } from '@/shell/navigation';
+import { storage } from '@/services/storage/storage';
+import { events } from '@/base/events';
+import { globals } from '@/base/globals';
+import { isScreen } from '@/base/navigation';
 
 import { ActionUtils } from './ActionUtils';
 import { AuctionUtils } from './AuctionUtils';

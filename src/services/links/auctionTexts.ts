@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
-import { isToday as isDateToday } from '@/services/tools/dates';
-import { globals } from '@/shell/globals';
+import { isToday as isDateToday } from '@/services/values/dates';
+import { globals } from '@/base/globals';
 
 /** Lot lists give dates in full or, for this year's, as month and day. */
 export function isToday(time?: string | null): boolean {

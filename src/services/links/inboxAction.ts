@@ -1,8 +1,8 @@
-import { AlertUtils } from '@/services/AlertUtils';
-import type { InboxItem } from '@/services/database/inbox';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import type { InboxItem } from '@/services/storage/inbox';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { callPhone } from '@/services/tools/phone';
-import { afterTransitions } from '@/shell/afterTransitions';
+import { callPhone } from '@/services/device/phone';
+import { afterTransitions } from '@/base/afterTransitions';
 
 /** Opens what a message of the inbox is about; prices and short messages say it all themselves. */
 export function inboxAction({ type, text, time, link }: Pick<InboxItem, 'type' | 'text' | 'time' | 'link'>): void {

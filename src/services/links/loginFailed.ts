@@ -1,4 +1,4 @@
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 
 const SIGNED_IN_ELSEWHERE = -2;

@@ -1,5 +1,5 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { afterTransitions } from '@/shell/afterTransitions';
+import { afterTransitions } from '@/base/afterTransitions';
 
 import { loginFailed } from './loginFailed';
 

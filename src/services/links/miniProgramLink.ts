@@ -1,5 +1,5 @@
 import type { MiniProgram } from '@/native/OnlinePay';
-import { toWxMiniProgram } from '@/services/tools/handOffs';
+import { toWxMiniProgram } from '@/services/sharing/handOffs';
 
 const PREFIX = 'http://mini_program:';
 

@@ -1,7 +1,7 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { __VERARODA_MODULES_RELOAD_NOTIFICATION__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import { isScreen } from '@/shell/navigation';
+import { __VERARODA_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/events';
+import { globals } from '@/base/globals';
+import { isScreen } from '@/base/navigation';
 
 import { LinkRouteMap } from './LinkRouteMap';
 import { navigateLink } from './navigateLink';

@@ -1,8 +1,8 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { __VERARODA_MODULES_RELOAD_NOTIFICATION__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import { isScreen } from '@/shell/navigation';
-import type { RouteName } from '@/shell/navigationTypes';
+import { __VERARODA_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/events';
+import { globals } from '@/base/globals';
+import { isScreen } from '@/base/navigation';
+import type { RouteName } from '@/base/navigationTypes';
 
 import { LinkRouteMap } from './LinkRouteMap';
 import { loginFailed } from './loginFailed';

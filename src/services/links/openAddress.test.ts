@@ -1,6 +1,6 @@
 import { openExternalUrl } from '@/native/externalUrl';
 import { settings } from '@/settings';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { openAddress, openBodyLink, openPicture } from './openAddress';
 

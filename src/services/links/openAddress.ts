@@ -1,9 +1,9 @@
-import { openExternal } from '@/services/openExternal';
-import { openURL, toWxMiniProgram } from '@/services/tools/handOffs';
-import { navigate } from '@/services/tools/navigation';
+import { openExternal } from './openExternal';
+import { openURL, toWxMiniProgram } from '@/services/sharing/handOffs';
+import { navigate } from './navigation';
 import { settings } from '@/settings';
-import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { answerVerb } from './linkVerbs';
 import { hostOf } from './trustedPages';

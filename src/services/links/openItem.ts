@@ -1,5 +1,5 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
-import type { RouteName } from '@/shell/navigationTypes';
+import type { RouteName } from '@/base/navigationTypes';
 
 type ItemId = string | number;
 type Target = { route: RouteName; data: (id: ItemId) => object };

@@ -1,6 +1,6 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 import { stackScreens } from '@/shell/routes';
 
 export type OpenedScreen = { route: string; data?: any; transition?: string };

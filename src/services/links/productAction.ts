@@ -1,6 +1,6 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openHistory } from '@/services/quotes/openHistory';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 export type QuoteCard = {
   pid?: number | string | null;

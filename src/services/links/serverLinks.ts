@@ -1,10 +1,10 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { openExternal } from '@/services/openExternal';
-import { toWxMiniProgram } from '@/services/tools/handOffs';
+import { openExternal } from './openExternal';
+import { toWxMiniProgram } from '@/services/sharing/handOffs';
 import { settings } from '@/settings';
-import type { RouteName, ScreenNavigation } from '@/shell/navigationTypes';
+import type { RouteName, ScreenNavigation } from '@/base/navigationTypes';
 
-import { needUserLogin } from './needUserLogin';
+import { needUserLogin } from '@/services/account/needUserLogin';
 
 /** The screen, or the view standing in one, that a link was tapped on. */
 export type LinkSource =

@@ -1,7 +1,7 @@
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { isFullMember, isMemberOrOnTrial } from '@/services/roles';
-import { callPhone } from '@/services/tools/phone';
+import { isFullMember, isMemberOrOnTrial } from '@/services/account/roles';
+import { callPhone } from '@/services/device/phone';
 
 type Phone = string | number | null | undefined;
 

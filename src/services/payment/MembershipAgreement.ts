@@ -1,5 +1,5 @@
-import { Observed } from '@/services/Observed';
-import { globals } from '@/shell/globals';
+import { Observed } from '@/services/state/Observed';
+import { globals } from '@/base/globals';
 
 type State = {
   isAgree: boolean;

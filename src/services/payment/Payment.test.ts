@@ -1,8 +1,8 @@
 import { OnlinePay, type WxPayResult } from '@/native/OnlinePay';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
-import { ToastUtils } from '@/services/ToastUtils';
-import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { appPayOrder, type OrderSource } from './orders';
 import { Payment } from './Payment';

@@ -1,11 +1,11 @@
 import { OnlinePay, type WxPayOrder, type WxPayResult } from '@/native/OnlinePay';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import { Observed } from '@/services/Observed';
-import type { ReloadFlagName } from '@/services/ReloadFlag';
-import { ToastUtils } from '@/services/ToastUtils';
-import { afterTransitions } from '@/shell/afterTransitions';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { Observed } from '@/services/state/Observed';
+import type { ReloadFlagName } from '@/services/state/ReloadFlag';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
+import { afterTransitions } from '@/base/afterTransitions';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { OrderSource } from './orders';
 

@@ -1,6 +1,6 @@
-import { DBManager } from '@/services/DBManager';
+import { DBManager } from '@/services/storage/DBManager';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import type { ReloadFlagName } from '@/services/ReloadFlag';
+import type { ReloadFlagName } from '@/services/state/ReloadFlag';
 
 /** The user has become a member, which the server tells with a login only. */
 async function renewUser(): Promise<void> {

@@ -1,7 +1,7 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { settings } from '@/settings';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 /** Asks a server for an order. It may answer again when the user has had to log in first. */
 export type OrderSource = (requests: ScreenRequests, done: (order: any) => void, failed: () => void) => void;

@@ -1,7 +1,7 @@
-import { Compute } from '@/services/Compute';
+import { Compute } from '@/services/values/Compute';
 import { listOf } from '@/services/http/paging';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import { Observed } from '@/services/Observed';
+import { Observed } from '@/services/state/Observed';
 
 /** What a membership costs for a time: the full price, and the one to pay. */
 export type PayPriceOption = { longTime: number; costPrice: number; specialPrice: number };

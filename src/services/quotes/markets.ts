@@ -1,6 +1,6 @@
 import { listOf } from '@/services/http/paging';
-import type { ListAdRow } from '@/services/QuoteUtils';
-import { SCRAP_STEEL, WASTE_PAPER } from '@/services/sections';
+import type { ListAdRow } from './QuoteUtils';
+import { SCRAP_STEEL, WASTE_PAPER } from './sections';
 
 /** One filter of a channel's markets; its `name` is the key under which a choice is sent. */
 export type FilterColumn = { name: string; values: { text: string; id: number | string }[] };

@@ -1,7 +1,7 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openLoginPage } from '@/services/http/loginPage';
-import { showNoPermissionConfirm } from '@/services/tools/account';
-import { globals } from '@/shell/globals';
+import { showNoPermissionConfirm } from '@/services/account/account';
+import { globals } from '@/base/globals';
 
 import type { PriceRow, QuoteFlags } from './quote';
 

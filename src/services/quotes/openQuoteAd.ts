@@ -1,5 +1,5 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { toJifenShop } from '@/services/tools/handOffs';
+import { toJifenShop } from '@/services/sharing/handOffs';
 
 /** The ad for the points mall, whose address only the server knows. */
 const MALL_PICTURE = 'jifenshangcheng.png';

@@ -1,4 +1,4 @@
-import { QuoteUtils } from '@/services/QuoteUtils';
+import { QuoteUtils } from './QuoteUtils';
 
 import { priceBounds } from './priceBounds';
 

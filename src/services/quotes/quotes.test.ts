@@ -1,9 +1,9 @@
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { ServerCallback } from '@/services/http/post';
-import { ToastUtils } from '@/services/ToastUtils';
-import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { historyOf, openHistory } from './openHistory';
 import { type ProductTable, type QuoteFlags, soundTable } from './quote';

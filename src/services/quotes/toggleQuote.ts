@@ -1,6 +1,6 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { needUserLogin } from '@/services/links/needUserLogin';
-import { ToastUtils } from '@/services/ToastUtils';
+import { needUserLogin } from '@/services/account/needUserLogin';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
 
 import { isFollowed, type QuoteFlags } from './quote';
 

@@ -1,6 +1,6 @@
 import { areaList } from '@vant/area-data';
 
-import type { Region } from '@/shell/globals';
+import type { Region } from '@/base/globals';
 
 import { regionTree } from './area';
 import { provinceAndCities } from './provinceAndCity';

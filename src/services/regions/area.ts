@@ -1,4 +1,4 @@
-import { globals, type Region } from '@/shell/globals';
+import { globals, type Region } from '@/base/globals';
 
 type CodedNames = Record<string, string>;
 type CodedAreas = { province_list: CodedNames; city_list: CodedNames; county_list: CodedNames };

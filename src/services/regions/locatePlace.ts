@@ -1,6 +1,6 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { getCurrentPosition } from '@/services/tools/location';
-import { globals } from '@/shell/globals';
+import { getCurrentPosition } from './location';
+import { globals } from '@/base/globals';
 
 export type Place = { province: string; city: string; area: string; address: string };
 

@@ -1,7 +1,7 @@
 import { offerPackage, type UpdaterOptions } from '@/native/updater';
-import { AlertUtils } from '@/services/AlertUtils';
-import { openExternal } from '@/services/openExternal';
-import { globals } from '@/shell/globals';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { openExternal } from '@/services/links/openExternal';
+import { globals } from '@/base/globals';
 
 /** Offers a new release: through the installer of the Android app, elsewhere by its address. */
 export function CheckUpdate(options: UpdaterOptions): void {

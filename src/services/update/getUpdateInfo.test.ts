@@ -1,7 +1,7 @@
 import * as deviceFacts from '@/native/deviceFacts';
-import { DeviceInfo } from '@/services/DeviceInfo';
+import { DeviceInfo } from '@/services/device/DeviceInfo';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { getUpdateInfo } from './getUpdateInfo';
 

@@ -1,5 +1,5 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 /** Asks for a newer release; an empty result means that there is none. Without consent nothing is sent. */
 export function getUpdateInfo(callback: (result: any) => void, onFailure?: () => void): void {

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { Text } from '@/components/text/Text';
 
-import { __APP_MODAL_BOX_NOTIFICATION__, events, POP_MENU } from '../events';
-import { globals } from '../globals';
+import { __APP_MODAL_BOX_NOTIFICATION__, events, POP_MENU } from '@/base/events';
+import { globals } from '@/base/globals';
 
 export type ModalBoxRequest = { action?: 'open' | 'close'; view?: ReactNode; height?: number };
 

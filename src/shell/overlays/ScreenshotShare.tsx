@@ -7,10 +7,10 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { lastScreenshot } from '@/native/screenshots';
 import type { ShareTarget } from '@/native/UMengShare';
-import { toShareScreenImage } from '@/services/tools/share';
+import { toShareScreenImage } from '@/services/sharing/share';
 
-import { events } from '../events';
-import { globals } from '../globals';
+import { events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 const PANEL_HEIGHT = 200;
 

@@ -4,11 +4,11 @@ import { StyleSheet } from 'react-native';
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { TRACK_GAP, TRACK_HEIGHT } from '@/components/slideVerify/SlideVerifyStyles';
 import { SlideVerifyView } from '@/components/slideVerify/SlideVerifyView';
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { endPuzzle } from '@/services/http/puzzleQueue';
 
-import { events } from '../events';
+import { events } from '@/base/events';
 
 type SlidePuzzle = {
   bigImageBase64: string;

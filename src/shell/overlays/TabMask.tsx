@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { __TAB__MASTLAYER__, events } from '../events';
+import { __TAB__MASTLAYER__, events } from '@/base/events';
 import { tabBarHeight } from '../TabBar';
 
 export type TabMaskRequest = {

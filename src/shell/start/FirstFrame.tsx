@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { TabBar } from '../TabBar';
-import type { TabName } from '../navigationTypes';
+import type { TabName } from '@/base/navigationTypes';
 
 type Props = { tab: TabName; onTab(name: TabName): void };
 

@@ -6,14 +6,14 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { hideLaunchScreen } from '@/native/launchScreen';
 import type { StartAdRecord } from '@/services/ads/storedAds';
-import { AdUtils } from '@/services/AdUtils';
-import { measurePicture } from '@/services/measurePicture';
-import { setStatusBarHidden, setStatusBarShow, statusBarSpace } from '@/services/tools/device';
+import { AdUtils } from '@/services/ads/AdUtils';
+import { measurePicture } from '@/services/images/measurePicture';
+import { setStatusBarHidden, setStatusBarShow, statusBarSpace } from '@/services/device/device';
 import bottomLogo from '@imgs/other/start_logo.png';
 
-import { afterTransitions } from '../afterTransitions';
-import { events } from '../events';
-import { globals } from '../globals';
+import { afterTransitions } from '@/base/afterTransitions';
+import { events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 type Props = { ad: StartAdRecord | null; onClose(): void };
 type State = { data: StartAdRecord | null; imgLoaded: boolean };

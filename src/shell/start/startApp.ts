@@ -1,14 +1,14 @@
 import type { StartAdRecord } from '@/services/ads/storedAds';
-import { AdUtils } from '@/services/AdUtils';
-import { DBManager } from '@/services/DBManager';
-import { ModulesUtils } from '@/services/ModulesUtils';
+import { AdUtils } from '@/services/ads/AdUtils';
+import { DBManager } from '@/services/storage/DBManager';
+import { ModulesUtils } from '@/services/channels/ModulesUtils';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 
-import { globals } from '../globals';
+import { globals } from '@/base/globals';
 import { loadSettings, loadUser } from '../localState';
 import { tabScreens } from '../routes';
-import { preloadView } from '../useLazyView';
+import { preloadView } from '@/base/useLazyView';
 
 /** No start waits longer than this for what the phone has stored. */
 const PATIENCE_MS = 1500;

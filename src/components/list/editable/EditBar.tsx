@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { isIphoneX } from '@/services/tools/device';
+import { isIphoneX } from '@/services/device/device';
 
 type Props = { selectAll: boolean; isEmpty: boolean; onSelectAll(): void; onDelete(): void };
 

@@ -4,9 +4,9 @@ import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { CheckBox } from '@/components/icons/CheckBox';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
-import { AlertUtils } from '@/services/AlertUtils';
-import { ToastUtils } from '@/services/ToastUtils';
-import { globals } from '@/shell/globals';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
+import { globals } from '@/base/globals';
 
 import { EmptyPicture } from '../EmptyPicture';
 import { AllLoadedFooter } from '../footers';

@@ -1,5 +1,5 @@
 import { type Deliver, type FetchPage, listOf } from '@/services/http/paging';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 type Load = (page: number, done: (rows: unknown) => void, failed: () => void) => void;
 

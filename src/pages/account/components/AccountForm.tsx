@@ -7,7 +7,7 @@ import type { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { LoadingView } from '@/components/status/LoadingView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { callPhone } from '@/services/tools/phone';
+import { callPhone } from '@/services/device/phone';
 import { settings } from '@/settings';
 
 import { AgreementRow } from './AgreementRow';

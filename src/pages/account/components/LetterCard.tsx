@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
-import { callPhone } from '@/services/tools/phone';
+import { callPhone } from '@/services/device/phone';
 
 type LetterReply = { message?: string | null; datetime?: string | null };
 

@@ -5,7 +5,7 @@ import { ModalBox } from '@/components/dialogs/ModalBox';
 import { MultiLineTextInput } from '@/components/text/MultiLineTextInput';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 type Props = {
   isOpen: boolean;

@@ -10,8 +10,8 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { getImageUrl } from '@/services/tools/images';
-import type { UserRecord } from '@/shell/globals';
+import { getImageUrl } from '@/services/images/images';
+import type { UserRecord } from '@/base/globals';
 
 /** Members and those on trial carry the membership mark. */
 const MEMBERSHIPS: unknown[] = [0, 1];

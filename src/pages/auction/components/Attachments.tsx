@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { openOutsideApp } from '@/services/links/openAddress';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import type { ListingAttachment } from '../listing';
 

@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import type { LinkSource } from '@/services/links/serverLinks';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import type { DisposalModuleItem } from '../disposalIndex';
 

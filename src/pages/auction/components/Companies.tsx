@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import type { AuctionDetail } from '../listing';
 import { Card } from './Card';

@@ -5,8 +5,8 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
-import { isIphoneX } from '@/services/tools/device';
-import { globals } from '@/shell/globals';
+import { isIphoneX } from '@/services/device/device';
+import { globals } from '@/base/globals';
 
 import type { ContactSection } from '../listing';
 

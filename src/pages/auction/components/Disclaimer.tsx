@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { settings } from '@/settings';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { Card } from './Card';
 

@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 import { TitleBadge } from '@/components/text/TitleBadge';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import type { DisposalCenterAd, DisposalSpread } from '../disposalIndex';
 

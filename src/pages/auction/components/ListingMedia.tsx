@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { AdSwiperView } from '@/components/ads/AdSwiperView';
 import { Text } from '@/components/text/Text';
-import { photosOf } from '@/services/tools/images';
-import { navigate } from '@/services/tools/navigation';
-import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { photosOf } from '@/services/images/images';
+import { navigate } from '@/services/links/navigation';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import type { ListingDetail } from '../listing';
 

@@ -6,8 +6,8 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { LotLabel } from '@/services/lots/lotSummary';
-import { events } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 /** Shows a view over the whole app, and takes it away. */
 const PUBLISH = 'chuzhiPublish';

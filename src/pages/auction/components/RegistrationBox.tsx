@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { settings } from '@/settings';
-import { globals, type UserRecord } from '@/shell/globals';
+import { globals, type UserRecord } from '@/base/globals';
 
 import { BarButton } from './BottomBar';
 

@@ -6,7 +6,7 @@ import { Icon } from '@/components/icons/Icon';
 import { MultiLineTextInput } from '@/components/text/MultiLineTextInput';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 type Props = {
   isOpen: boolean;

@@ -10,10 +10,10 @@ import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleB
 import { listOf } from '@/services/http/paging';
 import type { DisposalLotSummary } from '@/services/lots/lotSummary';
 import type { ListingOpener } from '@/services/lots/openListing';
-import { afterTransitions } from '@/shell/afterTransitions';
-import { events, LISTING_READ } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { afterTransitions } from '@/base/afterTransitions';
+import { events, LISTING_READ } from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { EVERYTHING, type ListingFilter, type ListingFilterColumn, withChoice } from '../sections';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { VideoPlayer } from '@/components/video/VideoPlayer';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 type Props = { video: string; onClose(): void };
 

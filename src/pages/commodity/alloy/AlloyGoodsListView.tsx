@@ -6,7 +6,7 @@ import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleB
 import { TextTabs } from '@/components/tabs/TextTabs';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { labelledOf } from '@/services/http/paging';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type AlloyGoods, AlloyGoodsRow } from './AlloyGoodsRow';
 

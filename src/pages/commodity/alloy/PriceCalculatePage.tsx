@@ -4,11 +4,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { listOf } from '@/services/http/paging';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type AlloyElement, alloyList, type Contents, isEmpty, isKnown, isTooMuch, soundContent } from './alloyContents';
 import { ContentField, EmptyFields } from './ContentField';

@@ -6,18 +6,18 @@ import { PhotoPager } from '@/components/images/PhotoPager';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import type { SalesNote, SalesNoteDetail } from '@/services/market/salesNote';
-import { offerMembership } from '@/services/membershipPrompt';
-import { ReloadFlag } from '@/services/ReloadFlag';
-import { getParams } from '@/services/tools/navigation';
-import { toShare } from '@/services/tools/share';
+import { offerMembership } from '@/services/account/membershipPrompt';
+import { ReloadFlag } from '@/services/state/ReloadFlag';
+import { getParams } from '@/services/links/navigation';
+import { toShare } from '@/services/sharing/share';
 import { settings } from '@/settings';
-import { afterTransitions } from '@/shell/afterTransitions';
-import { BasePage } from '@/shell/BasePage';
-import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { afterTransitions } from '@/base/afterTransitions';
+import { BasePage } from '@/base/BasePage';
+import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { SalesNoteText } from './SalesNoteText';
 

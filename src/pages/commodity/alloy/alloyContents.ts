@@ -1,5 +1,5 @@
-import { Compute } from '@/services/Compute';
-import { isNum } from '@/services/tools/checks';
+import { Compute } from '@/services/values/Compute';
+import { isNum } from '@/services/values/checks';
 
 /** An element that decides what alloy scrap is worth, as the server names it. */
 export type AlloyElement = { pid: number; name: string; symbol: string };

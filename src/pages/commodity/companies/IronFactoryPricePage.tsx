@@ -7,12 +7,12 @@ import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { FactoryRecord } from '@/services/market/mill';
-import { ReloadFlag } from '@/services/ReloadFlag';
-import { showNoPermissionConfirm } from '@/services/tools/account';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { ReloadFlag } from '@/services/state/ReloadFlag';
+import { showNoPermissionConfirm } from '@/services/account/account';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 /** The mills of a section. */
 export default class IronFactoryPricePage extends BasePage {

@@ -6,9 +6,9 @@ import type { ChoiceQuery } from '@/components/filters/ChoiceSearchBar';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import type { FetchPage } from '@/services/http/paging';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type OreOffer, OreOfferRow } from './OreOfferRow';
 import { OfferSearchMenuBar } from './OfferSearchMenuBar';

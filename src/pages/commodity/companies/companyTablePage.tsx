@@ -4,10 +4,10 @@ import { AuctionDropdownMenu, type FilterColumn } from '@/components/filters/Auc
 import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
 import { NewsList, type NewsListKind, type SearchNews } from '@/components/newsList/NewsList';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type SectionCompany, openCompany } from './company';
 import { CompanyItemView } from './CompanyItemView';

@@ -4,7 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { RecordView } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import type { IndicatorFigure } from './figures';
 import type { IndicatorKind } from './indicatorKinds';

@@ -1,4 +1,4 @@
-import { FuturesUtils } from '@/services/FuturesUtils';
+import { FuturesUtils } from '@/services/futures/FuturesUtils';
 import { type Figure, leadingNumber } from '@/services/futures/numbers';
 
 /** What the tile of an indicator shows. */

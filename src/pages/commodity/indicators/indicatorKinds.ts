@@ -1,7 +1,7 @@
-import { DBManager } from '@/services/DBManager';
+import { DBManager } from '@/services/storage/DBManager';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openHistory } from '@/services/quotes/openHistory';
-import { isMember } from '@/services/roles';
+import { isMember } from '@/services/account/roles';
 
 import { type DemandIndicator, demandFigure, futuresFigure, type IndicatorFigure } from './figures';
 

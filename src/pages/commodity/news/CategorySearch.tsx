@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { type GridItem, SearchMenuBar } from '@/components/filters/SearchMenuBar';
 import { listOf } from '@/services/http/paging';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import type { SearchBarProps } from './searchBars';
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { RadioTagGroupView } from '@/components/filters/RadioTagGroupView';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
-import { MINOR_METALS } from '@/services/sections';
-import { globals } from '@/shell/globals';
+import { MINOR_METALS } from '@/services/quotes/sections';
+import { globals } from '@/base/globals';
 
 import type { SearchBarProps } from './searchBars';
 

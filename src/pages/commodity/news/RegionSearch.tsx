@@ -5,7 +5,7 @@ import type { NewsItem } from '@/components/feed/pressRow';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { CategorySearch } from './CategorySearch';
 import type { SearchBarProps } from './searchBars';

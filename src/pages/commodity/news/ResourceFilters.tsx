@@ -5,8 +5,8 @@ import { AuctionDropdownMenu, type FilterColumn } from '@/components/filters/Auc
 import { choiceText } from '@/components/filters/entries';
 import { ReloadView } from '@/components/status/ReloadView';
 import { labelledOf, listOf } from '@/services/http/paging';
-import { afterTransitions } from '@/shell/afterTransitions';
-import { globals } from '@/shell/globals';
+import { afterTransitions } from '@/base/afterTransitions';
+import { globals } from '@/base/globals';
 
 import type { SearchBarProps } from './searchBars';
 

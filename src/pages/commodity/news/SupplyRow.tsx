@@ -7,7 +7,7 @@ import { ShareRowButton } from '@/components/feed/ShareRowButton';
 import { TagTxtView } from '@/components/text/TagTxtView';
 import { Text } from '@/components/text/Text';
 import { timeColor } from '@/services/CommonUtils';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 type Props = { item: NewsItem; isRead: boolean; onShare(): void };
 

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { SlotAd } from '@/components/ads/SlotAd';
 import type { NewsListHost } from '@/components/newsList/NewsList';
 import type { CategoryItem } from '@/services/links/navigateLink';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 /** The entries whose news have an ad on top: section, entry and the ad's place. */
 const BANNERS = [

@@ -5,9 +5,9 @@ import { feedRows, pictureRows, timelineRows, unmarkedRows } from '@/components/
 import { openArticle, openSectionNews, sectionNews } from '@/components/newsList/sectionNews';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { CategoryItem } from '@/services/links/navigateLink';
-import { BILLETS, IRON_ORE } from '@/services/sections';
+import { BILLETS, IRON_ORE } from '@/services/quotes/sections';
 import { whiteBar } from '@/services/Utils';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { bannerOf } from './banners';
 import { CategorySearch } from './CategorySearch';

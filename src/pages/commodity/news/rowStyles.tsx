@@ -3,7 +3,7 @@ import { LineView } from '@/components/lines/LineView';
 import type { NewsListHost } from '@/components/newsList/NewsList';
 import type { RowStyle } from '@/components/newsList/newsRows';
 import { wasRead } from '@/services/CommonUtils';
-import { shareArticle } from '@/services/shareArticle';
+import { shareArticle } from '@/services/sharing/shareArticle';
 
 import { SupplyRow } from './SupplyRow';
 

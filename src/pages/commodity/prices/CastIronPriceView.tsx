@@ -7,7 +7,7 @@ import { PriceTableView } from '@/components/table/PriceTableView';
 import { listOf } from '@/services/http/paging';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { openHistory } from '@/services/quotes/openHistory';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import {
   type CastIronPriceTable,

@@ -8,10 +8,10 @@ import { ChannelPager } from '@/components/tabs/ChannelPager';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { labelledOf } from '@/services/http/paging';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { FysQuoteTableView, type Variety } from './FysQuoteTableView';
 

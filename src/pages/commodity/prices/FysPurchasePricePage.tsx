@@ -11,11 +11,11 @@ import { PriceTableCell } from '@/components/table/PriceTableCell';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { tableLayoutOf } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
-import { getParams } from '@/services/tools/navigation';
-import { callPhone } from '@/services/tools/phone';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getParams } from '@/services/links/navigation';
+import { callPhone } from '@/services/device/phone';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 /** What a buyer pays. */
 export type PurchasePrice = {

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { PaginationViews } from '@/components/list/PaginationViews';
 import { MarketTable } from '@/components/quote/MarketTable';
 import { type ProductTable, soundTable } from '@/services/quotes/quote';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 /** What is quoted in an area; `id` is that of its market. */
 export type Variety = { text: string; id: number | string };

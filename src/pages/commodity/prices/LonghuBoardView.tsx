@@ -5,8 +5,8 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 import type { QuoteCard } from '@/services/links/productAction';
-import { getPriceColor } from '@/services/tools/colors';
-import { globals } from '@/shell/globals';
+import { getPriceColor } from '@/services/values/colors';
+import { globals } from '@/base/globals';
 
 /** A price that moved. */
 export type Mover = QuoteCard & {

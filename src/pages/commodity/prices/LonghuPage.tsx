@@ -6,10 +6,10 @@ import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import { ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { productAction } from '@/services/links/productAction';
-import { isIphoneX } from '@/services/tools/device';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
+import { isIphoneX } from '@/services/device/device';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
 
 import { LonghuBoardView, type Mover } from './LonghuBoardView';
 

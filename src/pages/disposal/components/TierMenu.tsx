@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NONE } from '@/components/filters/entries';
 import { PanelCover } from '@/components/filters/PanelCover';
 import { TwoLevelList } from '@/components/filters/TwoLevelList';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { GOLD, TIER_BUTTON, USER_ROW_HEIGHT } from './VipHead';
 

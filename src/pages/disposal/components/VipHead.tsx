@@ -7,7 +7,7 @@ import { Icon } from '@/components/icons/Icon';
 import { UserPortrait } from '@/components/images/UserPortrait';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 const BLUES = ['#2F62F0', '#6A9BFF'] as const;
 export const GOLD = '#dbbb87';

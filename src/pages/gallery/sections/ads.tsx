@@ -8,7 +8,7 @@ import { AdSwiperView, type SwiperItem } from '@/components/ads/AdSwiperView';
 import { BannerCarouselView } from '@/components/ads/BannerCarouselView';
 import { SectionTitleRow } from '@/components/text/SectionTitleRow';
 import { Text } from '@/components/text/Text';
-import { ToastUtils } from '@/services/ToastUtils';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { settings } from '@/settings';
 
 const picture = (kind: string, number: number) => `${settings.imageHost}/pictures/${kind}/${number}.jpg`;

@@ -8,9 +8,9 @@ import { ScrapBaseRowView } from '@/components/company/ScrapBaseRowView';
 import { CategoryGridView } from '@/components/grid/CategoryGridView';
 import { ResourceItemView } from '@/components/market/ResourceItemView';
 import { PriceCardSwiper, type QuoteItem, renderItem } from '@/components/quote/PriceCardSwiper';
-import { ToastUtils } from '@/services/ToastUtils';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { settings } from '@/settings';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { Case } from './Case';
 

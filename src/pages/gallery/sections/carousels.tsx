@@ -5,7 +5,7 @@ import { Carousel } from '@/components/carousel/Carousel';
 import { NoticeCarouselCardView } from '@/components/carousel/NoticeCarouselCardView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { ToastUtils } from '@/services/ToastUtils';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
 
 import { Case } from './Case';
 

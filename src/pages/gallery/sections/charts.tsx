@@ -7,7 +7,7 @@ import { Group, Path, Shape, Surface } from '@/components/chart/drawing';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { Tools } from '@/services/Tools';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { Case } from './Case';
 

@@ -7,7 +7,7 @@ import { ModalBox } from '@/components/dialogs/ModalBox';
 import { SlideVerifyView } from '@/components/slideVerify/SlideVerifyView';
 import { Text } from '@/components/text/Text';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
-import { offerMembership } from '@/services/membershipPrompt';
+import { offerMembership } from '@/services/account/membershipPrompt';
 
 type Shown = 'sheet' | 'box' | null;
 

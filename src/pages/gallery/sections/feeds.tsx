@@ -14,7 +14,7 @@ import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { Tools } from '@/services/Tools';
 import { settings } from '@/settings';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 const picture = `${settings.imageHost}/pictures/news/1.jpg`;
 

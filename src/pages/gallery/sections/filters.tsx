@@ -11,7 +11,7 @@ import { SearchMenuBarView, type SearchMenuBarViewHandle } from '@/components/fi
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getProvinceCityJson } from '@/services/regions/provinceAndCity';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 /** The calls that a piece made to its host, the newest last. */
 function useCalls() {

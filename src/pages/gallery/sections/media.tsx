@@ -12,7 +12,7 @@ import { VideoPlayer } from '@/components/video/VideoPlayer';
 import type { PickedMedia } from '@/native/mediaPicker';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
-import { withoutFirst } from '@/services/tools/lists';
+import { withoutFirst } from '@/services/values/lists';
 import { settings } from '@/settings';
 
 const VIDEO = `${settings.dataHost}/videos/yard.mp4`;

@@ -9,7 +9,7 @@ import { PriceOptions } from '@/components/payment/PriceOptions';
 import { WeChatRow } from '@/components/payment/WeChatRow';
 import { MembershipAgreement } from '@/services/payment/MembershipAgreement';
 import { savingOf } from '@/services/payment/prices';
-import { ToastUtils } from '@/services/ToastUtils';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
 
 const OPTIONS = [
   { longTime: 1, costPrice: 980, specialPrice: 980 },

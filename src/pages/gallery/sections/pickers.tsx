@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import type { RouteName } from '@/shell/navigationTypes';
+import type { RouteName } from '@/base/navigationTypes';
 
 const units = ['吨', '公斤', '件'];
 

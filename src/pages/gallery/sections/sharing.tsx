@@ -5,10 +5,10 @@ import { ShareViewHint } from '@/components/share/ShareViewHint';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { ToastUtils } from '@/services/ToastUtils';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { Tools } from '@/services/Tools';
 import { settings } from '@/settings';
-import { events } from '@/shell/events';
+import { events } from '@/base/events';
 
 const ACTIONS: [name: string, action: () => void][] = [
   ['分享资讯', () => Tools.toShare(42, '', '标题', null, settings.shareThumbnail, 7)],

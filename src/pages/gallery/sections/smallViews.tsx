@@ -16,7 +16,7 @@ import { NameValueView } from '@/components/text/NameValueView';
 import { TagTxtView } from '@/components/text/TagTxtView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { ToastUtils } from '@/services/ToastUtils';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { settings } from '@/settings';
 
 import { Case } from './Case';

@@ -6,7 +6,7 @@ import { PriceTableView } from '@/components/table/PriceTableView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { priceColor, priceTableLayout, tableLayoutOf } from '@/services/CommonUtils';
-import { ToastUtils } from '@/services/ToastUtils';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
 
 import { Case } from './Case';
 

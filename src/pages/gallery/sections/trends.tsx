@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { priceGroups } from '@/services/quotes/priceHistory';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { Case } from './Case';
 

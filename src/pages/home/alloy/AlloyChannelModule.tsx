@@ -8,9 +8,9 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ActionUtils } from '@/services/links/ActionUtils';
-import { getCurrentPosition, hasLocationPermission } from '@/services/tools/location';
-import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { getCurrentPosition, hasLocationPermission } from '@/services/regions/location';
+import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 import { CategoryIconGridView } from '../components/CategoryIconGridView';
 import type { ChannelProps } from '../feed/FeedModule';

@@ -5,7 +5,7 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { RecordView } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 import noPicture from '@imgs/no_pic.png';
 
 import type { HomeApp } from './homeApps';

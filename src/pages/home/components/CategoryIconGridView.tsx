@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { arrGroupsByRow } from '@/services/CommonUtils';
 import type { CategoryItem } from '@/services/links/navigateLink';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 export type IconItem = CategoryItem & { pLogo?: string | null; cornerURL?: string | null };
 

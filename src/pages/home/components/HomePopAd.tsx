@@ -2,8 +2,8 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 
 import { PopAdView } from '@/components/ads/PopAdView';
 import type { AdConfigReply } from '@/services/ads/adConfig';
-import { AdUtils } from '@/services/AdUtils';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { AdUtils } from '@/services/ads/AdUtils';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { popAdOfToday } from '../popAd';
 

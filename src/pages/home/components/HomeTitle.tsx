@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { TabTitle } from '@/components/bars/TabTitle';
 import { afterPicture } from '@/native/afterPicture';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import { navigate } from '@/services/tools/navigation';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { navigate } from '@/services/links/navigation';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 type HotWord = { text?: string };
 type Props = { width: number; navigation: ScreenNavigation; requests: ScreenRequests };

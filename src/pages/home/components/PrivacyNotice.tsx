@@ -2,11 +2,11 @@ import { Component } from 'react';
 
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { leaveApp } from '@/native/backKey';
-import { ModulesUtils } from '@/services/ModulesUtils';
-import { navigate } from '@/services/tools/navigation';
-import { __TAB__MASTLAYER__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { ModulesUtils } from '@/services/channels/ModulesUtils';
+import { navigate } from '@/services/links/navigation';
+import { __TAB__MASTLAYER__, events } from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { PrivacyNoticeView } from './PrivacyNoticeView';
 

@@ -7,11 +7,11 @@ import { ReloadView } from '@/components/status/ReloadView';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
 import { afterPicture } from '@/native/afterPicture';
 import { PullScrollView, type PullScrollViewProps } from '@/native/PullScrollView';
-import { DeviceInfo } from '@/services/DeviceInfo';
+import { DeviceInfo } from '@/services/device/DeviceInfo';
 import { listOf } from '@/services/http/paging';
-import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { FeedSkeleton } from './FeedSkeleton';
 

@@ -7,8 +7,8 @@ import type { NewsItem } from '@/components/feed/pressRow';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { copyText } from '@/services/copyText';
-import { globals } from '@/shell/globals';
+import { copyText } from '@/services/sharing/copyText';
+import { globals } from '@/base/globals';
 import noPicture from '@imgs/no_pic.png';
 
 type Props = {

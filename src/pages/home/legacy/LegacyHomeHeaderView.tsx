@@ -7,13 +7,13 @@ import { Icon } from '@/components/icons/Icon';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { FollowPraiseUtils } from '@/services/FollowPraiseUtils';
+import { FollowPraiseUtils } from '@/services/account/FollowPraiseUtils';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import type { LinkSource } from '@/services/links/serverLinks';
-import { storage } from '@/services/storage';
-import { getCurrentDate } from '@/services/tools/dates';
-import { checkUpdate, type UpdateInfo } from '@/services/tools/update';
-import { globals } from '@/shell/globals';
+import { storage } from '@/services/storage/storage';
+import { getCurrentDate } from '@/services/values/dates';
+import { checkUpdate, type UpdateInfo } from '@/services/update/update';
+import { globals } from '@/base/globals';
 
 import type { CategoryEntry } from './legacyHome';
 

@@ -12,25 +12,25 @@ import { NoNetWorkView } from '@/components/status/NoNetWorkView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { PullScrollView } from '@/native/PullScrollView';
-import { AdUtils } from '@/services/AdUtils';
-import { homeData, inboxTime } from '@/services/cachedReplies';
-import type { InboxItem } from '@/services/database/inbox';
-import { DBManager } from '@/services/DBManager';
+import { AdUtils } from '@/services/ads/AdUtils';
+import { homeData, inboxTime } from '@/services/storage/cachedReplies';
+import type { InboxItem } from '@/services/storage/inbox';
+import { DBManager } from '@/services/storage/DBManager';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { inboxAction } from '@/services/links/inboxAction';
 import { loginFailed } from '@/services/links/loginFailed';
-import { saveDuvavavUrl } from '@/services/tools/maps';
-import { BasePage } from '@/shell/BasePage';
+import { saveDuvavavUrl } from '@/services/regions/maps';
+import { BasePage } from '@/base/BasePage';
 import {
   __INBOX_DATA_CHANGE_NOTIFICATION__,
   __SYS_APP_STATE_CHANGE__,
   __SYS_NOTIFICATION_USER_UPDATE__,
   events,
-} from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+} from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { drawPopAd } from '../popAd';
 import { InboxPreviewView } from './InboxPreviewView';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { copyText } from '@/services/copyText';
-import type { InboxItem } from '@/services/database/inbox';
+import { copyText } from '@/services/sharing/copyText';
+import type { InboxItem } from '@/services/storage/inbox';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import type { LinkSource } from '@/services/links/serverLinks';
 

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 
 import type { BannerAd } from '@/components/ads/AdBanner';
 import type { AdRecord } from '@/services/ads/storedAds';
-import type { InboxItem } from '@/services/database/inbox';
-import { globals } from '@/shell/globals';
+import type { InboxItem } from '@/services/storage/inbox';
+import { globals } from '@/base/globals';
 
 export type CategoryEntry = {
   url?: string | null;

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { copyText } from '@/services/copyText';
-import type { InboxItem } from '@/services/database/inbox';
-import { DBManager } from '@/services/DBManager';
-import { __APP_MODAL_BOX_NOTIFICATION__, events } from '@/shell/events';
+import { copyText } from '@/services/sharing/copyText';
+import type { InboxItem } from '@/services/storage/inbox';
+import { DBManager } from '@/services/storage/DBManager';
+import { __APP_MODAL_BOX_NOTIFICATION__, events } from '@/base/events';
 
 const HEIGHT = 240;
 

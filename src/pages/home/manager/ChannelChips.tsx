@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import type { ChannelItem } from '@/services/ChannelOrderUtils';
-import { globals } from '@/shell/globals';
+import type { ChannelItem } from '@/services/channels/ChannelOrderUtils';
+import { globals } from '@/base/globals';
 
 type Props = {
   channels: readonly ChannelItem[];

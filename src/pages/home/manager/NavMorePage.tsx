@@ -5,13 +5,13 @@ import { Icon } from '@/components/icons/Icon';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import type { ChannelItem, ChannelNavigation, ChannelOrder } from '@/services/ChannelOrderUtils';
+import type { ChannelItem, ChannelNavigation, ChannelOrder } from '@/services/channels/ChannelOrderUtils';
 import { listOf } from '@/services/http/paging';
-import { isAppleAuditorOrNobody } from '@/services/tools/account';
-import { getParams } from '@/services/tools/navigation';
+import { isAppleAuditorOrNobody } from '@/services/account/account';
+import { getParams } from '@/services/links/navigation';
 import { whiteBar } from '@/services/Utils';
-import { afterTransitions } from '@/shell/afterTransitions';
-import { BasePage } from '@/shell/BasePage';
+import { afterTransitions } from '@/base/afterTransitions';
+import { BasePage } from '@/base/BasePage';
 import {
   __NAV_BAR_UPDATE__,
   __SYS_WIDTH_UPDATE__,
@@ -20,8 +20,8 @@ import {
   __VERARODA_SPOT_MODULES_RELOAD_NOTIFICATION__,
   __VERARODA_VIP_MODULES_RELOAD_NOTIFICATION__,
   events,
-} from '@/shell/events';
-import type { ScreenProps } from '@/shell/navigationTypes';
+} from '@/base/events';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { ChannelChips } from './ChannelChips';
 import { raiseChannelFlags, saveChannelOrder } from './saveChannelOrder';

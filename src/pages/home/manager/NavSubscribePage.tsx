@@ -5,13 +5,13 @@ import { Icon } from '@/components/icons/Icon';
 import { SortableList } from '@/components/list/SortableList';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
-import { type ChannelItem, type ChannelOrder, ChannelOrderUtils } from '@/services/ChannelOrderUtils';
+import { type ChannelItem, type ChannelOrder, ChannelOrderUtils } from '@/services/channels/ChannelOrderUtils';
 import { listOf } from '@/services/http/paging';
-import { getParams } from '@/services/tools/navigation';
+import { getParams } from '@/services/links/navigation';
 import { whiteBar } from '@/services/Utils';
-import { BasePage } from '@/shell/BasePage';
-import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { BasePage } from '@/base/BasePage';
+import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 type Params = { array?: ChannelItem[]; callback?(order: ChannelOrder): void };
 

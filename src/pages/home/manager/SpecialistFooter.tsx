@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { callPhone } from '@/services/tools/phone';
+import { callPhone } from '@/services/device/phone';
 import { settings } from '@/settings';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 /** Calls the user's own specialist when a purchase goes wrong, and for visitors the hotline. */
 export function SpecialistFooter() {

@@ -1,7 +1,7 @@
-import type { ChannelOrder } from '@/services/ChannelOrderUtils';
+import type { ChannelOrder } from '@/services/channels/ChannelOrderUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { events } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 /** Tells the tabs that the user's channels have changed; those out of sight look when they are shown. */
 export function raiseChannelFlags(): void {

@@ -4,7 +4,7 @@ import { RowCarousel } from '@/components/carousel/RowCarousel';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { cokeColor } from '@/services/CommonUtils';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import type { Adjustment } from './channelParts';
 

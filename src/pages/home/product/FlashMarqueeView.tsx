@@ -1,4 +1,4 @@
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 import sign from '@imgs/flashNews.png';
 
 import { TickerBox } from '../components/TickerBox';

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 
 import { Text } from '@/components/text/Text';
 import { priceColor } from '@/services/CommonUtils';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import type { FuturesBox } from './channelParts';
 

@@ -5,9 +5,9 @@ import { SectionTitleRow } from '@/components/text/SectionTitleRow';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
-import { getPriceColor } from '@/services/tools/colors';
-import { isToday } from '@/services/tools/dates';
-import { globals } from '@/shell/globals';
+import { getPriceColor } from '@/services/values/colors';
+import { isToday } from '@/services/values/dates';
+import { globals } from '@/base/globals';
 import viewpoint from '@imgs/viewpoint.png';
 
 import type { IndustryCard, IndustryGroup } from './channelParts';

@@ -5,8 +5,8 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';
-import { getRandomColor } from '@/services/tools/random';
-import { globals } from '@/shell/globals';
+import { getRandomColor } from '@/services/values/random';
+import { globals } from '@/base/globals';
 
 import type { Sentiment } from './channelParts';
 

@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { FeedItemRow } from '@/components/feed/FeedItemRow';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { LineView } from '@/components/lines/LineView';
-import { findPlaceOnce } from '@/services/tools/location';
-import { globals } from '@/shell/globals';
+import { findPlaceOnce } from '@/services/regions/location';
+import { globals } from '@/base/globals';
 
 import { FeedModule, type FeedState } from '../feed/FeedModule';
 import { type ChannelParts, type ChannelReply, partsOf } from './channelParts';

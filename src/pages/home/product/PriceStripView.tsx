@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { priceColor, uadFormatTxt } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import type { PriceGroup, PriceLine } from './channelParts';
 

@@ -8,9 +8,9 @@ import { HttpUtils } from '@/services/http/HttpUtils';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { openPriceMap, SCRAP_STEEL_MAP } from '@/services/links/priceMap';
 import type { QuoteMarketRow } from '@/services/quotes/markets';
-import { MINOR_METALS, SCRAP_STEEL } from '@/services/sections';
-import { navigateWithTabName } from '@/services/tools/navigation';
-import { __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__, events } from '@/shell/events';
+import { MINOR_METALS, SCRAP_STEEL } from '@/services/quotes/sections';
+import { navigateWithTabName } from '@/services/links/navigation';
+import { __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/events';
 
 import { openIcon, openIndustryCard, openQuoteCard } from './channelLinks';
 import { type ChannelParts, type ChannelReply, namedSubscriptions, partsOf } from './channelParts';

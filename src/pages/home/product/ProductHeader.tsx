@@ -8,7 +8,7 @@ import { SectionTitleRow } from '@/components/text/SectionTitleRow';
 import type { AdRecord } from '@/services/ads/storedAds';
 import { arrGroupsByRow } from '@/services/CommonUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { SCRAP_STEEL } from '@/services/sections';
+import { SCRAP_STEEL } from '@/services/quotes/sections';
 
 import { ChannelCategoryGridView } from '../components/ChannelCategoryGridView';
 import type { IconItem } from '../components/CategoryIconGridView';

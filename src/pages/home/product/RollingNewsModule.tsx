@@ -4,9 +4,9 @@ import { SlotAd } from '@/components/ads/SlotAd';
 import { FeedItemRow } from '@/components/feed/FeedItemRow';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { WebFrame } from '@/components/web/WebFrame';
-import { shareArticle } from '@/services/shareArticle';
+import { shareArticle } from '@/services/sharing/shareArticle';
 import { settings } from '@/settings';
-import { events } from '@/shell/events';
+import { events } from '@/base/events';
 
 import { CategoryChips } from './CategoryChips';
 import { NewsChannelModule, type NewsChannelState } from './NewsChannelModule';

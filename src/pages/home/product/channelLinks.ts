@@ -5,10 +5,10 @@ import { LinkRouteMap } from '@/services/links/LinkRouteMap';
 import { openMiniProgramLink } from '@/services/links/miniProgramLink';
 import { navigateLink } from '@/services/links/navigateLink';
 import { productAction } from '@/services/links/productAction';
-import { offerMembership } from '@/services/membershipPrompt';
+import { offerMembership } from '@/services/account/membershipPrompt';
 import type { QuoteMarketRow } from '@/services/quotes/markets';
-import { globals } from '@/shell/globals';
-import type { RouteName } from '@/shell/navigationTypes';
+import { globals } from '@/base/globals';
+import type { RouteName } from '@/base/navigationTypes';
 
 import type { IconItem } from '../components/CategoryIconGridView';
 import type { IndustryCard, PriceGroup } from './channelParts';

@@ -1,4 +1,4 @@
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { namedSubscriptions, partsOf } from './channelParts';
 import { futuresBoxSize } from './FuturesStripView';

@@ -1,6 +1,6 @@
 import type { NewsItem } from '@/components/feed/pressRow';
 import type { NewsListKind } from '@/components/newsList/NewsList';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { HomeFeedItem } from '../feed/HomeFeedRow';
 import { openListedItem } from '../openHomeItem';

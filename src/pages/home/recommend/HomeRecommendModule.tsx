@@ -9,12 +9,12 @@ import { listOf } from '@/services/http/paging';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { openMiniProgramLink } from '@/services/links/miniProgramLink';
 import { navigateLink } from '@/services/links/navigateLink';
-import { storage } from '@/services/storage';
-import { getCurrentDate } from '@/services/tools/dates';
-import { navigate } from '@/services/tools/navigation';
-import { events } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { RouteName } from '@/shell/navigationTypes';
+import { storage } from '@/services/storage/storage';
+import { getCurrentDate } from '@/services/values/dates';
+import { navigate } from '@/services/links/navigation';
+import { events } from '@/base/events';
+import { globals } from '@/base/globals';
+import type { RouteName } from '@/base/navigationTypes';
 
 import type { IconItem } from '../components/CategoryIconGridView';
 import { type ChannelProps, FeedModule, type FeedState } from '../feed/FeedModule';

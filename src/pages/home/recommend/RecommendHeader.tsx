@@ -6,7 +6,7 @@ import type { NewsItem } from '@/components/feed/pressRow';
 import { CachedImage } from '@/components/images/CachedImage';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { AdRecord } from '@/services/ads/storedAds';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { CategoryIconGridView, type IconItem } from '../components/CategoryIconGridView';
 import { type HeaderSection, HeaderSections } from '../feed/HeaderSections';

@@ -4,7 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 import icon from '@imgs/source0.png';
 
 import { SectionHead } from './SectionHead';

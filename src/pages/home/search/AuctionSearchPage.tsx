@@ -4,12 +4,12 @@ import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { SearchRow } from '@/components/bars/SearchRow';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
-import { searchHistory } from '@/services/searchHistory';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { searchHistory } from '@/services/storage/searchHistory';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { HotArticles } from './HotArticles';
 import { KeywordChips } from './KeywordChips';

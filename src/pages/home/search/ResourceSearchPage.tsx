@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 
 import { ResourceItemView } from '@/components/market/ResourceItemView';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import type { ContactPhone, GoodsSourcePost } from '@/services/market/goodsSource';
-import { offerMembership } from '@/services/membershipPrompt';
-import { callPhone } from '@/services/tools/phone';
+import { offerMembership } from '@/services/account/membershipPrompt';
+import { callPhone } from '@/services/device/phone';
 
 import { SearchResults } from './SearchResults';
 

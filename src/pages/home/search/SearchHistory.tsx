@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { KeywordChips } from './KeywordChips';
 

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 import NewSearchPage from './NewSearchPage';
 import ResourceSearchPage from './ResourceSearchPage';

@@ -4,12 +4,12 @@ import { type FetchPage, type ListHandle, ListView } from '@/components/list/Lis
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { listOf } from '@/services/http/paging';
 import type { ChannelNavigation } from '@/services/quotes/markets';
-import { ReloadFlag } from '@/services/ReloadFlag';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { __SYS_NOTIFICATION_USER_UPDATE__, __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { ReloadFlag } from '@/services/state/ReloadFlag';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { __SYS_NOTIFICATION_USER_UPDATE__, __SYS_WIDTH_UPDATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { SearchParams } from './search';
 import { SearchTitle } from './SearchTitle';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { SpotQuoteRowView } from '@/components/quote/SpotQuoteRowView';
-import { offerMembership } from '@/services/membershipPrompt';
+import { offerMembership } from '@/services/account/membershipPrompt';
 import { marketParams, type QuoteMarketRow } from '@/services/quotes/markets';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
 

@@ -1,5 +1,5 @@
-import type { ChannelNavigation } from '@/services/ChannelOrderUtils';
-import type { RouteName } from '@/shell/navigationTypes';
+import type { ChannelNavigation } from '@/services/channels/ChannelOrderUtils';
+import type { RouteName } from '@/base/navigationTypes';
 
 export const ARTICLES = 1;
 export const PRICES = 2;

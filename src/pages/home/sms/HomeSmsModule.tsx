@@ -8,9 +8,9 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';
-import { speak } from '@/services/tools/speech';
-import { events } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { speak } from '@/services/device/speech';
+import { events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 import type { ChannelProps } from '../feed/FeedModule';
 import { SmsDay, SmsSkeleton } from './SmsDay';

@@ -1,9 +1,9 @@
-import { newTimeColor } from '@/services/common/changeColors';
+import { newTimeColor } from '@/services/values/changeColors';
 import { cleanHtml, escapeHtml } from '@/services/html/cleanHtml';
 import { type PageParts, PICTURE_TAPPED, withSchemes } from '@/services/html/htmlPage';
 import { preparedBody } from '@/services/html/preparedBody';
 import type { AdRecord } from '@/services/ads/storedAds';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import type { ShownArticle } from './articleDetail';
 import { accountLink, commentPart, levelChip, portrait } from './commentParts';

@@ -1,4 +1,4 @@
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 /** The look of `detailParts`. The page has no ground of its own, for the watermark to be seen through it. */
 export const detailStyle = (font = globals.font) => `

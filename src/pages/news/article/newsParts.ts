@@ -1,9 +1,9 @@
-import { newTimeColor } from '@/services/common/changeColors';
+import { newTimeColor } from '@/services/values/changeColors';
 import { escapeHtml } from '@/services/html/cleanHtml';
 import { type PageParts, withSchemes } from '@/services/html/htmlPage';
 import { listOf } from '@/services/http/paging';
 import { settings } from '@/settings';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { image, link } from './markup';
 import { type NewsArticle, spokenText } from './newsArticle';

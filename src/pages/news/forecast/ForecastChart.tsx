@@ -5,7 +5,7 @@ import { CategoryChart } from '@/components/chart/CategoryChart';
 import { valueOf } from '@/components/chart/chartLayout';
 import { LineMark } from '@/components/chart/LineMark';
 import { Text } from '@/components/text/Text';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { aiLine, type ForecastPoint, forecastSeries, realLine, toldAt } from './forecast';
 

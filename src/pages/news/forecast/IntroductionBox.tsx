@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { storage } from '@/services/storage';
+import { storage } from '@/services/storage/storage';
 
 import { TipBox } from './TipBox';
 

@@ -5,8 +5,8 @@ import offer from '@imgs/vip/forecast_offer.png';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
 
 /** Presents the price forecasts to those who could buy them. */
 export default class PriceForcastDetailPage extends BasePage {

@@ -6,13 +6,13 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ChannelPager } from '@/components/tabs/ChannelPager';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { labelledOf } from '@/services/http/paging';
-import { ON_TRIAL } from '@/services/roles';
-import { toShareUrl } from '@/services/tools/share';
+import { ON_TRIAL } from '@/services/account/roles';
+import { toShareUrl } from '@/services/sharing/share';
 import { settings } from '@/settings';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type ForecastNavigation, type ForecastTarget } from './forecast';
 import { IntroductionBox } from './IntroductionBox';

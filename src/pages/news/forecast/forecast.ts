@@ -1,6 +1,6 @@
 import type { Series } from '@/components/chart/chartLayout';
 import { listOf } from '@/services/http/paging';
-import { ON_TRIAL } from '@/services/roles';
+import { ON_TRIAL } from '@/services/account/roles';
 
 export type ForecastTarget = { id: number | string; text: string };
 

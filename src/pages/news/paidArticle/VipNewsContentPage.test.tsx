@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 
 import { HttpUtils } from '@/services/http/HttpUtils';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import VipNewsContentPage from './VipNewsContentPage';
 

@@ -8,12 +8,12 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
-import { getParams } from '@/services/tools/navigation';
-import { callSpecialist } from '@/services/tools/phone';
-import { BasePage } from '@/shell/BasePage';
-import { events } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getParams } from '@/services/links/navigation';
+import { callSpecialist } from '@/services/device/phone';
+import { BasePage } from '@/base/BasePage';
+import { events } from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { REPORT_CHANNELS_CHANGED, type ReportInfo, type ReportRow, REPORTS_BOUGHT } from './report';
 import { ReportRowView } from './ReportRowView';

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ShareButton } from '@/components/share/ShareButton';
 import { PdfDocument } from '@/native/PdfDocument';
-import { getParams } from '@/services/tools/navigation';
-import { shareDocument } from '@/services/tools/shareDocument';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getParams } from '@/services/links/navigation';
+import { shareDocument } from '@/services/sharing/shareDocument';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { ReportInfo, ReportRow } from './report';
 import { ReportLogo } from './ReportLogo';

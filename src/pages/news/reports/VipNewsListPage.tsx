@@ -4,9 +4,9 @@ import { BackButton } from '@/components/bars/BackButton';
 import { SearchTitleView } from '@/components/bars/SearchTitleView';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { events } from '@/shell/events';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { events } from '@/base/events';
 
 import { type ReportRow, REPORTS_BOUGHT } from './report';
 import { ReportRowView } from './ReportRowView';

@@ -3,8 +3,8 @@ import { createRef, type ReactElement } from 'react';
 
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ActionUtils } from '@/services/links/ActionUtils';
-import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import VipPage from './VipPage';
 import { VipReportChannelView } from './VipReportChannelView';

@@ -5,12 +5,12 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ChannelPager } from '@/components/tabs/ChannelPager';
 import { labelledOf, listOf } from '@/services/http/paging';
 import { openLoginPage } from '@/services/http/loginPage';
-import { ReloadFlag } from '@/services/ReloadFlag';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { ReloadFlag } from '@/services/state/ReloadFlag';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { REPORT_CHANNELS_CHANGED, type ReportChannelItem } from './report';
 import { VipReportChannelView } from './VipReportChannelView';

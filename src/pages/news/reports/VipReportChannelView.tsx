@@ -9,9 +9,9 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { AdRecord } from '@/services/ads/storedAds';
 import { labelledOf } from '@/services/http/paging';
 import { ActionUtils } from '@/services/links/ActionUtils';
-import { events } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { events } from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import {
   type ReportChannelItem,

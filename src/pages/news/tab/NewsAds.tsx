@@ -9,7 +9,7 @@ import type { AdRecord } from '@/services/ads/storedAds';
 import { listOf } from '@/services/http/paging';
 import type { LinkSource } from '@/services/links/serverLinks';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 type Id = number | string;
 type TextAd = Omit<AdRecord, 'imgUrl'> & { content?: string | null };

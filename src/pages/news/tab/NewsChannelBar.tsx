@@ -1,5 +1,5 @@
 import { VarNavigatorBar } from '@/components/bars/VarNavigatorBar';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import type { NewsChannel } from './newsChannels';
 

@@ -1,5 +1,5 @@
 import { listOf } from '@/services/http/paging';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { type Category, soundCategories } from '../components/CategoryColumn';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useObserved } from '@/services/Observed';
-import { globals } from '@/shell/globals';
+import { useObserved } from '@/services/state/Observed';
+import { globals } from '@/base/globals';
 
 import type { ChannelChoice } from '../ChannelChoice';
 import { PayChannelChip } from './PayChannelChip';

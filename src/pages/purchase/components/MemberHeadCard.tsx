@@ -5,7 +5,7 @@ import visitorHead from '@imgs/purchase/visitor_head.png';
 import { UserPortrait } from '@/components/images/UserPortrait';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals, type UserRecord } from '@/shell/globals';
+import { globals, type UserRecord } from '@/base/globals';
 
 type Props = { user: UserRecord | null; isVip: boolean; onPress(): void };
 

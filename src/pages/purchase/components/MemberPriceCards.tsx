@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PriceChoice } from '@/components/payment/PriceChoice';
 import { Text } from '@/components/text/Text';
 import { isDiscounted, type PayPriceOption } from '@/services/payment/prices';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 type Props = {
   options: readonly PayPriceOption[];

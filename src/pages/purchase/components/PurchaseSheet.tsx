@@ -4,7 +4,7 @@ import { ModalBox } from '@/components/dialogs/ModalBox';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { type PayPriceOption, savingOf } from '@/services/payment/prices';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import type { ChannelChoice } from '../ChannelChoice';
 import { ChannelChips } from './ChannelChips';

@@ -1,4 +1,4 @@
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 
 import { groupPrice, RightsChoice, type RightsItem } from './RightsChoice';
 

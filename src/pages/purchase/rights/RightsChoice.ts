@@ -1,7 +1,7 @@
-import { AlertUtils } from '@/services/AlertUtils';
-import { Compute } from '@/services/Compute';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { Compute } from '@/services/values/Compute';
 import { listOf } from '@/services/http/paging';
-import { Observed } from '@/services/Observed';
+import { Observed } from '@/services/state/Observed';
 
 export type RightsItem = {
   id: number | string;

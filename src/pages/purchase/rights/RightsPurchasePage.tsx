@@ -10,8 +10,8 @@ import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { ChoicePrices, type PayPriceOption } from '@/services/payment/prices';
 import { whiteBar } from '@/services/Utils';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { ChosenRights } from './ChosenRights';
 import { PlanBar, Plans } from './plans';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RadioMark } from '@/components/icons/RadioMark';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import type { RightsItem } from './RightsChoice';
 

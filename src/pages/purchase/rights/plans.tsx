@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { isDiscounted, type PayPriceOption } from '@/services/payment/prices';
-import { isIphoneX } from '@/services/tools/device';
+import { isIphoneX } from '@/services/device/device';
 
 type PlansProps = { plans: readonly PayPriceOption[]; index: number; onChoose(index: number): void };
 

@@ -8,9 +8,9 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
-import { BasePage } from '@/shell/BasePage';
-import { events, PAY_REFRESH_DATA } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { BasePage } from '@/base/BasePage';
+import { events, PAY_REFRESH_DATA } from '@/base/events';
+import { globals } from '@/base/globals';
 
 const PRICE = 99;
 const SIDE = 10;

@@ -7,12 +7,12 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { getParams } from '@/services/tools/navigation';
-import { callPhone } from '@/services/tools/phone';
+import { getParams } from '@/services/links/navigation';
+import { callPhone } from '@/services/device/phone';
 import { settings } from '@/settings';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type CertificateRange, firstRange, lastEnd, startingOn } from './certificateRange';
 

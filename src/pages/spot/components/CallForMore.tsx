@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { callPhone } from '@/services/tools/phone';
+import { callPhone } from '@/services/device/phone';
 import { settings } from '@/settings';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 /** Keeps what lies beneath from touches, and from a height on from sight, too: the customer service tells the rest. */
 export function CallForMore({ top }: { top: number }) {

@@ -5,7 +5,7 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
 import type { ProductTable } from '@/services/quotes/quote';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 const SLOT = 'IZelvoIQuoteAD';
 /** Of its width. */

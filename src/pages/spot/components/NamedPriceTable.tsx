@@ -6,7 +6,7 @@ import { cokeColor, priceTableLayout } from '@/services/CommonUtils';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
 import type { PriceRow } from '@/services/quotes/quote';
-import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/shell/events';
+import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
 
 /** A row holds whatever fields its table's layout names. */
 type Row = PriceRow & Record<string, unknown>;

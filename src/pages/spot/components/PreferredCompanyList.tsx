@@ -6,12 +6,12 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { ItemSeparatorView } from '@/components/lines/ItemSeparatorView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { AlertUtils } from '@/services/AlertUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { listOf } from '@/services/http/paging';
 import type { PreferredCompany } from '@/services/quotes/quote';
-import { navigate } from '@/services/tools/navigation';
-import { callPhone } from '@/services/tools/phone';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { navigate } from '@/services/links/navigation';
+import { callPhone } from '@/services/device/phone';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 type Props = { array?: readonly PreferredCompany[] | null; navigation: ScreenNavigation };
 

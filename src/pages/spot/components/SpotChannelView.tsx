@@ -3,12 +3,12 @@ import { createRef, type ReactNode } from 'react';
 import { TabModuleBase } from '@/components/tabs/TabModuleBase';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openLoginPage } from '@/services/http/loginPage';
-import { offerMembership } from '@/services/membershipPrompt';
+import { offerMembership } from '@/services/account/membershipPrompt';
 import { marketParams, type QuoteChannel, type QuoteMarketRow } from '@/services/quotes/markets';
-import { SCRAP_STEEL } from '@/services/sections';
-import { __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { SCRAP_STEEL } from '@/services/quotes/sections';
+import { __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { areaFilter, type MarketFilter } from '../channels';
 import { SpotMarkets } from './SpotMarkets';

@@ -8,7 +8,7 @@ import type { FetchPage } from '@/services/http/paging';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
 import type { FilterColumn, MarketListRow, QuoteMarketRow } from '@/services/quotes/markets';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
-import { QuoteUtils } from '@/services/QuoteUtils';
+import { QuoteUtils } from '@/services/quotes/QuoteUtils';
 
 import type { MarketFilter } from '../channels';
 import { hasPriceMap, PriceMapButton } from './PriceMapButton';

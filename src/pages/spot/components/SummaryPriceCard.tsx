@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getTimeColor2 } from '@/services/links/auctionTexts';
 import type { PriceRow } from '@/services/quotes/quote';
-import { getPriceColor } from '@/services/tools/colors';
+import { getPriceColor } from '@/services/values/colors';
 
 /** The latest price of one place. */
 export type SummaryPrice = PriceRow & { tax?: string | null };

@@ -3,8 +3,8 @@ import { FlatList } from 'react-native';
 
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { ServerCallback } from '@/services/http/post';
-import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { OWN_QUOTES, QuoteSubscribeModule } from './QuoteSubscribeModule';
 import { filterColumns, type QuoteKind } from './subscriptions';

@@ -10,14 +10,14 @@ import { LoadingView } from '@/components/status/LoadingView';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { FetchPage } from '@/services/http/paging';
-import { offerMembership } from '@/services/membershipPrompt';
+import { offerMembership } from '@/services/account/membershipPrompt';
 import type { FilterColumn, QuoteMarketRow } from '@/services/quotes/markets';
 import { openHistory } from '@/services/quotes/openHistory';
 import type { QuoteRow } from '@/services/quotes/quote';
 import { toggleQuote } from '@/services/quotes/toggleQuote';
-import { __SYS_WIDTH_UPDATE__, events } from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { SubscribedRow } from './SubscribedRow';
 import { SubscriptionGroup } from './SubscriptionGroup';

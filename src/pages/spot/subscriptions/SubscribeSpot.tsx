@@ -5,15 +5,15 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ReloadView } from '@/components/status/ReloadView';
 import { changeModule } from '@/components/tabs/changeModule';
 import { type TabChange, TabPage, type TabPagerHandle, TabPagerView } from '@/components/tabs/TabPagerView';
-import { ReloadFlag } from '@/services/ReloadFlag';
-import { BasePage } from '@/shell/BasePage';
+import { ReloadFlag } from '@/services/state/ReloadFlag';
+import { BasePage } from '@/base/BasePage';
 import {
   __SYS_NOTIFICATION_USER_UPDATE__,
   __VERARODA_SPOT_MODULES_RELOAD_NOTIFICATION__,
   events,
-} from '@/shell/events';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+} from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { ALL_QUOTES, OWN_QUOTES, QuoteSubscribeModule, type SubscriptionTab } from './QuoteSubscribeModule';
 import {

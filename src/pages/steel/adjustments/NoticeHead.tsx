@@ -1,7 +1,7 @@
 import { AdPicture } from '@/components/ads/AdPicture';
 import { HotWords } from '@/components/newsList/HotWords';
-import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import type { NoticeAd } from './notices';
 

@@ -5,10 +5,10 @@ import { NewsList, type NewsListKind, type RowLook } from '@/components/newsList
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import { ToastUtils } from '@/services/ToastUtils';
-import { UserWatch } from '@/services/UserWatch';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { ToastUtils } from '@/services/alerts/ToastUtils';
+import { UserWatch } from '@/services/account/UserWatch';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { NoticeHead } from './NoticeHead';
 import type { NoticeAd, NoticeReply } from './notices';

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { AdjustPriceRowView } from '@/components/feed/AdjustPriceRowView';
 import { RequestCover } from '@/components/screen/RequestCover';
 import { TabModuleBase } from '@/components/tabs/TabModuleBase';
-import { SCRAP_STEEL } from '@/services/sections';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { SCRAP_STEEL } from '@/services/quotes/sections';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type NoticeKind, NoticeList, openNotice } from './NoticeList';
 import { searchHint } from './noticePage';

@@ -4,11 +4,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { listOf } from '@/services/http/paging';
-import { getCurrentDate } from '@/services/tools/dates';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getCurrentDate } from '@/services/values/dates';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { CUT, RISE, STEADY } from './countColors';
 import { adjustmentsOf, type ProvinceAdjustments, signColor, type SummaryDetail, TOMORROW } from './summary';

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { DateField } from '@/components/dates/DateField';
 import { Text } from '@/components/text/Text';
-import { getCurrentDate } from '@/services/tools/dates';
+import { getCurrentDate } from '@/services/values/dates';
 
 const MONTHS_BACK = 2;
 const BLUE = ['#CBE0FF', '#E3EEFF', '#FFFFFF'] as const;

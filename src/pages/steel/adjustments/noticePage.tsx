@@ -3,11 +3,11 @@ import type { ComponentType, ReactNode } from 'react';
 import { LineView } from '@/components/lines/LineView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import type { CategoryItem } from '@/services/links/navigateLink';
-import { SCRAP_STEEL } from '@/services/sections';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { SCRAP_STEEL } from '@/services/quotes/sections';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type NoticeKind, NoticeList } from './NoticeList';
 

@@ -8,11 +8,11 @@ import { PhotoGrid } from '@/components/media/PhotoGrid';
 import { PhotoUploader } from '@/components/media/PhotoUploader';
 import { MultiLineTextInput } from '@/components/text/MultiLineTextInput';
 import { Text } from '@/components/text/Text';
-import { isMobileNumber } from '@/services/tools/checks';
-import { withoutFirst } from '@/services/tools/lists';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { isMobileNumber } from '@/services/values/checks';
+import { withoutFirst } from '@/services/values/lists';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { sendForm } from './sendForm';
 

@@ -3,9 +3,9 @@ import { createRef, type ReactNode } from 'react';
 import { FormPage } from '@/components/form/FormPage';
 import { ValueRow } from '@/components/form/ValueRow';
 import { PhotoUploader } from '@/components/media/PhotoUploader';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { MOST_PHOTOS, PhotosRow } from './PhotosRow';
 import { sendForm } from './sendForm';

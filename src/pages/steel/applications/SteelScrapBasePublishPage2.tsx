@@ -7,10 +7,10 @@ import { CheckBox } from '@/components/icons/CheckBox';
 import { PhotoUploader } from '@/components/media/PhotoUploader';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { MOST_PHOTOS, PhotosRow } from './PhotosRow';
 import { sendForm } from './sendForm';

@@ -4,9 +4,9 @@ import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
 import { MapChoice, type ShowOnMap } from '@/components/dialogs/MapChoice';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { callCompany } from '@/services/market/callCompany';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { BaseParams, CorpInfo } from './base';
 import { CallStrip } from './components/CallStrip';

@@ -4,9 +4,9 @@ import type { ListHandle } from '@/components/list/ListView';
 import { RequestCover } from '@/components/screen/RequestCover';
 import type { FetchPage } from '@/services/http/paging';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
-import { getCurrentPosition, hasLocationPermission } from '@/services/tools/location';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getCurrentPosition, hasLocationPermission } from '@/services/regions/location';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { ScrapBaseSummary } from './base';
 import { BaseList } from './components/BaseList';

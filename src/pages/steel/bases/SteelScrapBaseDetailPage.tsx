@@ -7,12 +7,12 @@ import { PhotoPager } from '@/components/images/PhotoPager';
 import { Text } from '@/components/text/Text';
 import { FloatingButton } from '@/components/touch/FloatingButton';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { copyText } from '@/services/copyText';
+import { copyText } from '@/services/sharing/copyText';
 import { htmlText } from '@/services/html/htmlText';
 import { callCompany } from '@/services/market/callCompany';
 import { YardFollowUtils } from '@/services/market/YardFollowUtils';
-import { BUILDING_STEEL, SCRAP_STEEL } from '@/services/sections';
-import { toPelko } from '@/services/tools/handOffs';
+import { BUILDING_STEEL, SCRAP_STEEL } from '@/services/quotes/sections';
+import { toPelko } from '@/services/sharing/handOffs';
 
 import type { CorpInfo } from './base';
 import { Band } from './components/Band';

@@ -11,10 +11,10 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
 import { asMember } from '@/services/market/callCompany';
-import { SCRAP_STEEL } from '@/services/sections';
-import { tellNoMapApp } from '@/services/tools/maps';
-import { callPhone } from '@/services/tools/phone';
-import { toShare } from '@/services/tools/share';
+import { SCRAP_STEEL } from '@/services/quotes/sections';
+import { tellNoMapApp } from '@/services/regions/maps';
+import { callPhone } from '@/services/device/phone';
+import { toShare } from '@/services/sharing/share';
 import { settings } from '@/settings';
 
 import type { CorpInfo } from './base';

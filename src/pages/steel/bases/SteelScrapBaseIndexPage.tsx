@@ -2,10 +2,10 @@ import { createRef, type ReactNode } from 'react';
 
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
-import { DBManager } from '@/services/DBManager';
-import { toPelko } from '@/services/tools/handOffs';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { DBManager } from '@/services/storage/DBManager';
+import { toPelko } from '@/services/sharing/handOffs';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import SteelScrapBaseCommonList from './SteelScrapBaseCommonList';
 import SteelScrapBaseList from './SteelScrapBaseList';

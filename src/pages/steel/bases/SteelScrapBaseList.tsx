@@ -6,9 +6,9 @@ import type { ListHandle } from '@/components/list/ListView';
 import { RequestCover } from '@/components/screen/RequestCover';
 import type { AdRecord } from '@/services/ads/storedAds';
 import { groupsOf, labelledOf, listOf } from '@/services/http/paging';
-import { BasePage } from '@/shell/BasePage';
-import { type CountedPlace, globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { BasePage } from '@/base/BasePage';
+import { type CountedPlace, globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { ScrapBaseSummary } from './base';
 import { BaseList } from './components/BaseList';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { regMobile } from '@/services/tools/texts';
+import { regMobile } from '@/services/values/texts';
 
 import type { FactoryContact } from './mill';
 import { BORDERED, GREY, MillTableHead } from './MillTableHead';

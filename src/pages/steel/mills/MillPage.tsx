@@ -2,16 +2,16 @@ import type { ReactNode } from 'react';
 
 import { CorpItemView } from '@/components/company/CorpItemView';
 import { ListTableHead, ListTableRow } from '@/components/table/ListTable';
-import { askToUndo } from '@/services/askToUndo';
+import { askToUndo } from '@/services/alerts/askToUndo';
 import { priceTableConfig } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
 import { openHistory } from '@/services/quotes/openHistory';
-import { getParams } from '@/services/tools/navigation';
-import { toShare } from '@/services/tools/share';
-import { UserWatch } from '@/services/UserWatch';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getParams } from '@/services/links/navigation';
+import { toShare } from '@/services/sharing/share';
+import { UserWatch } from '@/services/account/UserWatch';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { FactoryPriceRow, MillReply } from './mill';
 

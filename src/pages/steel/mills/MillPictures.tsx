@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { photosOf } from '@/services/tools/images';
-import { globals } from '@/shell/globals';
+import { photosOf } from '@/services/images/images';
+import { globals } from '@/base/globals';
 
 import type { FactoryPriceRow } from './mill';
 

@@ -10,7 +10,7 @@ import { PriceTableView } from '@/components/table/PriceTableView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
-import { callPhone } from '@/services/tools/phone';
+import { callPhone } from '@/services/device/phone';
 
 import type { FactoryContact } from './mill';
 import { MillPage, type MillState } from './MillPage';

@@ -7,11 +7,11 @@ import { NoDataOrErrorView } from '@/components/status/NoDataOrErrorView';
 import { Text } from '@/components/text/Text';
 import { newTimeColor, updateReadIdsByKey, wasRead } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
-import { offerMembership } from '@/services/membershipPrompt';
-import { isFullMember } from '@/services/roles';
-import { SCRAP_STEEL } from '@/services/sections';
-import { callPhone } from '@/services/tools/phone';
-import { __DUVAVAV_PRICETABLE_RELOAD_PAGE__, events } from '@/shell/events';
+import { offerMembership } from '@/services/account/membershipPrompt';
+import { isFullMember } from '@/services/account/roles';
+import { SCRAP_STEEL } from '@/services/quotes/sections';
+import { callPhone } from '@/services/device/phone';
+import { __DUVAVAV_PRICETABLE_RELOAD_PAGE__, events } from '@/base/events';
 
 import type { Example } from './examples';
 import { FactoryContactsView } from './FactoryContactsView';

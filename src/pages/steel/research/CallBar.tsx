@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { IRON_ORE } from '@/services/sections';
-import { callPhone } from '@/services/tools/phone';
-import { globals } from '@/shell/globals';
-import { useUser } from '@/shell/useUser';
+import { IRON_ORE } from '@/services/quotes/sections';
+import { callPhone } from '@/services/device/phone';
+import { globals } from '@/base/globals';
+import { useUser } from '@/base/useUser';
 
 /** Under a section's figures: calls the specialist who looks after the user. */
 export function CallBar({ pid }: { pid?: number | string | null }) {

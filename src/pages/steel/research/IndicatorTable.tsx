@@ -4,7 +4,7 @@ import { PriceTableView } from '@/components/table/PriceTableView';
 import { priceColor } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
 import type { PriceRow } from '@/services/quotes/quote';
-import { IRON_ORE } from '@/services/sections';
+import { IRON_ORE } from '@/services/quotes/sections';
 
 import { openMemberHistory } from './openMemberHistory';
 

@@ -7,7 +7,7 @@ import { useQuoteStars } from '@/components/quote/useQuoteStars';
 import { ListTableHead } from '@/components/table/ListTable';
 import { Text } from '@/components/text/Text';
 import type { PriceRow } from '@/services/quotes/quote';
-import { __SYS_NOTIFICATION_USER_UPDATE__, __VERARODA_MODULES_RELOAD_PAGE__ } from '@/shell/events';
+import { __SYS_NOTIFICATION_USER_UPDATE__, __VERARODA_MODULES_RELOAD_PAGE__ } from '@/base/events';
 
 import { StarPriceRow } from '../section/components/StarPriceRow';
 

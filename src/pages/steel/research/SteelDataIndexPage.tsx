@@ -11,11 +11,11 @@ import { priceColor } from '@/services/CommonUtils';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { openHistory } from '@/services/quotes/openHistory';
 import type { PriceRow } from '@/services/quotes/quote';
-import { getParams } from '@/services/tools/navigation';
-import { toShare } from '@/services/tools/share';
+import { getParams } from '@/services/links/navigation';
+import { toShare } from '@/services/sharing/share';
 import { settings } from '@/settings';
-import { BasePage } from '@/shell/BasePage';
-import { __SYS_NOTIFICATION_USER_UPDATE__ } from '@/shell/events';
+import { BasePage } from '@/base/BasePage';
+import { __SYS_NOTIFICATION_USER_UPDATE__ } from '@/base/events';
 
 
 /** One value of an index; `diffName` is the material or the region. */

@@ -4,8 +4,8 @@ import type { NewsItem } from '@/components/feed/pressRow';
 import { QueryList } from '@/components/list/QueryList';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import type { CategoryItem } from '@/services/links/navigateLink';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
 
 import { CallBar } from './CallBar';
 import { type IndicatorRow, IndicatorTable } from './IndicatorTable';

@@ -1,5 +1,5 @@
-import { getParams } from '@/services/tools/navigation';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { getParams } from '@/services/links/navigation';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import SectionPage from '../section/SectionPage';
 import SteelResearchPage from './SteelResearchPage';

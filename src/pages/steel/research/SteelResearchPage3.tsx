@@ -9,10 +9,10 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 import type { CategoryItem } from '@/services/links/navigateLink';
-import { BILLETS } from '@/services/sections';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { BILLETS } from '@/services/quotes/sections';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { IndicatorRow } from './IndicatorTable';
 import { IndicatorTiles } from './IndicatorTiles';

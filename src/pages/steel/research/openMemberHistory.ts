@@ -1,8 +1,8 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
 import type { PriceRow } from '@/services/quotes/quote';
-import { isMember } from '@/services/roles';
-import { globals } from '@/shell/globals';
+import { isMember } from '@/services/account/roles';
+import { globals } from '@/base/globals';
 
 /** Opens the history of a figure to members, and the purchase to anybody else. */
 export function openMemberHistory(row: PriceRow, pid?: number | string | null): void {

@@ -7,11 +7,11 @@ import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { listOf } from '@/services/http/paging';
 import type { CategoryItem } from '@/services/links/navigateLink';
-import { ModulesUtils } from '@/services/ModulesUtils';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { ModulesUtils } from '@/services/channels/ModulesUtils';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { CityTitle } from './components/CityTitle';
 import { initActionByPid } from './sectionActions';

@@ -6,8 +6,8 @@ import { useQuoteStars } from '@/components/quote/useQuoteStars';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 import type { PriceRow } from '@/services/quotes/quote';
-import { __SYS_NOTIFICATION_USER_UPDATE__, __VERARODA_MODULES_RELOAD_PAGE__ } from '@/shell/events';
-import { globals } from '@/shell/globals';
+import { __SYS_NOTIFICATION_USER_UPDATE__, __VERARODA_MODULES_RELOAD_PAGE__ } from '@/base/events';
+import { globals } from '@/base/globals';
 
 import { CallBar } from '../research/CallBar';
 import { IndicatorTable } from '../research/IndicatorTable';

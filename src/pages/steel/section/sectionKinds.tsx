@@ -16,7 +16,7 @@ import type { ScrapBase } from '@/services/market/scrapBase';
 import type { QuoteMarketRow } from '@/services/quotes/markets';
 import { openHistory } from '@/services/quotes/openHistory';
 import type { PriceRow, QuoteRow } from '@/services/quotes/quote';
-import { SCRAP_STEEL } from '@/services/sections';
+import { SCRAP_STEEL } from '@/services/quotes/sections';
 
 import { openMemberHistory } from '../research/openMemberHistory';
 import { ResearchNewsRow } from '../research/ResearchNewsRow';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import type { RouteName } from '@/shell/navigationTypes';
+import type { RouteName } from '@/base/navigationTypes';
 
 import { ChannelPills } from './components/ChannelPills';
 import { MillStrip } from './components/MillStrip';

@@ -8,10 +8,10 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { firstAdOf } from '@/services/ads/firstAdOf';
 import { getProvinceCityJson } from '@/services/CommonUtils';
-import { SCRAP_STEEL } from '@/services/sections';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
-import type { ScreenProps } from '@/shell/navigationTypes';
+import { SCRAP_STEEL } from '@/services/quotes/sections';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 import { SteelYardModule, type YardTab } from './components/SteelYardModule';
 import { joinItem, type Selection, selectionOf, type YardParams } from './yard';

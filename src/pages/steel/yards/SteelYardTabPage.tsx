@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
-import { getParams } from '@/services/tools/navigation';
-import { BasePage } from '@/shell/BasePage';
+import { getParams } from '@/services/links/navigation';
+import { BasePage } from '@/base/BasePage';
 
 import SteelYardPage from './SteelYardPage';
 import type { YardParams } from './yard';

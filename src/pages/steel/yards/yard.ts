@@ -1,7 +1,7 @@
 import type { FilterEntry } from '@/components/filters/entries';
 import type { MenuQuery } from '@/components/filters/MenuSearchBar';
 import type { ScrapBase } from '@/services/market/scrapBase';
-import type { BasePage } from '@/shell/BasePage';
+import type { BasePage } from '@/base/BasePage';
 
 import type { BaseParams, Contact } from '../bases/base';
 

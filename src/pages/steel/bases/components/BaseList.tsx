@@ -6,9 +6,9 @@ import { MapChoice } from '@/components/dialogs/MapChoice';
 import { EmptyPicture } from '@/components/list/EmptyPicture';
 import { type ListHandle, ListView, type ListViewProps } from '@/components/list/ListView';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import { navigate } from '@/services/tools/navigation';
-import { globals } from '@/shell/globals';
-import type { ScreenNavigation } from '@/shell/navigationTypes';
+import { navigate } from '@/services/links/navigation';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import type { BaseParams, ScrapBaseSummary } from '../base';
 import { SteelScrapBaseItemView } from './SteelScrapBaseItemView';

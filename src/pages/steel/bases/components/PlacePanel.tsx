@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import type { CountedPlace } from '@/shell/globals';
+import type { CountedPlace } from '@/base/globals';
 
 type Props = {
   provinces: readonly CountedPlace[];

@@ -1,4 +1,4 @@
-import { ModulesUtils } from '@/services/ModulesUtils';
+import { ModulesUtils } from '@/services/channels/ModulesUtils';
 
 /** A city as the server lists it. */
 export type CityEntry = {

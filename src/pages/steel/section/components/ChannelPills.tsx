@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RadioTagGroupView } from '@/components/filters/RadioTagGroupView';
 import { listOf } from '@/services/http/paging';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import type { SectionHeaderProps } from '../sectionScreens';
 

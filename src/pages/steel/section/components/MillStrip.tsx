@@ -4,7 +4,7 @@ import { CorpItemView } from '@/components/company/CorpItemView';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { leadingRows, type SectionMill } from '../sectionReply';
 import type { SectionHeaderProps } from '../sectionScreens';

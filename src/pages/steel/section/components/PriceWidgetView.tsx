@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { listOf } from '@/services/http/paging';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import type { SectionPrice } from '../sectionReply';
 

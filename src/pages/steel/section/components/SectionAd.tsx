@@ -6,7 +6,7 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { AdRecord } from '@/services/ads/storedAds';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
-import { SCRAP_STEEL } from '@/services/sections';
+import { SCRAP_STEEL } from '@/services/quotes/sections';
 
 import type { SectionPlace } from '../sectionKinds';
 

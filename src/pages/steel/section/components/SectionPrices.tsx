@@ -7,7 +7,7 @@ import { priceColor } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
 import type { PriceRow } from '@/services/quotes/quote';
-import { globals } from '@/shell/globals';
+import { globals } from '@/base/globals';
 
 import { leadingRows, type SectionNavigationReply } from '../sectionReply';
 import type { SectionHeaderProps } from '../sectionScreens';

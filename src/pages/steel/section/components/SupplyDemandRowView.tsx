@@ -4,7 +4,7 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { optimizeTxt } from '@/services/CommonUtils';
 import { formatProvinceCity } from '@/services/regions/provinceAndCity';
-import { getImageUrl } from '@/services/tools/images';
+import { getImageUrl } from '@/services/images/images';
 import noPicture from '@imgs/no_pic.png';
 
 /** What someone offers or looks for. */

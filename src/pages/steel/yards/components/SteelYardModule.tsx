@@ -8,12 +8,12 @@ import type { ListHandle } from '@/components/list/ListView';
 import { SpotQuoteRowView } from '@/components/quote/SpotQuoteRowView';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { ScrapBase } from '@/services/market/scrapBase';
-import { offerMembership } from '@/services/membershipPrompt';
+import { offerMembership } from '@/services/account/membershipPrompt';
 import type { MarketListRow, QuoteMarketRow } from '@/services/quotes/markets';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
-import { SCRAP_STEEL } from '@/services/sections';
-import type { BasePage } from '@/shell/BasePage';
-import { globals } from '@/shell/globals';
+import { SCRAP_STEEL } from '@/services/quotes/sections';
+import type { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
 
 import { openBase, type Selection } from '../yard';
 import { SelectionList } from './SelectionList';

@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
-import { regMobile } from '@/services/tools/texts';
+import { regMobile } from '@/services/values/texts';
 
 import type { Contact } from '../../bases/base';
 import type { YardRow } from '../yard';

@@ -1,0 +1,69 @@
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { openLoginPage } from '@/services/http/loginPage';
+import { getUpdateInfo } from '@/services/update/getUpdateInfo';
+import { globals } from '@/base/globals';
+import type { ScreenNavigation } from '@/base/navigationTypes';
+
+/** The login page slides up for those who need it, and they tap again after it; the rest go on. */
+function mayAct(): boolean {
+  const { navigator } = FollowPraiseUtils;
+  if (globals.userInfo || !navigator) return true;
+  openLoginPage(navigator);
+  return false;
+}
+
+function act(
+  action: string,
+  params: object,
+  onStart: (() => void) | undefined,
+  onSuccess: (() => void) | undefined,
+  onFailure: ((error: string) => void) | undefined,
+): void {
+  if (!mayAct()) return;
+  onStart?.();
+  HttpUtils.post(action, params, (_result, error) =>
+    error === null ? onSuccess?.() : onFailure?.(error),
+  );
+}
+
+/** Following a self-media account, praising its articles and comments, and the release check. */
+export const FollowPraiseUtils = {
+  /** The navigation object of the screen that asked last. */
+  navigator: null as ScreenNavigation | null,
+
+  setNavigator(navigation: ScreenNavigation): void {
+    FollowPraiseUtils.navigator = navigation;
+  },
+
+  /** Ends the following of an account that the user follows now, and starts it otherwise. */
+  saveOrDeleteZelvoSignFollow(
+    following: boolean,
+    zelvoSignID: number | string,
+    onStart?: () => void,
+    onSuccess?: () => void,
+    onFailure?: (error: string) => void,
+  ): void {
+    const action = following ? 'deleteZelvoSignFollow' : 'saveZelvoSignFollow';
+    act(`business/${action}.do`, { zelvoSignID }, onStart, onSuccess, onFailure);
+  },
+
+  toPraise(
+    generalID: number | string,
+    onStart?: () => void,
+    onSuccess?: () => void,
+    onFailure?: () => void,
+  ): void {
+    act('business/savePraise.do', { generalID }, onStart, onSuccess, () => onFailure?.());
+  },
+
+  toPraiseComment(
+    commentID: number | string,
+    onStart?: () => void,
+    onSuccess?: () => void,
+    onFailure?: () => void,
+  ): void {
+    act('business/praises.do', { commentID }, onStart, onSuccess, () => onFailure?.());
+  },
+
+  getUpdateInfo,
+};

@@ -1,0 +1,25 @@
+import { DBManager } from '@/services/storage/DBManager';
+import { offerMembership } from './membershipPrompt';
+import { settings } from '@/settings';
+import type { UserRecord } from '@/base/globals';
+
+export { needUserLogin } from './needUserLogin';
+export { logout } from './logout';
+
+/** Offers a membership to a user without the right to what was asked for. */
+export function showNoPermissionConfirm(id: number | string): void {
+  offerMembership({ data: { guessVid: { id } } });
+}
+
+type UserBranch = (user?: UserRecord) => void;
+
+/** Tells an app-store reviewer, or nobody, from all other users. */
+export async function isAppleAuditorOrNobody(
+  reviewerOrNobody: UserBranch,
+  others: UserBranch,
+): Promise<void> {
+  const user = await DBManager.queryUserInfo();
+  if (!user) reviewerOrNobody();
+  else if (!user.username || user.username === settings.reviewAccount) reviewerOrNobody(user);
+  else others(user);
+}

@@ -1,0 +1,47 @@
+import { startSpeech, stopSpeech } from '@/native/speech';
+import { globals } from '@/base/globals';
+
+type SpeechRequest = {
+  action: 'start' | 'stop';
+  text?: string | null;
+  language?: string;
+  rate?: number;
+  /** Told true when reading has started, false when it has been stopped. */
+  callback?: (speaking: boolean) => void;
+};
+
+/** iPhones call this rate their normal speed. */
+const NORMAL_RATE = 0.5;
+
+/** Requests run one after another, so that the latest text is the one that is read. */
+let last: Promise<void> = Promise.resolve();
+
+function inTurn(work: () => Promise<void>): void {
+  last = last.then(work).catch(() => undefined);
+}
+
+export function speak({
+  action,
+  text,
+  language = 'zh-CN',
+  rate = NORMAL_RATE,
+  callback,
+}: SpeechRequest): void {
+  if (text == null) return;
+  if (action === 'stop') {
+    stopSpeak();
+    callback?.(false);
+    return;
+  }
+  // Android takes the rate as the volume and reads with the engine's own language.
+  const voice = globals.__IS_ANDROID__ ? { volume: rate } : { language, rate: rate / NORMAL_RATE };
+  inTurn(async () => {
+    await stopSpeech();
+    await startSpeech(text, voice);
+    callback?.(true);
+  });
+}
+
+export function stopSpeak(): void {
+  inTurn(stopSpeech);
+}

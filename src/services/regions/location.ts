@@ -1,0 +1,50 @@
+import { currentFix } from '@/native/location';
+import { askPermission } from '@/services/device/permissions';
+import { afterTransitions } from '@/base/afterTransitions';
+import { globals } from '@/base/globals';
+
+const LOCATION_REASON =
+  '为了给您推送附近的货源和大宗商品行情信息需要使用您的位置权限，请您同意';
+
+/** Asks for the location permission; a refusal comes with its status, a failed request without. */
+export function hasLocationPermission(
+  granted?: () => void,
+  denied?: (status?: string) => void,
+): void {
+  afterTransitions(() => {
+    askPermission('location', LOCATION_REASON).then(
+      (status) => (status === 'authorized' ? granted?.() : denied?.(status)),
+      () => denied?.(),
+    );
+  });
+}
+
+/** Finds the position once, with a second, less exact try. The callback gets the longitude first. */
+export function getCurrentPosition(
+  highAccuracy = true,
+  success?: (longitude: number, latitude: number) => void,
+  failure?: (error: unknown) => void,
+): void {
+  currentFix(highAccuracy).then(
+    ({ latitude, longitude }) => {
+      Object.assign(globals, { latitude, longitude });
+      success?.(longitude, latitude);
+    },
+    (error) => (highAccuracy ? getCurrentPosition(false, success, failure) : failure?.(error)),
+  );
+}
+
+let finding: Promise<boolean> | undefined;
+
+/**
+ * Finds the position for screens that show what is near once they know it. The user is asked once in
+ * a run of the app. Resolves to whether the position was found.
+ */
+export function findPlaceOnce(): Promise<boolean> {
+  finding ??= new Promise((resolve) => {
+    const giveUp = () => resolve(false);
+    const locate = () => getCurrentPosition(!globals.__IS_ANDROID__, () => resolve(true), giveUp);
+    hasLocationPermission(locate, giveUp);
+  });
+  return finding;
+}

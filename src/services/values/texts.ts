@@ -1,0 +1,43 @@
+/** What a reply holds in the place of a text; an empty one for null or nothing. */
+export type TextLike = string | number | null | undefined;
+
+export const textOf = (value: TextLike): string => String(value ?? '');
+
+/** Replaces every match of a regular expression given as text. */
+export function replaceAll(text: TextLike, pattern: string, replacement: string): string {
+  return textOf(text).replace(new RegExp(pattern, 'g'), replacement);
+}
+
+/** Hides the middle of a phone number. */
+export function regMobile(phone: string): string {
+  return phone?.length > 7 ? `${phone.slice(0, 3)}****${phone.slice(7)}` : phone;
+}
+
+/** Hides the middle of the first phone number in a text. */
+export function formatPhone(text: TextLike): string {
+  return textOf(text).replace(/(\d{3})\d{4}(\d{4})/, '$1****$2');
+}
+
+/** The first run of digits; a text without any stays as it is. */
+export function onlyMath(text: string): string {
+  return /\d+/.exec(text)?.[0] ?? text;
+}
+
+export function returnOnlyNumber(text: TextLike): string {
+  return textOf(text).replace(/\D/g, '');
+}
+
+/** Reads "latitude,longitude". */
+export function parseCoordinate(text?: string | null): { latitude?: string; longitude?: string } {
+  const parts = text?.split(',') ?? [];
+  return parts.length === 2 ? { latitude: parts[0], longitude: parts[1] } : {};
+}
+
+/** Takes out line breaks and the first sign for one. */
+export function optimizeTxt<Source extends string | null | undefined>(text: Source): Source | string {
+  return text ? String(text).replace(/[\r\n]/g, '').replace('↵', '') : text;
+}
+
+export function getJsClassName(value?: object | null): string {
+  return value?.constructor?.name || 'Unknown';
+}
