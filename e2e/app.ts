@@ -1,4 +1,4 @@
-import { type BrowserContext, test as base, expect, type Page, type Route } from '@playwright/test';
+import { type BrowserContext, test as base, expect, type Locator, type Page, type Route } from '@playwright/test';
 
 import { tapLikePeople } from './pace';
 
@@ -44,6 +44,23 @@ export class App {
       routeName,
       data,
     ] as const);
+  }
+
+  /**
+   * Waits until that screen is on top and drawn, opened with at least this data; returns the screen
+   * alone, for what else is in the page belongs to the screens beneath it.
+   */
+  async screen(name: string, data?: object): Promise<Locator> {
+    await expect.poll(() => this.top()).toMatchObject(data ? { name, data } : { name });
+    const screen = this.page.getByTestId(`screen-${name}`).last();
+    await expect(screen).toBeVisible();
+    return screen;
+  }
+
+  /** Opens a screen and waits until it is there. */
+  async show(name: string, data?: object): Promise<Locator> {
+    await this.push(name, data);
+    return this.screen(name);
   }
 
   /** Opens the app with one piece of the kit on show. */

@@ -27,13 +27,18 @@ export function lazyScreen(load: ScreenLoader): ComponentType<{ route: any; navi
       const { storedReplies } = Screen as { storedReplies?: readonly StoredReply[] };
       const canLeave = !isTab(route.name);
       return (
-        <PartBoundary storedReplies={storedReplies} navigation={canLeave ? navigation : undefined}>
-          <Screen navigation={navigation} />
-        </PartBoundary>
+        <View testID={`screen-${route.name}`} style={styles.screen}>
+          <PartBoundary storedReplies={storedReplies} navigation={canLeave ? navigation : undefined}>
+            <Screen navigation={navigation} />
+          </PartBoundary>
+        </View>
       );
     }
     return <View style={styles.page}>{failed && <LoadFailedView onRetry={retry} />}</View>;
   };
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { flex: 1, backgroundColor: 'white' },
+});
