@@ -8,7 +8,7 @@ import {
   timeColor,
   uadFormatTxt,
 } from './CommonUtils';
-import { changeInWords } from './values/changeColors';
+import { changeInWords } from './values/changeTexts';
 
 test.each([
   ['12', 'red', '↑12'],

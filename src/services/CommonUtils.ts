@@ -1,6 +1,8 @@
 import { globals } from '@/base/globals';
 
-export * from './values/changeColors';
+export * from './values/changeTexts';
+export * from './values/timeColors';
+export { cokeColor, priceColor, uadColor } from './values/priceColors';
 export * from './quotes/priceTables';
 export * from './storage/readMarks';
 export * from './values/records';

@@ -2,11 +2,12 @@ import { navigateLink } from './links/navigateLink';
 import * as account from './account/account';
 import * as articleLinks from './html/articleLinks';
 import * as checks from './values/checks';
-import * as colors from './values/colors';
 import * as dates from './values/dates';
 import * as device from './device/device';
 import * as handOffs from './sharing/handOffs';
 import * as images from './images/images';
+import { colorIsLight } from './values/colorIsLight';
+import { getPriceColor } from './values/priceColors';
 import * as lists from './values/lists';
 import * as location from './regions/location';
 import * as maps from './regions/maps';
@@ -26,7 +27,6 @@ export const Tools = {
   ...account,
   ...articleLinks,
   ...checks,
-  ...colors,
   ...dates,
   ...device,
   ...handOffs,
@@ -44,5 +44,7 @@ export const Tools = {
   ...texts,
   ...update,
   ...uploadForm,
+  colorIsLight,
+  getPriceColor,
   navigateLink,
 };

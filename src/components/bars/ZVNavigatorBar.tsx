@@ -12,7 +12,7 @@ import {
 
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { colorIsLight } from '@/services/values/colors';
+import { colorIsLight } from '@/services/values/colorIsLight';
 import { statusBarSpace } from '@/services/device/device';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';

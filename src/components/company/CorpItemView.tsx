@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { parseCoordinate } from '@/services/CommonUtils';
 import { copyText } from '@/services/sharing/copyText';
-import { colorIsLight } from '@/services/values/colors';
+import { colorIsLight } from '@/services/values/colorIsLight';
 import { mapNaviGo } from '@/services/regions/maps';
 import { globals } from '@/base/globals';
 

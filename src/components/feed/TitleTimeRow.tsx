@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
-import { newTimeColor } from '@/services/values/changeColors';
+import { newTimeColor } from '@/services/values/timeColors';
 
 type Props = { title?: string | null; time?: string | null; isRead?: boolean; fontSize?: number };
 

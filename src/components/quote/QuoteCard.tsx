@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { MORE_TEXT } from '@/services/links/productAction';
-import { getPriceColor } from '@/services/values/colors';
+import { getPriceColor, PRICE_PALETTES } from '@/services/values/priceColors';
 import { globals } from '@/base/globals';
 
 export type QuoteItem = {
@@ -27,8 +27,6 @@ export type QuoteCardOptions<Item> = {
   showBottomLine?: boolean;
 };
 
-const GROUNDS = { red: '#FFE2E1', green: '#DEF9DF', gray: '#F0F0F0' };
-const TEXTS = { red: '#FC3030', green: '#14AC16', gray: '#333333' };
 const MORE_GROUND = '#E1EBFF';
 
 const change = (value: QuoteItem['uad'], unit: string, none: string) => {
@@ -43,8 +41,8 @@ type Props<Item> = QuoteCardOptions<Item> & { item: Item; index: number };
 export function QuoteCard<Item extends QuoteItem>({ item, index, itemClick, ...look }: Props<Item>) {
   const { itemWidth: width, itemHeight: height, marginWidth: marginLeft, showBottomLine } = look;
   const isMore = item.name === MORE_TEXT;
-  const backgroundColor = isMore ? MORE_GROUND : getPriceColor(item.uad, GROUNDS);
-  const color = isMore ? 'white' : getPriceColor(item.uad, TEXTS);
+  const backgroundColor = isMore ? MORE_GROUND : getPriceColor(item.uad, PRICE_PALETTES.cardsGround);
+  const color = isMore ? 'white' : getPriceColor(item.uad, PRICE_PALETTES.cards);
   return (
     <ZVTouchableOpacity
       testID="quote-card"

@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { priceColor, timeColor } from '@/services/values/changeColors';
+import { priceColor } from '@/services/values/priceColors';
+import { timeColor } from '@/services/values/timeColors';
 
 /** How a cell is coloured: a colour, a style, or a function from the cell's text to a style. */
 export type ColorRule = string | TextStyle | ((text: any) => StyleProp<TextStyle>);

@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 import type { QuoteCard } from '@/services/links/productAction';
-import { getPriceColor } from '@/services/values/colors';
+import { getPriceColor, PRICE_PALETTES } from '@/services/values/priceColors';
 import { globals } from '@/base/globals';
 
 /** A price that moved. */
@@ -22,7 +22,6 @@ type Props = {
   itemClick(mover: Mover): void;
 };
 
-const COLORS = { red: '#FC3030', green: '#14AC16', gray: '#333333' };
 const MARGIN = 15;
 
 /** The change with its sign; "-" for none and for changes in words, which their colour tells. */
@@ -62,7 +61,7 @@ function DoubleArrow({ name }: { name: 'chevron-left' | 'chevron-right' }) {
 }
 
 function MoverCell({ mover, onPress }: { mover: Mover; onPress(): void }) {
-  const color = getPriceColor(mover.uad, COLORS);
+  const color = getPriceColor(mover.uad, PRICE_PALETTES.cards);
   return (
     <ZVTouchableOpacity testID="mover" activeOpacity={0.7} style={styles.mover} onPress={onPress}>
       <Text numberOfLines={2} style={styles.name}>

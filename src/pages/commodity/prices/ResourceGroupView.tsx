@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { newTimeColor } from '@/services/CommonUtils';
 import { HIDDEN_PRICE } from '@/services/quotes/quote';
-import { getPriceColor } from '@/services/values/colors';
+import { getPriceColor } from '@/services/values/priceColors';
 
 import type { ResourcePrice, TimedGroup } from './resourcePrices';
 

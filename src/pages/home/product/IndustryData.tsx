@@ -5,7 +5,7 @@ import { SectionTitleRow } from '@/components/text/SectionTitleRow';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
-import { getPriceColor } from '@/services/values/colors';
+import { getPriceColor, PRICE_PALETTES } from '@/services/values/priceColors';
 import { isToday } from '@/services/values/dates';
 import { globals } from '@/base/globals';
 import viewpoint from '@imgs/viewpoint.png';
@@ -44,10 +44,8 @@ export function IndustryData({ data, width, onMore, onPress }: Props) {
   );
 }
 
-const COLORS = { red: '#ff3900', green: '#00a668', gray: '#565656' };
-
 function Card({ card, width, onPress }: { card: IndustryCard; width: number; onPress(): void }) {
-  const color = getPriceColor(Number(card.uad), COLORS);
+  const color = getPriceColor(Number(card.uad), PRICE_PALETTES.industry);
   return (
     <ZVTouchableOpacity testID="industry-card" activeOpacity={0.9} style={[styles.card, { width }]} onPress={onPress}>
       <Text numberOfLines={2} style={styles.cardName}>

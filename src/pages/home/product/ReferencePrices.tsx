@@ -3,19 +3,19 @@ import { Image, type ImageSourcePropType, StyleSheet, type TextStyle, View } fro
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { openHistory } from '@/services/quotes/openHistory';
+import { PRICE_PALETTES } from '@/services/values/priceColors';
 import elementSign from '@imgs/elementPrice.png';
 import referenceSign from '@imgs/referencePrice.png';
 
 import type { ReferencePrice } from './channelParts';
 
-const RISE = '#FD201B';
-const FALL = '#0F8D30';
+const { red, green, gray } = PRICE_PALETTES.references;
 
 /** The colours of a price and of its change, by the sign that the change begins with. */
 export function referenceColors(uad: ReferencePrice['uad'], steady: string): { price: string; change: string } {
   const sign = String(uad ?? '').charAt(0);
-  if (sign === steady) return { price: 'black', change: '#666666' };
-  const color = sign === '涨' ? RISE : FALL;
+  if (sign === steady) return { price: 'black', change: gray };
+  const color = sign === '涨' ? red : green;
   return { price: color, change: color };
 }
 
@@ -49,7 +49,7 @@ function Row({ row, columns, steady, look }: RowProps) {
   const colors: Partial<Record<keyof ReferencePrice, string>> = {
     priceStr: price,
     uad: change,
-    dateTime: row.dateTime?.includes(':') ? RISE : 'black',
+    dateTime: row.dateTime?.includes(':') ? red : 'black',
   };
   return columns.map(({ field, share, align = 'center' }) => (
     <Text key={field} style={[look, { flex: share, textAlign: align, color: colors[field] ?? 'black' }]}>

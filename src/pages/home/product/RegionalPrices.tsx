@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
+import { getPriceColor, PRICE_PALETTES } from '@/services/values/priceColors';
 
 import type { PriceGroup, PriceLine } from './channelParts';
 import { TopDataTabsView } from './ChannelTabs';
@@ -32,7 +33,7 @@ export function RegionalPrices({ data, selectedIndex, onSelect, onPress }: Props
 
 function Line({ place, priceStr, uad, dateTime }: PriceLine) {
   const change = String(uad ?? '');
-  const color = change.includes('涨') ? 'red' : change.includes('跌') ? 'green' : 'black';
+  const color = getPriceColor(change, PRICE_PALETTES.regions);
   return (
     <>
       <Text style={[styles.text, styles.place]}>{place}</Text>

@@ -1,4 +1,4 @@
-import { newTimeColor } from '@/services/values/changeColors';
+import { newTimeColor } from '@/services/values/timeColors';
 import { cleanHtml, escapeHtml } from '@/services/html/cleanHtml';
 import { type PageParts, PICTURE_TAPPED, withSchemes } from '@/services/html/htmlPage';
 import { preparedBody } from '@/services/html/preparedBody';

@@ -1,4 +1,4 @@
-import { newTimeColor } from '@/services/values/changeColors';
+import { newTimeColor } from '@/services/values/timeColors';
 import { escapeHtml } from '@/services/html/cleanHtml';
 import { type PageParts, withSchemes } from '@/services/html/htmlPage';
 import { listOf } from '@/services/http/paging';

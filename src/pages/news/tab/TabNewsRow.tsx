@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TagTxtView } from '@/components/text/TagTxtView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { newTimeColor } from '@/services/values/changeColors';
+import { newTimeColor } from '@/services/values/timeColors';
 
 import { categoryColor, type TabNews } from './newsChannels';
 

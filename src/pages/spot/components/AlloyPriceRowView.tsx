@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { PriceRow } from '@/services/quotes/quote';
-import { getPriceColor } from '@/services/values/colors';
+import { getPriceColor } from '@/services/values/priceColors';
 
 export type AlloyPrice = PriceRow & {
   /** Whether the price holds the tax. */

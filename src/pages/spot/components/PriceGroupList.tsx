@@ -3,8 +3,8 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { PaginationViews } from '@/components/list/PaginationViews';
 import { RecordView } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/text/Text';
-import { uadColor } from '@/services/CommonUtils';
 import type { PriceGroup, PriceHistoryRow } from '@/services/quotes/priceHistory';
+import { getPriceColor } from '@/services/values/priceColors';
 
 /** The days of a history under the figures of the groups that they belong to; nothing while these are counted. */
 export function PriceGroupList({ groups }: { groups: readonly PriceGroup[] | null }) {
@@ -41,7 +41,7 @@ function Day({ datetime, showDatetime, priceStr, uad }: PriceHistoryRow) {
     <View style={styles.day}>
       <Text style={styles.date}>{`${datetime} ${showDatetime ?? ''}`}</Text>
       <Text style={styles.price}>{priceStr}</Text>
-      <Text style={[styles.change, { color: uadColor(uad) }]}>{uad}</Text>
+      <Text style={[styles.change, { color: getPriceColor(uad) }]}>{uad}</Text>
     </View>
   );
 }

@@ -4,12 +4,12 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getTimeColor2 } from '@/services/links/auctionTexts';
 import type { PriceRow } from '@/services/quotes/quote';
-import { getPriceColor } from '@/services/values/colors';
+import { getPriceColor, PRICE_PALETTES } from '@/services/values/priceColors';
 
 /** The latest price of one place. */
 export type SummaryPrice = PriceRow & { tax?: string | null };
 
-const COLORS = { red: '#FF0000', green: '#007B00', gray: '#727272' };
+const COLORS = PRICE_PALETTES.summary;
 const NO_PRICE = '-';
 
 export function SummaryPriceCard({ onPress, ...row }: SummaryPrice & { onPress(): void }) {

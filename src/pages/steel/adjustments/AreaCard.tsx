@@ -4,9 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
+import { adjustmentColor } from '@/services/values/priceColors';
 import { globals } from '@/base/globals';
 
-import { adjustmentsOf, type AreaSummary, countsOf, type ProvinceAdjustments, signColor } from './summary';
+import { adjustmentsOf, type AreaSummary, countsOf, type ProvinceAdjustments } from './summary';
 
 const MOST_SHOWN = 3;
 /** A province and its adjustments; the card grows with their letters. */
@@ -46,7 +47,7 @@ export function AreaCard({ data, onPress }: { data: AreaSummary; onPress(): void
               {adjustmentsOf(factoryData)
                 .slice(0, MOST_SHOWN)
                 .map((adjustment, index) => (
-                  <Text key={index} numberOfLines={1} style={[styles.adjustment, { color: signColor(adjustment) }]}>
+                  <Text key={index} numberOfLines={1} style={[styles.adjustment, { color: adjustmentColor(adjustment) }]}>
                     {adjustment}
                   </Text>
                 ))}

@@ -11,15 +11,16 @@ import { offerMembership } from '@/services/account/membershipPrompt';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { getCurrentDate } from '@/services/values/dates';
 import { getParams } from '@/services/links/navigation';
+import { PRICE_PALETTES } from '@/services/values/priceColors';
 import { UserWatch } from '@/services/account/UserWatch';
 import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { AreaCard } from './AreaCard';
-import { CUT, RISE, STEADY } from './countColors';
 import { type AreaSummary, type DaySummary, TOMORROW } from './summary';
 import { SummaryHead } from './SummaryHead';
 
+const { red: RISE, green: CUT, gray: STEADY } = PRICE_PALETTES.mills;
 const COUNTS = [
   ['上涨', 'rise', RISE],
   ['下跌', 'down', CUT],

@@ -6,13 +6,15 @@ import { Text } from '@/components/text/Text';
 import { listOf } from '@/services/http/paging';
 import { getCurrentDate } from '@/services/values/dates';
 import { getParams } from '@/services/links/navigation';
+import { adjustmentColor, PRICE_PALETTES } from '@/services/values/priceColors';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
-import { CUT, RISE, STEADY } from './countColors';
-import { adjustmentsOf, type ProvinceAdjustments, signColor, type SummaryDetail, TOMORROW } from './summary';
+import { adjustmentsOf, type ProvinceAdjustments, type SummaryDetail, TOMORROW } from './summary';
 import { SummaryHead } from './SummaryHead';
+
+const { red: RISE, green: CUT, gray: STEADY } = PRICE_PALETTES.mills;
 
 type Params = { area?: string | null; dateTime?: string | null; type?: string | null; pid?: number | string };
 type State = { day: string; detail: SummaryDetail | null };
@@ -81,7 +83,7 @@ export default class SteelPriceSummaryDetailPage extends BasePage<ScreenProps, S
           <Text
             key={index}
             numberOfLines={1}
-            style={[styles.adjustment, { width: (globals.__ScreenWidth__ - 20) / 2, color: signColor(adjustment) }]}
+            style={[styles.adjustment, { width: (globals.__ScreenWidth__ - 20) / 2, color: adjustmentColor(adjustment) }]}
           >
             {adjustment}
           </Text>

@@ -29,12 +29,6 @@ export const TOMORROW = '明日调价';
 
 export const adjustmentsOf = (text?: string | null): string[] => (text ? String(text).split(',').filter(Boolean) : []);
 
-/** The colour of a mill's adjustment; a rise counts before a cut. */
-export function signColor(adjustment: string): string {
-  if (adjustment.includes('+')) return 'red';
-  return adjustment.includes('-') ? 'green' : '#333';
-}
-
 /** How many of an area's mills raised their prices and how many lowered them. */
 export function countsOf({ factorySummaryDTOS }: AreaSummary): { rises: number; cuts: number } {
   const sum = (field: 'rise' | 'down') =>

@@ -2,19 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { getPriceColor, PRICE_PALETTES } from '@/services/values/priceColors';
 
 import type { IndicatorRow } from './IndicatorTable';
 import { openMemberHistory } from './openMemberHistory';
-
-const RISE = { color: '#F11200', background: '#ffeeee' };
-const FALL = { color: '#00A800', background: '#e6f7e9' };
-const STEADY = { color: 'gray', background: '#f1f1f1' };
-
-function lookOf(uad: unknown) {
-  const text = String(uad ?? '');
-  if (text.includes('涨')) return RISE;
-  return text.includes('跌') ? FALL : STEADY;
-}
 
 type Props = { name: string; data: readonly IndicatorRow[] };
 
@@ -25,7 +16,8 @@ export function IndicatorTiles({ name, data }: Props) {
       <Text style={styles.name}>{name}</Text>
       <View style={styles.tiles}>
         {data.map((row, index) => {
-          const { color, background: backgroundColor } = lookOf(row.uad);
+          const color = getPriceColor(row.uad, PRICE_PALETTES.futures);
+          const backgroundColor = getPriceColor(row.uad, PRICE_PALETTES.futuresGround);
           return (
             <ZVTouchableOpacity
               key={index}
