@@ -6,6 +6,7 @@ import { hasRight } from '../rights';
 import type { Session } from '../session';
 import { catalystActions } from './catalysts';
 import { membershipActions } from './memberships';
+import { millActions } from './mills';
 
 const asks = (like: SampleAccount) => {
   const account = openTestAccount(like);
@@ -14,7 +15,7 @@ const asks = (like: SampleAccount) => {
 };
 
 const call = (action: string, body: object, session: Session): any =>
-  ({ ...membershipActions, ...catalystActions })[action](body, session);
+  ({ ...membershipActions, ...catalystActions, ...millActions })[action](body, session);
 
 test('a channel is ordered at the price of its table, and opens when it is paid for', () => {
   const { account, session } = asks('trial');
@@ -64,6 +65,27 @@ test('what everyone but full members can buy is chosen for them in advance', () 
     ['试用会员', 1],
     ['已购买', channels.length],
   ]);
+});
+
+test('what was bought is neither chosen again nor sold as its parts, and opens what offered it', () => {
+  const { account, session } = asks('trial');
+  const buy = (rightID: number) => {
+    const [{ specialPrice: money }] = call('corp/queryZelvoPayMoney.do', { rightID }, session);
+    const order: any = appPay(new URLSearchParams({ money: String(money), longTime: '1', rightID: String(rightID) }), session);
+    payOrder(order.prepayid);
+  };
+  buy(21);
+  const { nav } = call('mobile/zelvoPayNav.do', {}, session);
+  const chosen = nav.flatMap(({ children }: any) => children).filter(({ selected }: any) => selected);
+  expect(chosen.map(({ id }: any) => id)).toEqual([36]);
+  const { showData } = call('index/navigation.do', {}, session);
+  expect(showData.filter(({ isBought }: any) => isBought).map(({ id }: any) => id)).toEqual([21]);
+
+  const closed = () => call('index/queryFactory.do', { id: 5 }, session).filter(({ role }: any) => !role);
+  expect(closed()).not.toEqual([]);
+  buy(22);
+  expect(closed()).toEqual([]);
+  expect(hasRight(account, 'channel', 37)).toBe(false);
 });
 
 test('orders need a login and goods that there are', () => {

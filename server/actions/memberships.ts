@@ -11,6 +11,7 @@ import {
   pricesOn,
   promotion,
   promotionOffer,
+  type Right,
   rightsOf,
   type Shelf,
   tiersOn,
@@ -23,16 +24,20 @@ import type { DisposalTierReply } from '../../src/pages/disposal/disposalTiers';
 import type { RightsNavigation } from '../../src/pages/purchase/rights/RightsChoice';
 import type { PayPriceOption } from '../../src/services/payment/prices';
 
+/** A part comes with its whole. */
+const owns = (account: Account | undefined, { kind }: Shelf, { id, partOf }: Pick<Right, 'id' | 'partOf'>) =>
+  hasRight(account, kind, partOf ?? id);
+
 /** Those who have everything can only renew; whoever lacks something can still buy it. */
 function buyerRole(account: Account | undefined, shelf: Shelf): string {
-  const hasAll = rightsOf(shelf).every(({ id, partOf }) => hasRight(account, shelf.kind, partOf ?? id));
+  const hasAll = rightsOf(shelf).every((right) => owns(account, shelf, right));
   return hasAll ? roleName(account) : '试用会员';
 }
 
 /** Chooses in advance what members renew, and for everyone else the first right that they lack. */
 function rightsNavigation(shelf: Shelf, session: Session): RightsNavigation {
   const account = accountOf(session);
-  const lacking = rightsOf(shelf).find(({ id }) => !hasRight(account, shelf.kind, id));
+  const lacking = rightsOf(shelf).find((right) => !owns(account, shelf, right));
   const onSale = ({ id, name, price, partOf }: (typeof shelf.others)[number]) => ({
     id,
     name,
@@ -60,7 +65,10 @@ export const membershipActions: Actions = {
   'index/navigation.do': (_body, session): ChannelNavigation => {
     const account = accountOf(session);
     // What costs nothing is always there, and keeps its place.
-    const sold = (some: readonly ChannelItem[]) => some.filter(({ id }) => findChannel(id));
+    const sold = (some: readonly ChannelItem[]) =>
+      some
+        .filter(({ id }) => findChannel(id))
+        .map(({ id, text }) => ({ id, text, isBought: hasRight(account, 'channel', id) }));
     const { showData, moreData } = homeChannels(account);
     return { showData: sold(showData), moreData: sold(moreData), roleName: buyerRole(account, channelShelf) };
   },

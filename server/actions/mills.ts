@@ -21,12 +21,13 @@ import { hasRight } from '../rights';
 import type { Session } from '../session';
 
 const FOLLOWED = '我的关注';
-const SCRAP_STEEL = 21;
-const PIG_IRON = 37;
+const SCRAP_STEEL = [21];
+/** Both pig iron and billets list the mills that sell iron, and either membership opens them. */
+const IRON = [37, 22];
 
 /** Every tenth mill shows its prices to everybody. */
-const maySee = ({ id }: Mill, channel: number, account: Account | undefined) =>
-  id % 10 === 1 || hasRight(account, 'channel', channel);
+const maySee = ({ id }: Mill, channels: readonly number[], account: Account | undefined) =>
+  id % 10 === 1 || channels.some((channel) => hasRight(account, 'channel', channel));
 
 /** Finds mills by a part of their name or by its first letters. */
 function isNamed({ name }: Mill, keyword: unknown): boolean {
@@ -35,7 +36,7 @@ function isNamed({ name }: Mill, keyword: unknown): boolean {
 }
 
 const directory =
-  (all: readonly Mill[], channel: number): Action =>
+  (all: readonly Mill[], channels: readonly number[]): Action =>
   ({ keyword, province }, session): FactoryRecord[] => {
     const isFollowed = ({ id }: Mill) => followedMills.has(id, session.accountId);
     return all
@@ -48,7 +49,7 @@ const directory =
         city: mill.city,
         logo: mill.logo,
         isFollow: isFollowed(mill),
-        role: maySee(mill, channel, accountOf(session)),
+        role: maySee(mill, channels, accountOf(session)),
       }));
   };
 
@@ -94,7 +95,7 @@ function remarkOf(mill: Mill): string {
 
 function millPage(mill: Mill, { lng, lat }: { lng?: unknown; lat?: unknown }, session: Session): MillReply {
   const isIron = ironMills.includes(mill);
-  const isOpen = maySee(mill, isIron ? PIG_IRON : SCRAP_STEEL, accountOf(session));
+  const isOpen = maySee(mill, isIron ? IRON : SCRAP_STEEL, accountOf(session));
   const latest = millNotices.find((notice) => notice.mill === mill && notice.from >= 0);
   return {
     data: isIron ? ironRows(mill, isOpen) : scrapRows(mill, isOpen),
@@ -131,7 +132,7 @@ export const millActions: Actions = {
     ...[...new Set(mills.map(({ province }) => province))].map((province) => ({ city: province, province, type: 2 })),
   ],
   'index/queryPriceFactory.do': directory(mills, SCRAP_STEEL),
-  'index/queryFactory.do': directory(ironMills, PIG_IRON),
+  'index/queryFactory.do': directory(ironMills, IRON),
 
   'index/saveOrdeleteFactory.do': loggedIn(({ id }, { accountId }) => {
     const mill = findAnyMill(id);

@@ -186,7 +186,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
 
   private readonly userChanged = (change?: unknown): void => {
     if (change === 'logout') this.isLogin = false;
-    else globals.indexDidUpdateNavigationData = true;
+    globals.indexDidUpdateNavigationData = true;
   };
 
   private readonly showChannel = (id?: number): void => {

@@ -76,7 +76,15 @@ export class ChannelChoice extends Observed<State> {
     const isVip = navigation.roleName === MEMBER;
     const renews = isVip && this.rules.limit === undefined;
     this.change({ isVip, allData: renews ? showData : [...showData, ...moreData] });
-    this.choose(renews ? showData : this.rules.preselect(showData, moreData));
+    this.choose(renews ? showData : this.firstChoice(showData, moreData));
+  }
+
+  /** Nobody is offered first what he has bought already. */
+  private firstChoice(showData: ChannelItem[], moreData: ChannelItem[]): ChannelItem[] {
+    const usual = this.rules.preselect(showData, moreData);
+    const lacking = usual.filter(({ isBought }) => !isBought);
+    if (lacking.length || !usual.length) return lacking;
+    return [...showData, ...moreData].filter(({ isBought }) => !isBought).slice(0, 1);
   }
 
   readonly itemDidSelected = (channel: ChannelItem): void => {

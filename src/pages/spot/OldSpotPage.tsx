@@ -41,9 +41,7 @@ export default class OldSpotPage extends BasePage<ScreenProps, State> {
     if (this.params.pName) return;
     const listeners: Record<string, (payload?: any) => void> = {
       spot_subscribe_item_key: ({ data }) => this.change(data),
-      [__SYS_NOTIFICATION_USER_UPDATE__]: (change) => {
-        if (change !== 'logout') globals.spotDidUpdateNavigationData = true;
-      },
+      [__SYS_NOTIFICATION_USER_UPDATE__]: () => (globals.spotDidUpdateNavigationData = true),
       NavSpotDataHasChange: (order) => {
         const show = order && ChannelOrderUtils.getSortArray(this.state.navigation.show, order);
         if (show) this.setState(({ navigation }) => ({ navigation: { ...navigation, show: [...show] } }));

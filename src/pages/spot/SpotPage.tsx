@@ -63,9 +63,7 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
   protected screenDidMount(): void {
     const listeners: Record<string, (payload?: any) => void> = {
       [__VERARODA_SPOT_MODULES_RELOAD_NOTIFICATION__]: this.showChannel,
-      [__SYS_NOTIFICATION_USER_UPDATE__]: (change) => {
-        if (change !== 'logout') globals.spotDidUpdateNavigationData = true;
-      },
+      [__SYS_NOTIFICATION_USER_UPDATE__]: () => (globals.spotDidUpdateNavigationData = true),
       [__SYS_WIDTH_UPDATE__]: () => this.setState({ allWidth: globals.__ScreenWidth__ }),
       ...(!this.params.pName && { NavSpotDataHasChange: this.loadChannels }),
     };

@@ -1,6 +1,10 @@
 type Identified = { id: number | string };
 
-export type ChannelItem = Identified & { text: string };
+export type ChannelItem = Identified & {
+  text: string;
+  /** Told where channels are sold. */
+  isBought?: boolean | null;
+};
 
 /** The user's channels, the others, and the name of the user's membership. */
 export type ChannelNavigation = {

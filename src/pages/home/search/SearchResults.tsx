@@ -51,11 +51,7 @@ export abstract class SearchResults<
 
   protected screenDidMount(): void {
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.forceUpdate()));
-    this.own(
-      events.on(__SYS_NOTIFICATION_USER_UPDATE__, (change) => {
-        if (change !== 'logout') globals.spotDidUpdateNavigationData = true;
-      }),
-    );
+    this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, () => (globals.spotDidUpdateNavigationData = true)));
     this.queryNavigationData();
   }
 

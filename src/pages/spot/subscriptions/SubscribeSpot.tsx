@@ -52,11 +52,7 @@ export default class SubscribeSpot extends BasePage<ScreenProps, State> {
   state: State = { dropShow: null, showData: [], initialPage: ALL_QUOTES, edition: 0 };
 
   protected screenDidMount(): void {
-    this.own(
-      events.on(__SYS_NOTIFICATION_USER_UPDATE__, (change) => {
-        if (change !== 'logout') globals.spotDidUpdateNavigationData = true;
-      }),
-    );
+    this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, () => (globals.spotDidUpdateNavigationData = true)));
     this.own(events.on(__VERARODA_SPOT_MODULES_RELOAD_NOTIFICATION__, this.showChannel));
     this.own(events.on('NavSpotDataHasChange', this.loadNavigation));
     this.loadNavigation();
