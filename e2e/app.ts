@@ -3,7 +3,7 @@ import { type BrowserContext, test as base, expect, type Locator, type Page, typ
 import { tapLikePeople } from './pace';
 
 /** A screen and what it was opened with, functions left out. */
-type OpenScreen = { name: string; data: any };
+type OpenScreen = { name: string; key: string; data: any };
 
 export type AccountKind = 'member' | 'trial' | 'author' | 'newcomer';
 type TestAccount = { sms: string; password: string };
@@ -47,12 +47,19 @@ export class App {
   }
 
   /**
-   * Waits until that screen is on top and drawn, opened with at least this data; returns the screen
-   * alone, for what else is in the page belongs to the screens beneath it.
+   * Waits until that screen, or that tab, is on top and drawn, opened with at least this data. The
+   * locator is for this screen alone, also while others lie over it; alerts and other layers over
+   * all screens are found in the page.
    */
   async screen(name: string, data?: object): Promise<Locator> {
-    await expect.poll(() => this.top()).toMatchObject(data ? { name, data } : { name });
-    const screen = this.page.getByTestId(`screen-${name}`).last();
+    let key = '';
+    const top = async () => {
+      const screen = await this.topScreen();
+      key = screen?.key ?? '';
+      return screen;
+    };
+    await expect.poll(top, `the screen on top, awaiting ${name}`).toMatchObject(data ? { name, data } : { name });
+    const screen = this.page.locator(`[id="${key}"]`);
     await expect(screen).toBeVisible();
     return screen;
   }
@@ -64,9 +71,9 @@ export class App {
   }
 
   /** Opens the app with one piece of the kit on show. */
-  async openGallery(title: string): Promise<void> {
+  async openGallery(title: string): Promise<Locator> {
     await this.open();
-    await this.push('GalleryPage', { title });
+    return this.show('GalleryPage', { title });
   }
 
   emit(event: string, payload?: unknown): Promise<void> {
@@ -87,14 +94,21 @@ export class App {
     );
   }
 
-  /** The screen on top. */
-  top(): Promise<OpenScreen | undefined> {
+  /** The screen on top; over the tab bar that is the selected tab. */
+  private topScreen(): Promise<OpenScreen | undefined> {
     return this.page.evaluate(() => {
-      const screen = (window as any).__app?.routes().at(-1);
+      const route = (window as any).__app?.routes().at(-1);
+      const screen = route?.name === 'Tab' ? route.state?.routes[route.state.index] : route;
       if (!screen) return undefined;
       const { transition, data, ...own } = screen.params ?? {};
-      return { name: screen.name, data: JSON.parse(JSON.stringify(data ?? own)) };
+      return { name: screen.name, key: screen.key, data: JSON.parse(JSON.stringify(data ?? own)) };
     });
+  }
+
+  /** What `screen` looks at; on its own it does not tell whether the screen is drawn. */
+  async top(): Promise<{ name: string; data: any } | undefined> {
+    const screen = await this.topScreen();
+    return screen && { name: screen.name, data: screen.data };
   }
 
   nativeCalls(): Promise<{ module: string; operation: string; args: unknown[] }[]> {

@@ -20,7 +20,7 @@ async function openEntry(app: App, channel: number, name: string): Promise<void>
   await app.open();
   await app.emit('__VERARODA_MODULES_RELOAD_NOTIFICATION__', channel);
   await app.page.getByText(name, { exact: true }).filter({ visible: true }).first().click();
-  await expect.poll(async () => (await app.top())?.name).not.toBe('Tab');
+  await expect.poll(async () => (await app.top())?.name).not.toBe('HomePage');
 }
 
 async function search(page: Page, text: string): Promise<void> {

@@ -1,18 +1,19 @@
 import type { Page } from '@playwright/test';
 
+import { answers, showForAnswer } from '../answers';
 import { type App, expect, test } from '../app';
+import { frame } from '../controls';
 
 const MESSAGES = '/common/appMessages.do';
 
 test.beforeEach(({ app }) => app.open());
 
-const frame = (page: Page) => page.frameLocator('iframe').last();
 const say = (page: Page, label: string) => frame(page).getByRole('button', { name: label }).click();
 const tap = (page: Page, label: string) => frame(page).getByRole('link', { name: label }).click();
 const heading = (page: Page, text: string) => frame(page).getByRole('heading', { name: text, level: 1 });
 
 async function openMessages(app: App, data: object = {}): Promise<void> {
-  await app.push('QuanPage', { url: MESSAGES, showWebViewTitleBar: true, ...data });
+  await app.show('QuanPage', { url: MESSAGES, showWebViewTitleBar: true, ...data });
   await expect(frame(app.page).getByRole('button', { name: '提示消息' })).toBeVisible();
 }
 
@@ -34,10 +35,10 @@ test('a page of the data server can have the app call, share, pay and log in', a
     .toMatch(/互动功能.*appMessages\.do\?c=16.*news\/1\.jpg/);
 
   await say(page, '抽奖一次');
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'QuanPage', 'RoulettePayPage']);
+  await app.screen('RoulettePayPage');
   await app.back();
   await say(page, '登录');
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'QuanPage', 'UserLoginPage']);
+  await app.screen('UserLoginPage');
 });
 
 test("a stranger's page shows messages, but orders nothing", async ({ app, page }) => {
@@ -134,7 +135,7 @@ test('back goes through the pages first, and flags in an address switch the bars
   await page.keyboard.press('Escape');
   await say(page, '普通文本');
   await say(page, '后退');
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await app.screen('HomePage');
 });
 
 test('a page of the data server has the font size that the reader chose', async ({ app, page }) => {
@@ -142,46 +143,42 @@ test('a page of the data server has the font size that the reader chose', async 
     const { globals } = (window as any).__app;
     globals.font = 2;
   });
-  await app.push('QuanPage', { url: '/agreement.jsp', showWebViewTitleBar: true });
+  await app.show('QuanPage', { url: '/agreement.jsp', showWebViewTitleBar: true });
   await expect(heading(page, '用户服务协议')).toBeVisible();
   await expect(frame(page).locator('body')).toHaveCSS('font-size', '18px');
   await page.getByRole('button', { name: '返回' }).click();
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await app.screen('HomePage');
 });
 
 test('a page that does not load can be asked for again', async ({ app, page }) => {
   await page.route('**/data2/agreement.jsp*', (route) => route.abort(), { times: 1 });
-  await app.push('QuanPage', { url: '/agreement.jsp' });
+  await app.show('QuanPage', { url: '/agreement.jsp' });
   await page.getByText('加载失败,点击重新加载').click();
   await expect(heading(page, '用户服务协议')).toBeVisible();
   await expect(page.getByText('加载失败,点击重新加载')).toHaveCount(0);
 });
 
 test('a map hands its area over once and closes', async ({ app, page }) => {
-  await page.evaluate(() => {
-    const told: string[] = ((window as any).told = []);
-    const mapCallback = (text: string) => told.push(text);
-    (window as any).__app.push('QuanPage', { url: '/map/zvduvavav_map.jsp?source=zelvo', mapCallback });
-  });
+  await showForAnswer(app, 'QuanPage', { url: '/map/zvduvavav_map.jsp?source=zelvo' }, 'mapCallback');
   await say(page, '江苏');
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
-  expect(await page.evaluate(() => (window as any).told)).toEqual(['江苏']);
+  await app.screen('HomePage');
+  expect(await answers(page)).toEqual([['江苏']]);
 });
 
 test('the price map opens the history of a quote after a login', async ({ app, page }) => {
   const url = new URL('/map/zvduvavav_standard_map.jsp?topBar=true', page.url()).href;
-  await app.push('QuanPage', { url, isDuvavav: true });
+  await app.show('QuanPage', { url, isDuvavav: true });
   await expect(page.getByText('废钢基准价')).toBeVisible();
   await say(page, '江苏');
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'QuanPage', 'UserLoginPage']);
+  await app.screen('UserLoginPage');
   await app.back();
   await app.logIn();
   await say(page, '江苏');
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'QuanPage', 'SpotHistoryTrendPage']);
+  await app.screen('SpotHistoryTrendPage');
 });
 
 test('HTML of a server shows in its full height and hands its links over', async ({ app, page }) => {
-  await app.push('GalleryPage', { title: '正文' });
+  await app.show('GalleryPage', { title: '正文' });
   const height = async () => (await page.getByTestId('article').boundingBox())!.height;
   await expect.poll(height).toBeGreaterThan(100);
   const closed = await height();
@@ -194,7 +191,7 @@ test('HTML of a server shows in its full height and hands its links over', async
 });
 
 test('a text inside a screen grows with its content, and its links leave it where it is', async ({ app, page }) => {
-  await app.push('GalleryPage', { title: '网页片段' });
+  await app.show('GalleryPage', { title: '网页片段' });
   const lot = page.getByTestId('拍卖详情');
   const text = lot.frameLocator('iframe');
   const height = async () => (await lot.getByTestId('html-block').boundingBox())!.height;
@@ -207,16 +204,16 @@ test('a text inside a screen grows with its content, and its links leave it wher
   await text.getByRole('link', { name: '13800138000' }).click();
   await expect.poll(() => app.callsOf('openURL')).toEqual([['tel:13800138000']]);
   await text.getByRole('link', { name: '竞价规则' }).click();
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage', 'QuanPage']);
+  await app.screen('QuanPage');
   await app.back();
   await text.getByRole('img').click();
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage', 'ImageGalleryPage']);
+  await app.screen('ImageGalleryPage');
 });
 
 test('a PDF is shown and shared as a file', async ({ app, page }) => {
   const url = new URL('/documents/price.pdf', page.url()).href;
   const deliver = await app.holdBack('/documents/price.pdf');
-  await app.push('PDFViewPage', { url, title: '重废价格单' });
+  await app.show('PDFViewPage', { url, title: '重废价格单' });
   const share = page.getByRole('button', { name: '分享至微信' });
   await share.click();
   expect(await app.callsOf('shareToWeixin')).toEqual([]);
@@ -230,11 +227,7 @@ test('an address is picked on the map', async ({ app, page, context }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 31.39, longitude: 121.38 });
   await app.nextAnswer('business/getAddress.do', { code: 500, message: '服务器繁忙' });
-  await page.evaluate(() => {
-    const told: string[] = ((window as any).told = []);
-    const callback = (text: string) => told.push(text);
-    (window as any).__app.push('MapAddressPage', { title: '选择地址', callback });
-  });
+  await showForAnswer(app, 'MapAddressPage', { title: '选择地址' });
   await page.getByRole('button', { name: '确定' }).click();
   await page.getByText('定位失败,请重试!').click();
 
@@ -248,8 +241,8 @@ test('an address is picked on the map', async ({ app, page, context }) => {
   await expect(confirm).toHaveCount(0);
   await third.click();
   await confirm.click();
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
-  expect(await page.evaluate(() => (window as any).told)).toEqual([address]);
+  await app.screen('HomePage');
+  expect(await answers(page)).toEqual([[address]]);
 });
 
 test('a page that asks for a login finds the user logged in by the app', async ({ app, page }) => {

@@ -27,7 +27,7 @@ export function lazyScreen(load: ScreenLoader): ComponentType<{ route: any; navi
       const { storedReplies } = Screen as { storedReplies?: readonly StoredReply[] };
       const canLeave = !isTab(route.name);
       return (
-        <View testID={`screen-${route.name}`} style={styles.screen}>
+        <View id={route.key} style={styles.screen}>
           <PartBoundary storedReplies={storedReplies} navigation={canLeave ? navigation : undefined}>
             <Screen navigation={navigation} />
           </PartBoundary>
