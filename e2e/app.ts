@@ -153,7 +153,7 @@ export class App {
   /** Decides how the data server answers the next call of an action. */
   async nextAnswer(
     action: string,
-    answer: { code?: number; message?: string; delay?: number; body?: unknown; drop?: boolean },
+    answer: { code?: number; message?: string; delay?: number; body?: unknown; drop?: boolean; loses?: boolean },
   ): Promise<void> {
     // Without a session of its own the test would decide for whichever page asks next.
     if (this.page.url() === 'about:blank') await this.page.request.get('/');

@@ -11,6 +11,7 @@ import { type Page, pages } from './pages';
 import { drawPicture } from './pictures';
 import { services, testServices } from './services';
 import { openSession, type Session } from './session';
+import { answerOnce } from './submissions';
 import { switchedReply, takeNext } from './testSwitches';
 import { findUpload } from './uploads';
 
@@ -110,12 +111,21 @@ async function runAction(
   const wanted = takeNext(path, session);
   if (wanted?.delay) await sleep(wanted.delay);
   if (wanted?.drop) {
-    // Something must go out first: a browser asks again when nothing came at all.
-    response.writeHead(200, { 'Content-Length': 100 }).write('{', () => response.destroy());
+    cutOff(response);
     return;
   }
-  const reply = wanted && switchedReply(wanted);
-  sendJson(request, response, reply ?? (await answer(actions.get(path), fields, session)));
+  const submission = request.headers.submissionid;
+  const act = () => answer(actions.get(path), fields, session);
+  const reply =
+    (wanted && switchedReply(wanted)) ??
+    (await (submission ? answerOnce(`${path} ${String(submission)}`, session, act) : act()));
+  if (wanted?.loses) cutOff(response);
+  else sendJson(request, response, reply);
+}
+
+/** Something must go out first: a browser asks again when nothing came at all. */
+function cutOff(response: ServerResponse): void {
+  response.writeHead(200, { 'Content-Length': 100 }).write('{', () => response.destroy());
 }
 
 function sessionOf(request: IncomingMessage, response: ServerResponse): Session {

@@ -11,6 +11,8 @@ export type Switch = {
   body?: unknown;
   /** Cuts the connection instead of answering. */
   drop?: boolean;
+  /** Does what is asked, but cuts the connection before the answer. */
+  loses?: boolean;
 };
 
 type Pending = Switch & { session?: Session };

@@ -1,7 +1,5 @@
 import { randomUUID } from 'node:crypto';
 
-import { Failure } from './action';
-
 export type StoredFile = { plain: Buffer; type: string };
 
 const KEPT_BYTES = 256 * 1024 * 1024;
@@ -24,11 +22,10 @@ const KINDS: [ending: string, type: string, test: (bytes: Buffer) => boolean][] 
   ['webm', 'video/webm', (bytes) => starts(bytes, '\x1aE\xdf\xa3')],
 ];
 
-/** Keeps a photo or a video and gives its address. */
-export function storeFile(bytes: Buffer): string {
+/** Keeps a photo or a video and gives its address; null for anything else. */
+export function storeFile(bytes: Buffer): string | null {
   const [ending, type] = KINDS.find(([, , test]) => test(bytes)) ?? [];
-  if (!ending || !type) throw new Failure('只能上传图片或视频');
-  return keepFile(bytes, ending, type);
+  return ending && type ? keepFile(bytes, ending, type) : null;
 }
 
 /** Keeps a file that the server has made itself, at an address that nobody can guess. */

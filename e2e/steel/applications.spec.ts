@@ -87,6 +87,33 @@ test('an importer joins a directory; a failed upload loses nothing, and each pho
   await expect(page.getByTestId('scrap-base')).toHaveCount(1);
 });
 
+test('a part of an upload can fail, a stalled one can be given up, and what got lost is not done twice', async ({ app, page }) => {
+  await app.open();
+  await app.push('SteelScrapBasePublishPage');
+  const photos = button(page, /^场地图片/);
+  const letGo = await app.holdBack(UPLOAD);
+  await pick(page, photos);
+  await button(page, '取消上传').click();
+  letGo();
+  await expect(photos).toContainText('最多添加');
+  await app.nextAnswer(UPLOAD, { body: { ok: true, returnValue: ['http://h.cn/a.png', null] } });
+  await pick(page, photos, 2);
+  await confirm(page, '2张图片中有1张上传失败');
+  await pick(page, photos);
+  await pick(page, button(page, /^营业执照/));
+  await write(page, /^基地名称/, '日喀则废钢');
+  await write(page, /^详细地址/, '西藏日喀则1号');
+
+  await app.nextAnswer('business/saveApply.do', { loses: true });
+  await button(page, '发布').click();
+  await confirm(page, '操作失败，请检查网络后重试');
+  await expect(button(page, /^基地名称/)).toContainText('日喀则废钢');
+  await button(page, '发布').click();
+  await confirm(page, '申请已通过');
+  await app.push('InboxPage');
+  await expect(page.getByText('您的申请已通过，日喀则废钢已收录。')).toHaveCount(1);
+});
+
 test('a scrap base applies with its licence and photos, of which the last pick counts', async ({ app, page }) => {
   await app.open();
   await app.push('SteelScrapBasePublishPage');

@@ -9,7 +9,7 @@ test('the owner of a listed base hears who asks it for a price, alone or with it
   const [owner, seller] = [openTestAccount('member'), openTestAccount('newcomer')];
   const send = (action: string, body: object, { id }: { id: number }) =>
     (applicationActions[action] as Action)(body, { id: String(id), accountId: id });
-  const photo = storeFile(Buffer.from('\x89PNG', 'latin1')).replace('@origin', 'http://10.0.0.1:4680');
+  const photo = storeFile(Buffer.from('\x89PNG', 'latin1'))!.replace('@origin', 'http://10.0.0.1:4680');
   const application = { type: 1, corpName: '马鞍山老周废钢', address: '安徽马鞍山江边路1号', sms: '13900000000' };
 
   expect(() => send('business/saveApply.do', { ...application, license: 'https://elsewhere/a.png' }, owner)).toThrow(

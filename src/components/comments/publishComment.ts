@@ -18,5 +18,5 @@ export function publishComment(
     ToastUtils.show(target ? '回复成功' : '评论成功!');
   };
   const failed = () => void ToastUtils.show(target ? '回复失败' : '发布失败');
-  requests.send('business/saveComment.do', { ...comment, ...target }, done, { failed });
+  requests.send('business/saveComment.do', { ...comment, ...target }, done, { failed, isQuiet: true });
 }

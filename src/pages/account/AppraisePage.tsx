@@ -52,8 +52,11 @@ export default class AppraisePage extends BasePage<ScreenProps, State> {
 
   protected screenDidMount(): void {
     // When this fails, the server decides on the evaluation itself.
-    this.requests.send<{ isEvaluate?: boolean } | null>('index/giveService.do', {}, (reply) =>
-      this.setState({ canAppraise: Boolean(reply?.isEvaluate) }),
+    this.requests.send<{ isEvaluate?: boolean } | null>(
+      'index/giveService.do',
+      {},
+      (reply) => this.setState({ canAppraise: Boolean(reply?.isEvaluate) }),
+      { isQuiet: true },
     );
   }
 

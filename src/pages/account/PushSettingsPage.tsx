@@ -16,7 +16,7 @@ export default class PushSettingsPage extends BasePage {
   private readonly list = createRef<ListHandle<PushCategory>>();
 
   private readonly onFetch = (_page: number, deliver: Deliver, fail: () => void): void =>
-    this.requests.send('mobile/getPushMap.do', {}, (rows) => deliver(rows), { failed: fail });
+    this.requests.send('mobile/getPushMap.do', {}, (rows) => deliver(rows), { failed: fail, isQuiet: true });
 
   private readonly toggleSwitch = (category: PushCategory): void => {
     this.flip(category);
@@ -25,6 +25,8 @@ export default class PushSettingsPage extends BasePage {
       { attrID: category.attrID },
       () => this.list.current?.refresh(),
       {
+        wish: category.enable,
+        isQuiet: true,
         failed: () => {
           this.flip(category);
           AlertUtils.alertWithMsg('操作失败，请稍后再试');

@@ -58,10 +58,15 @@ export default class AuctionDetailPages2 extends ListingPage<AuctionDetail> {
     }
     const isMonitored = listing[field];
     askToUndo(isMonitored && '确认取消监控该企业？', () =>
-      this.requests.send('disposalNew/setSubByCompany.do', { company }, () => {
-        this.update({ [field]: !isMonitored });
-        AlertUtils.alertWithMsg('操作成功');
-      }),
+      this.requests.send(
+        'disposalNew/setSubByCompany.do',
+        { company },
+        () => {
+          this.update({ [field]: !isMonitored });
+          AlertUtils.alertWithMsg('操作成功');
+        },
+        { wish: !isMonitored },
+      ),
     );
   };
 

@@ -10,9 +10,14 @@ export function toggleFavourite(
   done: () => void,
 ): void {
   askToUndo(isFavorite && '是否取消收藏?', () =>
-    requests.send(action, fields, () => {
-      AlertUtils.alertWithMsg('操作成功');
-      done();
-    }),
+    requests.send(
+      action,
+      fields,
+      () => {
+        AlertUtils.alertWithMsg('操作成功');
+        done();
+      },
+      { wish: !isFavorite },
+    ),
   );
 }

@@ -184,10 +184,12 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
 
   private postFavoriteAction(): void {
     const generalID = this.record.id;
-    this.requests.send<string>('index/saveOrdeleteFavorite.do', { generalID }, (text) => {
+    const wish = !this.state.article?.isFavorite;
+    const done = (text: string) => {
       if (text) ToastUtils.show(text);
-      this.change({ isFavorite: !this.state.article?.isFavorite });
-    });
+      this.change({ isFavorite: wish });
+    };
+    this.requests.send<string>('index/saveOrdeleteFavorite.do', { generalID }, done, { wish });
   }
 
   private readonly toShare = (): void => {

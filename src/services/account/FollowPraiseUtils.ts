@@ -1,3 +1,4 @@
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openLoginPage } from '@/services/http/loginPage';
 import { getUpdateInfo } from '@/services/update/getUpdateInfo';
@@ -21,9 +22,11 @@ function act(
 ): void {
   if (!mayAct()) return;
   onStart?.();
-  HttpUtils.post(action, params, (_result, error) =>
-    error === null ? onSuccess?.() : onFailure?.(error),
-  );
+  HttpUtils.post(action, params, (_result, error) => {
+    tellConnectionLost(error);
+    if (error === null) onSuccess?.();
+    else onFailure?.(error);
+  });
 }
 
 /** Following a self-media account, praising its articles and comments, and the release check. */

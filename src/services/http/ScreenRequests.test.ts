@@ -1,3 +1,4 @@
+import { UNREACHABLE } from './dataServer';
 import { HttpUtils } from './HttpUtils';
 import type { ServerCallback } from './post';
 import { ScreenRequests } from './ScreenRequests';
@@ -8,6 +9,7 @@ const got: unknown[] = [];
 let requests: ScreenRequests;
 beforeEach(() => {
   asked.length = got.length = 0;
+  jest.restoreAllMocks();
   jest.spyOn(HttpUtils, 'post').mockImplementation(async (_action, _params, callback) => {
     asked.push(callback);
   });
@@ -43,7 +45,7 @@ test('a load that failed, or brought what cannot be shown, is repeated on demand
 
   requests.retry();
   expect(requests.status).toEqual({ busy: true, failed: false });
-  expect(HttpUtils.post).toHaveBeenLastCalledWith('a.do', { city: 1 }, expect.anything());
+  expect(HttpUtils.post).toHaveBeenLastCalledWith('a.do', { city: 1 }, expect.anything(), undefined);
   asked[3]({ id: 1 }, null);
   expect(got).toEqual([{ id: 1 }]);
   expect(requests.status).toEqual({ busy: false, failed: false });
@@ -62,6 +64,21 @@ test('a newer reading overtakes an older one; a change is always answered', () =
   asked[3](2, null);
   asked[4]('other', null);
   expect(got).toEqual(['new', 1, 2, 'other']);
+});
+
+test('what got no answer goes out again by the same id, but a changed or a new wish by its own', () => {
+  const lost = (wish?: boolean) => {
+    requests.send('mark.do', { id: 1 }, () => {}, { wish });
+    asked.at(-1)!(null, UNREACHABLE);
+  };
+  lost(true);
+  lost(true);
+  lost(false);
+  requests.send('mark.do', { id: 1 }, () => {}, { wish: false });
+  asked.at(-1)!('ok', null);
+  lost(false);
+  const ids = jest.mocked(HttpUtils.post).mock.calls.map(([, , , options]) => options!.submissionID);
+  expect(ids.map((id) => ids.indexOf(id))).toEqual([0, 0, 2, 2, 4]);
 });
 
 test('a list is a list, and a closed screen hears nothing', () => {

@@ -1,8 +1,11 @@
 import { globals } from '@/base/globals';
 
-import type { RequestBody } from './dataServer';
+import { tellConnectionLost } from './connectionLost';
+import { type RequestBody, UNREACHABLE } from './dataServer';
 import { HttpUtils } from './HttpUtils';
 import { type FetchPage, listOf } from './paging';
+import type { PostOptions, ServerCallback } from './post';
+import { Submissions } from './Submissions';
 
 type Options = {
   /** Learns of a failure; the user was told of it already. */
@@ -20,6 +23,13 @@ type LoadOptions<Result> = Options & {
   keepsContent?: boolean;
   /** Offers the reload after a failure, but does not cover the screen meanwhile. */
   isQuiet?: boolean;
+};
+
+type SendOptions = Options & {
+  /** Says nothing of a lost connection, because `failed` does or because no tap led to this. */
+  isQuiet?: boolean;
+  /** What a request that turns something over is meant to lead to, since its parameters don't tell. */
+  wish?: unknown;
 };
 
 type Done<Result> = (result: Result, message: string) => void;
@@ -41,6 +51,7 @@ export class ScreenRequests {
 
   private underWay = 0;
   private closed = false;
+  private readonly submissions = new Submissions();
   private readonly newest = new Map<string, number>();
   /** What would repeat each load that failed. */
   private readonly failures = new Map<string, () => void>();
@@ -98,14 +109,28 @@ export class ScreenRequests {
     this.load(action, params, (rows, message) => done(listOf<Row>(rows), message), options);
   }
 
-  /** Changes something: every answer is delivered. */
+  /**
+   * Changes something: every answer is delivered. The user learns of a lost connection, and may try
+   * again: what has reached the server after all is not done twice.
+   */
   send<Result = any>(
     action: string,
     params: RequestBody,
     done: Done<Result>,
-    { failed = () => {}, background }: Options = {},
+    { failed = () => {}, background, isQuiet, wish }: SendOptions = {},
   ): void {
-    this.run(action, params, done, failed, background, () => true);
+    const submissionID = this.submissions.idFor(action, params, wish);
+    const answered = () => this.submissions.end(action, params);
+    const deliver: Done<Result> = (result, message) => {
+      answered();
+      done(result, message);
+    };
+    const fail = (error: string) => {
+      if (error !== UNREACHABLE) answered();
+      if (!isQuiet) tellConnectionLost(error);
+      failed(error);
+    };
+    this.run(action, params, deliver, fail, background, () => true, { submissionID });
   }
 
   /**
@@ -172,15 +197,17 @@ export class ScreenRequests {
     failed: (error: string) => void,
     background = false,
     isWanted: () => boolean,
+    options?: PostOptions,
   ): void {
     const uncover = background ? undefined : this.cover();
     // After a login on the login page a request that failed before is answered once more.
-    void HttpUtils.post(action, params, (result, error, message) => {
+    const take: ServerCallback = (result, error, message) => {
       uncover?.();
       if (this.closed || !isWanted()) return;
       if (error === null) done(result, message ?? '');
       else failed(error);
-    });
+    };
+    void HttpUtils.post(action, params, take, options);
   }
 
   /**

@@ -22,6 +22,8 @@ export type ServerCallback = (result: any, error: any, message?: string) => void
 export type PostOptions = {
   /** The login page deals with a locked account and with a login elsewhere itself. */
   isFromLoginPage?: boolean;
+  /** By which the server tells a repeated request from a new one (`Submissions`). */
+  submissionID?: string;
 };
 
 type KnownLogin = ReturnType<typeof lastLogin>;
@@ -57,7 +59,8 @@ async function send(call: Call): Promise<void> {
     AlertUtils.alertWithMsg(JSON.stringify(`${getUrlWithAction(action)} ${readable(params, ['code'])}`));
   }
   const known = lastLogin();
-  const reply = await callAction(action, params, systemHeaders());
+  const submissionID = call.options?.submissionID;
+  const reply = await callAction(action, params, { ...systemHeaders(), ...(submissionID && { submissionID }) });
   if (!reply) {
     callback(null, UNREACHABLE);
     return;
@@ -88,8 +91,9 @@ function handleFailure(call: Call, reply: ResponseEnvelope, known: KnownLogin): 
   }
 }
 
-function logInAndRepeat({ action, params, callback }: Call, known: KnownLogin): void {
-  const repeat = () => void send({ action, params, callback, repeated: true });
+function logInAndRepeat({ action, params, callback, options }: Call, known: KnownLogin): void {
+  const { submissionID } = options ?? {};
+  const repeat = () => void send({ action, params, callback, options: { submissionID }, repeated: true });
   const fail: LoginFailure = (text, code) => {
     if (code === ResultCode.signedInElsewhere) {
       callback(null, '');

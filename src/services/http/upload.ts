@@ -14,6 +14,13 @@ import { lastLogin, quickLogin } from './quickLogin';
 
 type UploadCallback = (result: any, error: any) => void;
 
+type UploadOptions = {
+  /** Ends the upload; nobody is called back then. */
+  signal?: AbortSignal;
+  /** Told which part of the form has gone out, from 0 to 1. */
+  onProgress?(sent: number): void;
+};
+
 /**
  * Sends the files of a form to the data server, however long that takes. A login that the server has
  * forgotten is repaired unseen, as it is for other requests.
@@ -22,8 +29,9 @@ export async function upload(
   action: string,
   form: FormData | Promise<FormData>,
   callback: UploadCallback,
+  options: UploadOptions = {},
 ): Promise<void> {
-  const send = async () => postForm(getUrlWithAction(action), await form);
+  const send = async () => postForm(getUrlWithAction(action), await form, options);
   const deliver = (reply: ResponseEnvelope | null) => {
     if (!reply) {
       callback(null, UNREACHABLE);
@@ -45,10 +53,11 @@ export async function upload(
 
 /**
  * The older request object, since on a phone it reads files from the disk piece by piece; `fetch`
- * takes no files there. It names the form's type and boundary by itself.
+ * takes no files there, and tells nothing of its progress. It names the form's type and boundary by itself.
  */
-function postForm(url: string, form: FormData): Promise<unknown> {
+function postForm(url: string, form: FormData, { signal, onProgress }: UploadOptions): Promise<unknown> {
   return new Promise((resolve, reject) => {
+    if (signal?.aborted) return;
     const request = new XMLHttpRequest();
     request.open('POST', url);
     request.withCredentials = true;
@@ -59,7 +68,9 @@ function postForm(url: string, form: FormData): Promise<unknown> {
         reject(error);
       }
     };
-    request.onerror = request.onabort = () => reject(new Error('The upload was cut off.'));
+    request.onerror = () => reject(new Error('The upload was cut off.'));
+    request.upload.onprogress = ({ loaded, total }) => total && onProgress?.(Math.min(1, loaded / total));
+    signal?.addEventListener('abort', () => request.abort());
     request.send(form);
   });
 }

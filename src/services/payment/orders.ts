@@ -10,7 +10,7 @@ export type OrderSource = (requests: ScreenRequests, done: (order: any) => void,
 export const actionOrder =
   (action: string, body: object): OrderSource =>
   (requests, done, failed) =>
-    requests.send(action, body, done, { failed, background: true });
+    requests.send(action, body, done, { failed, background: true, isQuiet: true });
 
 type AppPayQuery = {
   /** The package; memberships have none. */

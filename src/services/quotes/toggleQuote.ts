@@ -1,3 +1,4 @@
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { needUserLogin } from '@/services/account/needUserLogin';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
@@ -61,7 +62,10 @@ export function toggleQuote(
       underWay.delete(key);
       setBusy?.(false);
       show(error === null ? after : before);
-      if (error !== null) return;
+      if (error !== null) {
+        tellConnectionLost(error);
+        return;
+      }
       const told = typeof text === 'string' ? text : undefined;
       if (tells && told) ToastUtils.show(told, 0);
       done?.(after, told);

@@ -2,6 +2,7 @@ import { canOpenExternalUrl, openExternalUrl } from '@/native/externalUrl';
 import { type MiniProgram, OnlinePay } from '@/native/OnlinePay';
 import { convertVideo } from '@/native/videoConversion';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openExternal } from '@/services/links/openExternal';
 import { isFullMember } from '@/services/account/roles';
@@ -32,7 +33,7 @@ export function toJifenShop(callback: (page: WebPageParams) => void): void {
     return;
   }
   HttpUtils.post('corp/gift.do', null, (url, error) => {
-    // A failure has been shown by now.
+    tellConnectionLost(error);
     if (error !== null || !url) return;
     callback({
       url,

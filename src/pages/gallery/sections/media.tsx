@@ -4,14 +4,12 @@ import { Image, StyleSheet, View } from 'react-native';
 import { PhotoPager } from '@/components/images/PhotoPager';
 import { ImagePickerView } from '@/components/media/ImagePickerView';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
-import { PhotoUploader } from '@/components/media/PhotoUploader';
-import { RequestCover } from '@/components/screen/RequestCover';
+import { MediaUploader } from '@/components/media/MediaUploader';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { VideoPlayer } from '@/components/video/VideoPlayer';
 import type { PickedMedia } from '@/native/mediaPicker';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { withoutFirst } from '@/services/values/lists';
 import { settings } from '@/settings';
 
@@ -84,23 +82,24 @@ function Picking(props: PickerProps) {
   );
 }
 
-const formRequests = new ScreenRequests();
-
-/** The photos of a form on their way to the server. */
-function FormPhotos() {
-  const uploader = useRef<PhotoUploader>(null);
+/** The photos and the video of a form on their way to the server. */
+function FormMedia() {
+  const uploader = useRef<MediaUploader>(null);
   const [photos, setPhotos] = useState(PICTURES.slice(0, 2));
-  const add = () => uploader.current?.add(photos.length, 5, (urls) => setPhotos((held) => [...held, ...urls]));
+  const [video, setVideo] = useState<string>();
+  const add = () => uploader.current?.addPhotos(photos.length, 5, (urls) => setPhotos((held) => [...held, ...urls]));
   return (
-    <RequestCover requests={formRequests}>
+    <View style={styles.page}>
       <PhotoGrid
         photos={photos}
         limit={5}
         onAdd={add}
         onDelete={(photo) => setPhotos((held) => withoutFirst(held, photo))}
       />
-      <PhotoUploader ref={uploader} requests={formRequests} />
-    </RequestCover>
+      {video && <VideoPlayer source={{ uri: video }} paused disableVolume />}
+      <Button title="添加视频" onPress={() => uploader.current?.addVideo(setVideo)} />
+      <MediaUploader ref={uploader} />
+    </View>
   );
 }
 
@@ -135,7 +134,7 @@ export const mediaSections = [
   { title: '图片浏览', View: Galleries },
   { title: '货物照片', View: () => <PhotoPager pics={PICTURES.join()} /> },
   { title: '选择图片', View: () => <Picking maxFiles={3} /> },
-  { title: '表单照片', View: FormPhotos },
+  { title: '表单照片和视频', View: FormMedia },
   { title: '选择视频', View: () => <Picking mediaType="video" /> },
 ];
 

@@ -3,6 +3,7 @@ import type { ReactElement, ReactNode } from 'react';
 import type { NewsItem } from '@/components/feed/pressRow';
 import type { AdRecord } from '@/services/ads/storedAds';
 import { updateReadIdsByKey, wasRead } from '@/services/CommonUtils';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openLoginPage } from '@/services/http/loginPage';
 import { listOf } from '@/services/http/paging';
@@ -116,7 +117,8 @@ export class HomeRecommendModule extends FeedModule<Reply, NewsItem, State> {
   private readonly goBuyBottle = (): void => {
     this.setState({ showOnSale: false });
     // The login that may have led here replaces this module before the answer comes.
-    void HttpUtils.post('corp/getCorpSMSState.do', null, (state) => {
+    void HttpUtils.post('corp/getCorpSMSState.do', null, (state, error) => {
+      tellConnectionLost(error);
       if (state) HttpUtils.navigate('IndexOnSalePage', { isRole: state.role });
     });
   };

@@ -5,7 +5,7 @@ import { CountedTextBox } from '@/components/form/CountedTextBox';
 import { DigitsField, FormField } from '@/components/form/FormField';
 import { FormPage } from '@/components/form/FormPage';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
-import { PhotoUploader } from '@/components/media/PhotoUploader';
+import { MediaUploader } from '@/components/media/MediaUploader';
 import { MultiLineTextInput } from '@/components/text/MultiLineTextInput';
 import { Text } from '@/components/text/Text';
 import { isMobileNumber } from '@/services/values/checks';
@@ -14,7 +14,7 @@ import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
-import { sendForm } from './sendForm';
+import { sendForm } from '@/components/form/sendForm';
 
 type Texts = {
   introduction: string;
@@ -33,7 +33,7 @@ const PHOTO_LIMIT = 8;
 export default class JoinPage extends BasePage<ScreenProps, State> {
   /** The directory. */
   private readonly params: { id?: number | string; pid?: number | string } = getParams(this);
-  private readonly uploader = createRef<PhotoUploader>();
+  private readonly uploader = createRef<MediaUploader>();
 
   state: State = {
     introduction: '',
@@ -47,12 +47,12 @@ export default class JoinPage extends BasePage<ScreenProps, State> {
   };
 
   private readonly toAddImage = (): void =>
-    this.uploader.current?.add(this.state.images.length, PHOTO_LIMIT, (urls) =>
+    this.uploader.current?.addPhotos(this.state.images.length, PHOTO_LIMIT, (urls) =>
       this.setState(({ images }) => ({ images: [...images, ...urls] })),
     );
 
   private readonly toAddImage2 = (): void =>
-    this.uploader.current?.add(this.state.licenseImages.length, LICENSE_LIMIT, (urls) =>
+    this.uploader.current?.addPhotos(this.state.licenseImages.length, LICENSE_LIMIT, (urls) =>
       this.setState(({ licenseImages }) => ({ licenseImages: [...licenseImages, ...urls] })),
     );
 
@@ -107,7 +107,7 @@ export default class JoinPage extends BasePage<ScreenProps, State> {
         isWide
         submitText="确认提交"
         onSubmit={this.toPublish}
-        overlay={<PhotoUploader ref={this.uploader} requests={this.requests} />}
+        overlay={<MediaUploader ref={this.uploader} />}
       >
         <Section label="基地描述：">
           <CountedTextBox

@@ -2,13 +2,13 @@ import { createRef, type ReactNode } from 'react';
 
 import { FormPage } from '@/components/form/FormPage';
 import { ValueRow } from '@/components/form/ValueRow';
-import { PhotoUploader } from '@/components/media/PhotoUploader';
+import { MediaUploader } from '@/components/media/MediaUploader';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { MOST_PHOTOS, PhotosRow } from './PhotosRow';
-import { sendForm } from './sendForm';
+import { sendForm } from '@/components/form/sendForm';
 
 type Texts = {
   corpName: string | null;
@@ -54,7 +54,7 @@ export default class SteelScrapBasePublishPage extends BasePage<ScreenProps, Sta
   private readonly type: number | string = getParams(this).type ?? BASE;
   private readonly isBase = Number(this.type) === BASE;
   private readonly cells = textCells(this.isBase);
-  private readonly uploader = createRef<PhotoUploader>();
+  private readonly uploader = createRef<MediaUploader>();
 
   state: State = {
     license: null,
@@ -68,9 +68,9 @@ export default class SteelScrapBasePublishPage extends BasePage<ScreenProps, Sta
 
   private toAction(id: number): void {
     if (id === LICENSE_CELL) {
-      this.uploader.current?.add(0, 1, ([license]) => this.setState({ license }));
+      this.uploader.current?.addPhotos(0, 1, ([license]) => this.setState({ license }));
     } else if (id === PHOTOS_CELL) {
-      this.uploader.current?.add(0, MOST_PHOTOS, (images) => this.setState({ images }));
+      this.uploader.current?.addPhotos(0, MOST_PHOTOS, (images) => this.setState({ images }));
     } else {
       const { field, label, title = label, placeholder, isText } = this.cells.find((cell) => cell.id === id)!;
       const text = this.state[field];
@@ -109,7 +109,7 @@ export default class SteelScrapBasePublishPage extends BasePage<ScreenProps, Sta
         isWide
         submitText="发布"
         onSubmit={this.toPublish}
-        overlay={<PhotoUploader ref={this.uploader} requests={this.requests} />}
+        overlay={<MediaUploader ref={this.uploader} />}
       >
         {this.isBase && (
           <>

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { FormPage } from '@/components/form/FormPage';
 import { ValueRow } from '@/components/form/ValueRow';
 import { CheckBox } from '@/components/icons/CheckBox';
-import { PhotoUploader } from '@/components/media/PhotoUploader';
+import { MediaUploader } from '@/components/media/MediaUploader';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getParams } from '@/services/links/navigation';
@@ -13,7 +13,7 @@ import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { MOST_PHOTOS, PhotosRow } from './PhotosRow';
-import { sendForm } from './sendForm';
+import { sendForm } from '@/components/form/sendForm';
 
 type Params = {
   /** The base that is asked. */
@@ -43,7 +43,7 @@ const USUAL_QUESTION = '老板,这种废钢收么?送到给什么价?';
 /** Asks a scrap base, by photos of the goods, what it would pay. */
 export default class SteelScrapBasePublishPage2 extends BasePage<ScreenProps, State> {
   private readonly params: Params = getParams(this);
-  private readonly uploader = createRef<PhotoUploader>();
+  private readonly uploader = createRef<MediaUploader>();
 
   state: State = { images: [], quantity: '', content: '', place: [], isAgree: true };
 
@@ -51,7 +51,7 @@ export default class SteelScrapBasePublishPage2 extends BasePage<ScreenProps, St
     const { quantity, content } = this.state;
     const callback = this.textInputViewCallback;
     if (id === PHOTOS_CELL) {
-      this.uploader.current?.add(0, MOST_PHOTOS, (images) => this.setState({ images }));
+      this.uploader.current?.addPhotos(0, MOST_PHOTOS, (images) => this.setState({ images }));
     } else if (id === PLACE_CELL) {
       this.navigateWithHorizontal('AreaPickerPage', { title: '货源地', callback: this.areaCallback });
     } else if (id === QUANTITY_CELL) {
@@ -123,7 +123,7 @@ export default class SteelScrapBasePublishPage2 extends BasePage<ScreenProps, St
         isWide
         submitText="发布"
         onSubmit={this.toPublish}
-        overlay={<PhotoUploader ref={this.uploader} requests={this.requests} />}
+        overlay={<MediaUploader ref={this.uploader} />}
       >
         <PhotosRow label="货源图片(必选)" photos={images} onPress={() => this.toAction(PHOTOS_CELL)} />
         <ValueRow

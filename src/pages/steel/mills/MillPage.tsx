@@ -90,12 +90,17 @@ export abstract class MillPage<State extends MillState = MillState> extends Base
     askToUndo(
       this.state.mill?.topText?.isFollow && '是否取消关注此钢厂？',
       () =>
-        this.requests.send('index/saveOrdeleteFactory.do', { id: this.params.id }, () => {
-          this.followChanged = !this.followChanged;
-          this.setState(({ mill }) => ({
-            mill: { ...mill, topText: { ...mill?.topText, isFollow: !mill?.topText?.isFollow } },
-          }));
-        }),
+        this.requests.send(
+          'index/saveOrdeleteFactory.do',
+          { id: this.params.id },
+          () => {
+            this.followChanged = !this.followChanged;
+            this.setState(({ mill }) => ({
+              mill: { ...mill, topText: { ...mill?.topText, isFollow: !mill?.topText?.isFollow } },
+            }));
+          },
+          { wish: !this.state.mill?.topText?.isFollow },
+        ),
       '再看看',
     );
 

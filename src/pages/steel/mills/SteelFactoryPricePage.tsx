@@ -109,14 +109,19 @@ export default class SteelFactoryPricePage extends BasePage<ScreenProps, State> 
     askToUndo(
       mill.isFollow && `是否取消关注此${this.millWord}？`,
       () =>
-        this.requests.send('index/saveOrdeleteFactory.do', { id: mill.id }, () => {
-          const mills = this.list.current?.getRows() ?? [];
-          const changed =
-            this.province === FOLLOWED
-              ? mills.filter(({ id }) => id !== mill.id)
-              : mills.map((one) => (one.id === mill.id ? { ...one, isFollow: !mill.isFollow } : one));
-          this.list.current?.updateDataSource(changed);
-        }),
+        this.requests.send(
+          'index/saveOrdeleteFactory.do',
+          { id: mill.id },
+          () => {
+            const mills = this.list.current?.getRows() ?? [];
+            const changed =
+              this.province === FOLLOWED
+                ? mills.filter(({ id }) => id !== mill.id)
+                : mills.map((one) => (one.id === mill.id ? { ...one, isFollow: !mill.isFollow } : one));
+            this.list.current?.updateDataSource(changed);
+          },
+          { wish: !mill.isFollow },
+        ),
       '再看看',
     );
 

@@ -1,0 +1,102 @@
+import { Component, createRef } from 'react';
+
+import type { PickedMedia } from '@/native/mediaPicker';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { listOf } from '@/services/http/paging';
+import { needUserLogin } from '@/services/account/needUserLogin';
+import { toFormData } from '@/services/http/uploadForm';
+
+import { ImagePickerView } from './ImagePickerView';
+import { UploadCover } from './UploadCover';
+
+type Kind = 'photo' | 'video';
+type Done = (urls: string[]) => void;
+
+type State = {
+  kind: Kind;
+  /** How many photos can be picked. */
+  room: number;
+  /** From 0 to 1 while something is on its way. */
+  sent: number | null;
+};
+
+const FAILED = { photo: '图片上传出错！', video: '上传失败' };
+
+const isAddress = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
+/**
+ * How forms get photos and videos: they draw it last, over everything, and call `addPhotos` or `addVideo`.
+ * What the user picks goes to the server at once, so that the form itself only holds and sends addresses.
+ *
+ *     this.uploader.current?.addPhotos(photos.length, 9, (urls) => this.setState({ photos: [...photos, ...urls] }));
+ *     this.uploader.current?.addVideo((video) => this.setState({ video }));
+ */
+export class MediaUploader extends Component<object, State> {
+  state: State = { kind: 'photo', room: 1, sent: null };
+
+  private readonly picker = createRef<ImagePickerView>();
+  private underWay: AbortController | null = null;
+
+  componentWillUnmount(): void {
+    this.underWay?.abort();
+  }
+
+  /** For a form that takes `limit` photos and holds some already. */
+  addPhotos(held: number, limit: number, done: Done): void {
+    if (held >= limit) AlertUtils.alertWithMsg(`最多只能上传${limit}张照片`);
+    else this.pick('photo', limit - held, done);
+  }
+
+  addVideo(done: (url: string) => void): void {
+    this.pick('video', 1, ([url]) => done(url));
+  }
+
+  private pick(kind: Kind, room: number, done: Done): void {
+    this.setState({ kind, room }, () => this.picker.current?.open(done));
+  }
+
+  private readonly upload = (picked: PickedMedia[] | PickedMedia | null, done: Done): void => {
+    const files = [picked ?? []].flat();
+    // The server takes them from users only.
+    if (files.length) needUserLogin(HttpUtils.navigation, () => this.send(files, done));
+  };
+
+  private send(files: PickedMedia[], done: Done): void {
+    const { kind } = this.state;
+    const { signal } = (this.underWay = new AbortController());
+    this.setState({ sent: 0 });
+    const take = (reply: unknown, error: unknown) => {
+      if (signal.aborted) return;
+      this.setState({ sent: null });
+      const urls = error === null ? listOf<unknown>(reply).filter(isAddress) : [];
+      const missing = files.length - urls.length;
+      if (!urls.length) AlertUtils.alertWithMsg(FAILED[kind]);
+      else if (missing > 0) AlertUtils.alertWithMsg(`${files.length}张图片中有${missing}张上传失败，请重新添加`);
+      if (urls.length) done(urls);
+    };
+    const onProgress = (sent: number) => !signal.aborted && this.setState({ sent });
+    void HttpUtils.upload('business/uploadPhoto.do', toFormData(files), take, { signal, onProgress });
+  }
+
+  private readonly cancel = (): void => {
+    this.underWay?.abort();
+    this.setState({ sent: null });
+  };
+
+  render() {
+    const { kind, room, sent } = this.state;
+    return (
+      <>
+        {sent !== null && <UploadCover sent={sent} onCancel={this.cancel} />}
+        <ImagePickerView
+          ref={this.picker}
+          mediaType={kind}
+          multiple={room > 1}
+          maxFiles={room}
+          callback={this.upload}
+        />
+      </>
+    );
+  }
+}
