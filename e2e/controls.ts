@@ -3,7 +3,7 @@ import { expect, type Locator, type Page } from '@playwright/test';
 /** One screen or a part of it; or the page, for alerts and other layers over all screens. */
 export type View = Locator | Page;
 
-export const button = (view: View, name: string) => view.getByRole('button', { name, exact: true });
+export const button = (view: View, name: string | RegExp) => view.getByRole('button', { name, exact: true });
 
 /** The web page that a screen shows. */
 export const frame = (view: View) => view.frameLocator('iframe');

@@ -1,9 +1,10 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator } from '@playwright/test';
 
 import { expect, test } from '../app';
+import type { View } from '../controls';
 import { hold, swipe, touchscreen } from '../touch';
 
-const shown = (page: Page, text: string) => page.getByText(text, { exact: true });
+const shown = (view: View, text: string) => view.getByText(text, { exact: true });
 
 /** The page in front, once it has come to rest. */
 async function expectPage(carousel: Locator, text: string): Promise<void> {
@@ -65,8 +66,7 @@ test.describe('the carousel', () => {
     const first = await frontPage(carousel).innerText();
     await expect(frontPage(carousel)).not.toHaveText(first);
 
-    await app.push('GalleryPage', { title: '标签与线' });
-    await expect(page.getByText('标签与线').last()).toBeInViewport();
+    await app.show('GalleryPage', { title: '标签与线' });
     await page.clock.runFor(1000);
     const covered = await carousel.innerHTML();
     await page.clock.runFor(2500);
@@ -79,9 +79,9 @@ test('ads open their links, photos tell which was tapped', async ({ app, page })
   await expect(page.getByText('390 × 156')).toBeVisible();
   for (const banner of ['资讯', '处置']) {
     await frontPage(page.getByTestId(banner).getByTestId('carousel')).locator('img').click();
-    await expect.poll(() => app.routeNames()).toContain('UserLoginPage');
+    await app.screen('UserLoginPage');
     await app.back();
-    await expect.poll(() => app.routeNames()).not.toContain('UserLoginPage');
+    await app.screen('GalleryPage');
   }
 });
 
@@ -113,14 +113,14 @@ test('quote cards, menu entries and title rows report their taps', async ({ app,
   await quotes.getByText('更多数据').click();
   await expect(shown(page, '0：更多数据')).toBeVisible();
 
-  await app.push('GalleryPage', { title: '栏目标题' });
-  await shown(page, '没有更多').click();
-  await expect(shown(page, '更多').last()).toBeVisible();
+  const titles = await app.show('GalleryPage', { title: '栏目标题' });
+  await shown(titles, '没有更多').click();
+  await expect(shown(titles, '更多').last()).toBeVisible();
 });
 
 test('an iPhone invites friends where others list them', async ({ app, page }) => {
   await app.open('/?os=ios');
-  await app.push('GalleryPage', { title: '分类图标' });
+  await app.show('GalleryPage', { title: '分类图标' });
   await shown(page, '好友邀请').first().click();
   await expect(shown(page, '好友邀请')).toHaveCount(3);
   await expect(shown(page, '好友列表')).toHaveCount(0);
@@ -147,19 +147,19 @@ test('large texts stay in their lines, cells and chips', async ({ app, page }) =
   await app.open();
   await page.evaluate(() => ((window as any).__app.globals.font = 6));
   const isOneLine = (text: Locator) => text.evaluate((node) => node.clientHeight < 2 * parseFloat(getComputedStyle(node).fontSize));
-  await app.push('GalleryPage', { title: '公司卡片' });
+  await app.show('GalleryPage', { title: '公司卡片' });
   expect(await isOneLine(page.getByText(/^距您：/))).toBe(true);
 
-  await app.push('GalleryPage', { title: '栏目标题' });
+  await app.show('GalleryPage', { title: '栏目标题' });
   const long = page.getByText(/^标题很长/);
   expect(await isOneLine(long.locator('..').getByText('更多'))).toBe(true);
 
-  await app.push('GalleryPage', { title: '价格表' });
+  await app.show('GalleryPage', { title: '价格表' });
   const number = page.getByTestId('默认').getByText(/^12345/);
   await expect(number).toBeVisible();
   expect(await number.evaluate((node) => node.scrollWidth <= node.parentElement!.clientWidth)).toBe(true);
 
-  await app.push('CommentListPage', { generalID: 1 });
+  await app.show('CommentListPage', { generalID: 1 });
   const chip = page.getByText('泽沃号', { exact: true }).first();
   await expect(chip).toBeVisible();
   expect(await chip.evaluate((node) => node.clientHeight >= 1.3 * parseFloat(getComputedStyle(node).fontSize))).toBe(true);

@@ -91,7 +91,8 @@ test.describe('feed rows', () => {
     await app.openGallery('时间线资讯');
     const opens = async (text: string, route: string) => {
       await doubleTap(page.getByText(text));
-      await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage', route]);
+      await app.screen(route);
+      expect(await app.routeNames()).toEqual(['Tab', 'GalleryPage', route]);
       await app.back();
     };
     await opens('已经读过的一条', 'NewsContentPage2');
@@ -174,7 +175,7 @@ test('the points mall opens for full members', async ({ app, page }) => {
   await page.getByRole('button', { name: '确定' }).click();
   await app.logIn('member');
   await page.getByText('积分商城').click();
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage', 'QuanPage']);
+  await app.screen('QuanPage');
 });
 
 test('the search bar takes the focus, searches with the keyboard and leaves', async ({

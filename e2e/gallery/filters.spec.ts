@@ -8,8 +8,7 @@ const expectCalls = (page: Page, expected: string[]) =>
   expect.poll(() => calls(page)).toEqual(expected);
 
 async function openPiece(app: App, title: string): Promise<void> {
-  await app.open();
-  await app.push('GalleryPage', { title });
+  await app.openGallery(title);
   await expect(app.page.getByText(title).first()).toBeInViewport();
 }
 

@@ -16,7 +16,7 @@ function askedPages(page: Page): number[] {
 
 async function openList(app: App, title: string, address = '/'): Promise<void> {
   await app.open(address);
-  await app.push('GalleryPage', { title });
+  await app.show('GalleryPage', { title });
 }
 
 /** The numbers that the drawn rows begin with. */
@@ -82,7 +82,7 @@ test('a list of one page has no footer, and an empty one says so', async ({ app,
   await expect(page.getByText('所有数据已加载完毕')).toHaveCount(0);
   expect(asked).toEqual([1]);
 
-  await app.push('GalleryPage', { title: '列表：空' });
+  await app.show('GalleryPage', { title: '列表：空' });
   await expect(page.getByText('暂无数据')).toBeVisible();
 });
 
@@ -154,7 +154,7 @@ test('a reply that a refresh overtook changes nothing', async ({ app, page }) =>
 test('a failed first page leaves the empty view, from which a pull recovers', async ({ app, page }) => {
   await app.open();
   await app.nextAnswer(FEED, { code: 1, message: '服务器繁忙' });
-  await app.push('GalleryPage', { title: '列表：三页' });
+  await app.show('GalleryPage', { title: '列表：三页' });
   await page.getByRole('alertdialog').getByText('确定').click();
   await expect(page.getByText('暂无数据')).toBeVisible();
   const letGo = await dragDown(page, 'mouse', 200);

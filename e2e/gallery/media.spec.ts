@@ -12,7 +12,7 @@ const PHOTO = { name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('photo
 test.describe.configure({ timeout: 60_000 });
 test.beforeEach(({ app }) => app.open());
 
-const show = (app: App, title: string) => app.push('GalleryPage', { title });
+const show = (app: App, title: string) => app.show('GalleryPage', { title });
 
 test.describe('player', () => {
   const video = (page: Page) =>

@@ -18,13 +18,13 @@ test('a market is filtered, its prices followed and opened', async ({ app, page 
   expect(await app.routeNames(), 'a star opens nothing').not.toContain('SpotHistoryTrendPage');
 
   await first.getByText('马鞍山').click();
-  await expect.poll(() => app.routeNames()).toContain('SpotHistoryTrendPage');
+  await app.screen('SpotHistoryTrendPage');
 });
 
 test('visitors log in before they follow a price', async ({ app, page }) => {
   await app.openGallery('星标行情');
   await page.getByTestId('quote-star').first().click();
-  await expect.poll(() => app.routeNames()).toContain('UserLoginPage');
+  await app.screen('UserLoginPage');
 });
 
 test('a finger on a trend reads its price', async ({ app, page }) => {

@@ -2,21 +2,18 @@ import { type App, expect, test } from '../app';
 
 const ANDROID = 'zelvo200300400://zelvo200300400/';
 
-const expectTop = (app: App, name: string, data: unknown = {}) =>
-  expect.poll(() => app.top()).toEqual({ name, data });
-
 test('pushes, jumps and opened addresses lead to their screens', async ({ app }) => {
   await app.open();
   await app.emit('JPush', true);
   await app.emit('JPushNotification', { extras: { linkurl: 'dis_disposal/88' } });
-  await expectTop(app, 'AuctionDetailPages', { id: '88', type: 'dispose' });
+  await app.screen('AuctionDetailPages', { id: '88', type: 'dispose' });
   await app.emit('toNavigation', 'zvhNew/31');
-  await expectTop(app, 'NewsContentPage', { data: { id: '31' }, isFromBusiness: 'zelvo' });
+  await app.screen('NewsContentPage', { data: { id: '31' }, isFromBusiness: 'zelvo' });
   await app.emit('toNavigation', 'priceModel');
-  await expectTop(app, 'PriceForcastPage');
+  await app.screen('PriceForcastPage');
   await app.emit('openedURL', `${ANDROID}quan/pelko/duvavav/0/${encodeURIComponent('重废')}/x`);
   const quote = { from: 'pelko', type: 'duvavav', id: '0', title: '重废', options: 'x' };
-  await expectTop(app, 'QuanPage', quote);
+  await app.screen('QuanPage', quote);
 
   const open = await app.routeNames();
   await app.emit('JPushNotification', { extras: {} });
@@ -32,16 +29,16 @@ test('pushes, jumps and opened addresses lead to their screens', async ({ app })
 
 test('an address that starts the app waits for the first screen', async ({ app }) => {
   await app.open(`/?launch=${encodeURIComponent(`${ANDROID}news/77`)}`);
-  await expectTop(app, 'NewsContentPage2', { data: { id: '77' } });
+  await app.screen('NewsContentPage2', { data: { id: '77' } });
   expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
 });
 
 test('on an iPhone pushes come by their own events', async ({ app }) => {
   await app.open('/?os=ios');
   await app.emit('postNotification', { type: 'news', articleID: 5 });
-  await expectTop(app, 'NewsContentPage2', { data: { id: '5' } });
+  await app.screen('NewsContentPage2', { data: { id: '5' } });
   await app.emit('pushController', 'sell/6');
-  await expectTop(app, 'ResourceDetailPage', { id: '6' });
+  await app.screen('ResourceDetailPage', { id: '6' });
 });
 
 test.describe('a first start', () => {
@@ -60,7 +57,7 @@ test.describe('a first start', () => {
     await expect.poll(services).toContain('JPush');
     await app.emit('JPush', true);
     await app.emit('JPushNotification', { extras: { linkurl: 'news/1' } });
-    await expectTop(app, 'NewsContentPage2', { data: { id: '1' } });
+    await app.screen('NewsContentPage2', { data: { id: '1' } });
     expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
   });
 });
@@ -68,7 +65,7 @@ test.describe('a first start', () => {
 test.describe('tapped links', () => {
   test.beforeEach(async ({ app }) => {
     await app.open();
-    await app.push('GalleryPage', { title: '链接' });
+    await app.show('GalleryPage', { title: '链接' });
   });
 
   const tap = (app: App, title: string) => app.page.getByText(title, { exact: true }).click();
@@ -83,30 +80,30 @@ test.describe('tapped links', () => {
     ];
     for (const [pName, route, data] of cases) {
       await tap(app, `菜单 ${pName}`);
-      await expectTop(app, route, { ...data, pName });
+      await app.screen(route, { ...data, pName });
       await app.back();
     }
     await tap(app, '菜单 网页');
     const url = 'https://example.com/?topBar=true';
-    await expectTop(app, 'QuanPage', { url, showWebViewTitleBar: true });
+    await app.screen('QuanPage', { url, showWebViewTitleBar: true });
   });
 
   test('a link code waits for the login', async ({ app, page }) => {
     await tap(app, '广告 数据宝');
-    await expect.poll(async () => (await app.top())?.name).toBe('UserLoginPage');
+    await app.screen('UserLoginPage');
     await page.evaluate(() => {
       const { routes, back } = (window as any).__app;
       const { callback } = routes().at(-1).params.data;
       back();
       callback();
     });
-    await expectTop(app, 'TreasureIndexPage');
+    await app.screen('TreasureIndexPage');
   });
 
   test('a tile without the right offers the membership', async ({ app, page }) => {
     await tap(app, '处置 无权限');
     await expect(page.getByText('本功能仅供正式会员使用！是否升级正式会员？')).toBeVisible();
     await page.getByText('是的').click();
-    await expectTop(app, 'AuctionVipPage');
+    await app.screen('AuctionVipPage');
   });
 });

@@ -21,7 +21,7 @@ test('an unknown route changes nothing', async ({ app }) => {
 });
 
 test('back requests by name, list and key keep live parameters', async ({ app, page }) => {
-  for (const name of ['BlankPage', 'GalleryPage', 'ListViewPage']) await app.push(name);
+  for (const name of ['BlankPage', 'GalleryPage', 'ListViewPage']) await app.show(name);
   await page.evaluate(() => {
     (window as any).answers = [];
     (window as any).__app.push('QuanPage', {
@@ -41,8 +41,7 @@ test('back requests by name, list and key keep live parameters', async ({ app, p
 
 test('each screen moves by its own transition', async ({ app, page }) => {
   const blank = page.getByTestId('blank-screen');
-  await app.push('BlankPage');
-  await expect(blank).toBeInViewport({ ratio: 1 });
+  await app.show('BlankPage');
 
   /** Where the next screen is when it first shows. */
   const moving = (transition: string) =>
@@ -73,21 +72,20 @@ test('each screen moves by its own transition', async ({ app, page }) => {
 
 test('a screen that is brought back by its name leaves as it came', async ({ app, page }) => {
   await page.evaluate(() => (window as any).__app.push('SettingPage', { id: 1 }, 'forVertical'));
-  await app.push('DeveloperPage');
+  await app.show('DeveloperPage');
   await page.evaluate(() => (window as any).__app.http.navigateWithTabName('SettingPage', { id: 2 }));
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'SettingPage']);
+  await app.screen('SettingPage');
   const params = await page.evaluate(() => (window as any).__app.routes().at(-1).params);
   expect(params).toEqual({ transition: 'forVertical', data: { id: 2 } });
 });
 
 test('Escape and the browser back button act as the back key', async ({ app, page }) => {
-  await app.push('GalleryPage');
-  await app.push('BlankPage');
-  await expect(page.getByTestId('blank-screen')).toBeVisible();
+  await app.show('GalleryPage');
+  await app.show('BlankPage');
   await page.keyboard.press('Escape');
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage']);
+  await app.screen('GalleryPage');
   await page.goBack();
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await app.screen('HomePage');
   await page.getByRole('tab', { name: '行情' }).click();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('tab', { name: '首页' })).toHaveAttribute('aria-selected', 'true');

@@ -24,8 +24,8 @@ test('a closed screen or a tab that asks to be replaced opens the other screen a
   const replace = (name: string) =>
     app.page.evaluate((route) => (window as any).__app.http.navigation.replace(route), name);
   await replace('GalleryPage');
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage']);
+  await app.screen('GalleryPage');
   await app.back();
   await replace('GalleryPage');
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage']);
+  await app.screen('GalleryPage');
 });

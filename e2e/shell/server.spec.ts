@@ -21,13 +21,13 @@ test('a login elsewhere leads to the login page', async ({ app, page, request })
   await logInElsewhere(request, sms);
   await app.nextAnswer('mobile/signOut.do', { code: -1 });
   expect(await app.post('mobile/signOut.do')).toMatchObject({ result: null, error: '' });
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'UserLoginPage']);
+  await app.screen('UserLoginPage');
   expect(await stackData(app)).toBe(-2);
   expect(await page.evaluate(() => (window as any).__app.globals.userInfo)).toBeNull();
 });
 
 test('too many requests: the puzzle is solved by dragging', async ({ app, page }) => {
-  await app.push('BlankPage');
+  await app.show('BlankPage');
   await app.nextAnswer('mobile/signOut.do', { code: -429 });
   const answer = app.post('mobile/signOut.do');
 
@@ -176,8 +176,7 @@ test('photos are uploaded and served back in their order', async ({ app, page })
 });
 
 test('a closed screen is reported to the log service', async ({ app, page }) => {
-  await app.push('BlankPage', { id: 5 });
-  await expect(page.getByTestId('blank-screen')).toBeVisible();
+  await app.show('BlankPage', { id: 5 });
   await app.back();
   const records = async () => (await page.request.get('/__test/pageViews')).json();
   await expect

@@ -40,7 +40,7 @@ test('a tab chosen before the app has loaded is the first to open', async ({ app
   await page.goto('/', { waitUntil: 'commit' });
   await page.getByRole('tab', { name: '行情' }).click();
   load();
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await app.screen('SpotPage');
   await expect(page.getByRole('tab', { name: '行情' })).toHaveAttribute('aria-selected', 'true');
 });
 
@@ -60,7 +60,7 @@ test('an ad without a link closes by itself', async ({ app, page }) => {
   await page.waitForFunction(() => (window as any).__app);
   await app.push('UserLoginPage');
   await expect(page.getByTestId('start-page')).toHaveCount(0, { timeout: 4000 });
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'UserLoginPage']);
+  await app.screen('UserLoginPage');
 });
 
 test('the link of a tapped ad opens over the home tab', async ({ app, page }) => {
@@ -72,7 +72,7 @@ test('the link of a tapped ad opens over the home tab', async ({ app, page }) =>
     ad?.click();
     return ad;
   });
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'QuanPage']);
+  await app.screen('QuanPage');
 });
 
 test('a second start finds its scripts stored', async ({ page }) => {

@@ -22,7 +22,7 @@ test('font size, device id and user survive a reload, the password does not', as
   expect(await shownUser(page)).toBeNull();
   const title = page.getByText('空白页');
   const size = () => title.evaluate((text) => parseFloat(getComputedStyle(text).fontSize));
-  await app.push('BlankPage');
+  await app.show('BlankPage');
   const before = await size();
 
   await page.evaluate(() =>
@@ -35,7 +35,7 @@ test('font size, device id and user survive a reload, the password does not', as
   await expect.poll(() => shownUser(page)).toMatchObject({ corpID: 42, name: '小王', roleID: 3 });
   expect(await storedUser(page)).toMatchObject({ corpID: 42, password: '' });
   expect(await page.evaluate(() => (window as any).__app.globals.uuid)).toBe(uuid);
-  await app.push('BlankPage');
+  await app.show('BlankPage');
   expect(await size()).toBe(before + 6);
   const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }));
   expect(kept).not.toContain(user.password);
