@@ -5,12 +5,15 @@ import { Text } from '@/components/text/Text';
 import { sidewaysTouches } from '@/native/ownTouches';
 import { globals } from '@/base/globals';
 
-import { type ChartInput, type ChartLabel, chartLayout, type ChartLayout, type Series } from './chartLayout';
+import { type ChartInput, type ChartLabel, chartLayout, type ChartLayout, type Series, SLANT } from './chartLayout';
+import { ChartLegend, LEGEND_HEIGHT } from './ChartLegend';
 import { ChartTooltip } from './ChartTooltip';
 import { Path, Shape, Surface } from './drawing';
 import { useChartTouch } from './useChartTouch';
 
-export type CategoryChartProps = Pick<ChartInput, 'width' | 'height' | 'categories' | 'series' | 'bounds'> & {
+export type CategoryChartProps = Pick<ChartInput, 'width' | 'height' | 'categories' | 'series' | 'bounds' | 'slantsLabels'> & {
+  /** Names the series above the chart, within its height. */
+  showsLegend?: boolean;
   isZoom?: boolean;
   /** Writes each bar's value above it. */
   isShowLabel?: boolean;
@@ -20,12 +23,20 @@ export type CategoryChartProps = Pick<ChartInput, 'width' | 'height' | 'categori
 
 const FONT_SIZE = 11;
 const LABEL_WIDTH = 120;
+const LINE = 16;
 const DASH = [4, 3];
 
 /** Bars and lines over a row of categories. */
-export function CategoryChart(props: CategoryChartProps) {
+export function CategoryChart({ showsLegend, ...props }: CategoryChartProps) {
   // Other categories begin anew, with all of them in view.
-  return <Chart key={props.categories.length} {...props} />;
+  const count = props.categories.length;
+  if (!showsLegend) return <Chart key={count} {...props} />;
+  return (
+    <View style={{ width: props.width }}>
+      <ChartLegend series={props.series} />
+      <Chart key={count} {...props} height={props.height - LEGEND_HEIGHT} />
+    </View>
+  );
 }
 
 function Chart({ isZoom = false, isShowLabel = false, toldAt = (all) => all, ...input }: CategoryChartProps) {
@@ -50,7 +61,7 @@ function Chart({ isZoom = false, isShowLabel = false, toldAt = (all) => all, ...
             <Text style={[styles.value, { left: plot.width + 6, top: y - 8 }]}>{right}</Text>
           </Fragment>
         ))}
-        {layout.categoryLabels.map((label) => drawLabel(label, 0))}
+        {layout.categoryLabels.map((label) => (input.slantsLabels ? drawSlanted(label) : drawLabel(label, 0)))}
         {isShowLabel && layout.barLabels.map((label) => drawLabel(label, -16 - globals.font))}
         {isEmpty && <Text style={[styles.empty, { top: plot.height / 2 - 10 }]}>暂无数据</Text>}
       </View>
@@ -79,6 +90,12 @@ function drawLabel({ text, x, y }: ChartLabel, shift: number) {
     </Text>
   );
 }
+
+const drawSlanted = ({ text, x, y }: ChartLabel) => (
+  <Text key={x} numberOfLines={1} style={[styles.label, styles.slanted, { left: x - LABEL_WIDTH, top: y - LINE / 2 }]}>
+    {text}
+  </Text>
+);
 
 function Drawing({ layout, selected }: { layout: ChartLayout; selected: number | null }) {
   const { plot, rules, base, bars, lines } = layout;
@@ -113,10 +130,11 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: LABEL_WIDTH,
     fontSize: FONT_SIZE,
-    lineHeight: 16,
+    lineHeight: LINE,
     textAlign: 'center',
     color: '#6E7079',
   },
+  slanted: { textAlign: 'right', transformOrigin: 'right', transform: [{ rotate: `${-SLANT}rad` }] },
   empty: { position: 'absolute', width: '100%', textAlign: 'center', color: '#999999' },
   tooltip: { position: 'absolute', pointerEvents: 'none' },
 });

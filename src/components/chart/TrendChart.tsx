@@ -1,12 +1,14 @@
-import { memo, type ReactNode, useMemo, useRef, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { memo, type ReactNode, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { ownTouches } from '@/native/ownTouches';
-import { globals } from '@/base/globals';
 
+import { ChartFrame } from './ChartFrame';
 import { Path, Shape, Surface } from './drawing';
-import { dateAt, type TrendLayout, trendLayout, type TrendSeries } from './trendLayout';
+import { ScaleLabels } from './ScaleLabels';
+import { dateAt, TREND_BANDS, type TrendLayout, trendLayout, type TrendSeries } from './trendLayout';
+import { useFinger } from './useFinger';
 
 type Props = {
   width: number;
@@ -23,7 +25,6 @@ type Props = {
   readout?(index: number): ReactNode;
 };
 
-const DASH = [3, 2];
 const BLUE = '#4891FF';
 
 /**
@@ -38,15 +39,7 @@ export function TrendChart({ width, height, dates, series, crossColor = BLUE, sh
   const [touched, setTouched] = useState({ dates, index: -1 });
   // A choice belongs to the dates that it was made among.
   const selected = touched.dates === dates ? touched.index : -1;
-  const start = useRef({ x: 0, pageX: 0 });
-
-  const select = (x: number) => setTouched({ dates, index: dateAt(x, layout.step, count) });
-  const begin = ({ nativeEvent }: GestureResponderEvent) => {
-    start.current = { x: nativeEvent.locationX, pageX: nativeEvent.pageX };
-    select(nativeEvent.locationX);
-  };
-  const move = ({ nativeEvent }: GestureResponderEvent) =>
-    select(start.current.x + nativeEvent.pageX - start.current.pageX);
+  const finger = useFinger({ begin: ({ x }) => setTouched({ dates, index: dateAt(x, layout.step, count) }) });
 
   return (
     <View style={{ width }}>
@@ -54,23 +47,14 @@ export function TrendChart({ width, height, dates, series, crossColor = BLUE, sh
       <View
         testID="trend-chart"
         style={[styles.plot, { height }]}
-        onStartShouldSetResponder={() => true}
-        onMoveShouldSetResponder={() => true}
-        onResponderTerminationRequest={() => false}
-        onResponderGrant={begin}
-        onResponderMove={move}
+        {...finger}
       >
         <View style={styles.drawing}>
           <Drawing width={width} height={height} layout={layout} />
           {selected >= 0 && (
             <Cross {...{ width, height, layout, series, selected, showsValues }} color={crossColor} />
           )}
-          {count > 0 &&
-            layout.labels.map(({ text, y }, order) => (
-              <Text key={order} style={[styles.value, { top: order ? y - 15 - globals.font / 2 : 1 }]}>
-                {text}
-              </Text>
-            ))}
+          {count > 0 && <ScaleLabels texts={layout.labels} height={height} color="#666666" />}
           {count === 0 && (
             <Text style={[styles.note, { top: height / 2 - 10 }]}>
               {dates ? '该品种无数据！' : '努力绘制中···'}
@@ -95,13 +79,9 @@ type DrawingProps = { width: number; height: number; layout: TrendLayout };
 
 /** Years of prices, which a moving finger must not draw anew. */
 const Drawing = memo(function Drawing({ width, height, layout }: DrawingProps) {
-  const grid = new Path().moveTo(width / 2, 0).lineTo(width / 2, height);
-  layout.labels.slice(1, -1).forEach(({ y }) => grid.moveTo(0, y).lineTo(width, y));
-  const frame = new Path().moveTo(0, 0).lineTo(width, 0).lineTo(width, height).lineTo(0, height).close();
   return (
     <Surface width={width} height={height}>
-      <Shape d={frame} stroke="#D0D0D0" />
-      <Shape d={grid} stroke="#C4C4C4" strokeWidth={0.5} strokeDash={DASH} />
+      <ChartFrame width={width} height={height} bands={TREND_BANDS} columns={[width / 2]} color="#C4C4C4" />
       {layout.lines.map(({ area, color }, order) => area && <Shape key={order} d={area} fill={color} opacity={0.1} />)}
       {layout.lines.map(({ d, color }, order) => (
         <Shape key={order} d={d} stroke={color} />
@@ -149,7 +129,6 @@ const styles = StyleSheet.create({
   readout: { position: 'absolute', left: 0, right: 0, bottom: '100%' },
   plot: { userSelect: 'none', ...ownTouches },
   drawing: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  value: { position: 'absolute', left: 2, fontSize: 12, lineHeight: 14, color: '#666666' },
   point: { position: 'absolute', fontSize: 12, lineHeight: 14 },
   note: { position: 'absolute', width: '100%', fontSize: 15, textAlign: 'center', color: '#666666' },
   dates: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 5 },

@@ -51,6 +51,14 @@ test('a line leaves out missing values, and labels never overlap', () => {
   expect(pitch).toBeLessThan(6);
 });
 
+test('lines alone use the whole height, and slanted labels stand closer', () => {
+  const prices: Series[] = [{ type: 'line', data: [2600, 2650, 2700], isSmooth: true }];
+  expect(layout(prices).rules.map(({ left }) => left)).toEqual(['2,600', '2,620', '2,640', '2,660', '2,680', '2,700']);
+  expect(String(layout(prices).lines[0].d).replace(/[^MCL]/g, '')).toBe('MCC');
+  const [level, slanted] = [false, true].map((slantsLabels) => layout(prices, 20, { slantsLabels }).categoryLabels);
+  expect(slanted.length).toBeGreaterThan(2 * level.length);
+});
+
 test('zooming and moving stay within the categories', () => {
   const half = zoomed({ from: 0, to: 20 }, 2, 0.5, 20);
   expect(half).toEqual({ from: 5, to: 15 });

@@ -1,3 +1,4 @@
+import { addCurve, addLine, type Point } from './lines';
 import { Path } from './Path';
 import { type Bounds, groupDigits, heightOf, roundScale, type Scale } from './scale';
 
@@ -13,6 +14,8 @@ export type Series = {
   /** The value axis that it is measured on. */
   axis?: 'left' | 'right';
   strokeDash?: readonly number[];
+  /** Rounds a line off between its points. */
+  isSmooth?: boolean;
 };
 
 /** The part of the categories that is shown: from the left edge of one to the right edge of another. */
@@ -25,6 +28,8 @@ export type ChartInput = {
   series: readonly Series[];
   /** Fixed ends of the value axes, in place of round ones. */
   bounds?: { left?: Bounds; right?: Bounds };
+  /** Writes the categories upwards at 60 degrees, so that there is room for more of them. */
+  slantsLabels?: boolean;
   window: Window;
   fontSize: number;
   defaultColor: string;
@@ -51,6 +56,7 @@ const GAP = 6;
 /** The part of a category that its bars take together. */
 const FILLED = 0.7;
 const WIDEST_BAR = 48;
+export const SLANT = Math.PI / 3;
 
 export function valueOf(entry: ChartValue | undefined): number {
   const value = entry !== null && typeof entry === 'object' ? entry.value : entry;
@@ -71,10 +77,13 @@ const isOn = (side: 'left' | 'right') => (item: Series) => (item.axis ?? 'left')
 
 /** Where everything in the chart stands. */
 export function chartLayout(input: ChartInput): ChartLayout {
-  const { width, height, categories, series, bounds, window, fontSize } = input;
+  const { width, height, categories, series, bounds, window, fontSize, slantsLabels } = input;
   const scaleOf = (side: 'left' | 'right'): Scale | null => {
-    const values = series.filter(isOn(side)).flatMap((item) => item.data.map(valueOf));
-    return values.some(Number.isFinite) ? roundScale(values, bounds?.[side]) : null;
+    const measured = series.filter(isOn(side));
+    const values = measured.flatMap((item) => item.data.map(valueOf));
+    // Bars stand on 0; lines alone use the whole height for their own range.
+    const hasBars = measured.some(({ type }) => type !== 'line');
+    return values.some(Number.isFinite) ? roundScale(values, bounds?.[side], hasBars) : null;
   };
   const scales = { left: scaleOf('left'), right: scaleOf('right') };
   const widest = (scale: Scale | null) =>
@@ -82,11 +91,13 @@ export function chartLayout(input: ChartInput): ChartLayout {
 
   const left = SIDE + widest(scales.left);
   const top = height * MARGIN;
+  const widestCategory = Math.max(0, ...categories.map((text) => textWidth(text, fontSize)));
+  const labelHeight = slantsLabels ? widestCategory * Math.sin(SLANT) : fontSize;
   const plot = {
     left,
     top,
     width: Math.max(width - left - SIDE - widest(scales.right), 1),
-    height: Math.max(height - 2 * top - fontSize - 2 * GAP, 1),
+    height: Math.max(height - 2 * top - labelHeight - 2 * GAP, 1),
   };
   const pitch = plot.width / Math.max(window.to - window.from, 1);
   const middle = (index: number) => (index + 0.5 - window.from) * pitch;
@@ -99,7 +110,7 @@ export function chartLayout(input: ChartInput): ChartLayout {
     base: scales.left ? heightOf(Math.max(scales.left.min, 0), scales.left, plot.height) : plot.height,
     ...barsOf(series.filter((item) => item.type !== 'line'), place),
     lines: series.filter((item) => item.type === 'line').map((item) => lineOf(item, place)),
-    categoryLabels: categoryLabelsOf(categories, place, window, fontSize),
+    categoryLabels: categoryLabelsOf(categories, place, window, slantsLabels ? fontSize / Math.sin(SLANT) : widestCategory + 2 * GAP, slantsLabels),
   };
 }
 
@@ -154,37 +165,31 @@ function barsOf(series: readonly Series[], { plot, pitch, middle, scales, color 
 /** The line stops where a value is missing and goes on at the next one. */
 function lineOf(item: Series, { plot, middle, scales, color }: Place): ChartLayout['lines'][number] {
   const scale = scales[item.axis ?? 'left'];
-  const d = new Path();
-  let isDrawing = false;
+  const runs: Point[][] = [[]];
   item.data.forEach((entry, index) => {
     const value = valueOf(entry);
-    if (!scale || !Number.isFinite(value)) {
-      isDrawing = false;
-      return;
-    }
-    const y = heightOf(value, scale, plot.height);
-    if (isDrawing) d.lineTo(middle(index), y);
-    else d.moveTo(middle(index), y);
-    isDrawing = true;
+    if (!scale || !Number.isFinite(value)) runs.push([]);
+    else runs[runs.length - 1].push({ x: middle(index), y: heightOf(value, scale, plot.height) });
   });
+  const add = item.isSmooth ? addCurve : addLine;
+  const d = runs.reduce((path, points) => add(path, points), new Path());
   return { d, color: item.color ?? color, strokeDash: item.strokeDash };
 }
 
-/** As many labels as there is room for. */
+/** As many labels as there is room for; `room` is what each of them takes. */
 function categoryLabelsOf(
   categories: readonly string[],
   { plot, pitch, middle }: Place,
   { from, to }: Window,
-  fontSize: number,
+  room: number,
+  isSlanted = false,
 ): ChartLabel[] {
-  const widest = Math.max(0, ...categories.map((text) => textWidth(text, fontSize)));
-  const every = Math.max(1, Math.ceil((widest + 2 * GAP) / pitch));
+  const every = Math.max(1, Math.ceil(room / pitch));
   const first = Math.ceil(from - 0.5);
   return categories.flatMap((text, index) => {
     if (index < first || index + 0.5 > to || index % every !== 0) return [];
-    const half = textWidth(text, fontSize) / 2;
-    const x = Math.min(middle(index), plot.width + SIDE - half);
-    return [{ text, x, y: plot.height + GAP }];
+    const rightmost = isSlanted ? plot.width : plot.width + SIDE + GAP - room / 2;
+    return [{ text, x: Math.min(middle(index), rightmost), y: plot.height + GAP }];
   });
 }
 

@@ -4,11 +4,12 @@ export type Scale = { min: number; max: number; /** Round values from below to a
 /** Rules across a chart, about. */
 const STEPS = 5;
 
-/** A range that holds all values and 0, with round bounds unless they are given. */
-export function roundScale(values: readonly number[], bounds: Bounds = {}): Scale {
+/** A range that holds all values, and 0 unless `holdsZero` is false, with round bounds where none are given. */
+export function roundScale(values: readonly number[], bounds: Bounds = {}, holdsZero = true): Scale {
   const known = values.filter(Number.isFinite);
-  let min = bounds.min ?? Math.min(0, ...known);
-  let max = bounds.max ?? Math.max(0, ...known);
+  if (holdsZero || !known.length) known.push(0);
+  let min = bounds.min ?? Math.min(...known);
+  let max = bounds.max ?? Math.max(...known);
   if (!(max > min)) [min, max] = [Math.min(min, max), Math.min(min, max) + 1];
 
   const step = roundStep((max - min) / STEPS);
@@ -33,6 +34,10 @@ function roundStep(least: number): number {
 export function heightOf(value: number, { min, max }: Pick<Scale, 'min' | 'max'>, height: number): number {
   return max > min ? height - ((value - min) / (max - min)) * height : height / 2;
 }
+
+/** The values from the top of a range to its bottom, `bands` parts apart. */
+export const valuesDown = ({ min, max }: { min: number; max: number }, bands: number): number[] =>
+  Array.from({ length: bands + 1 }, (_, order) => max - ((max - min) / bands) * order);
 
 /** 1234567.5 as "1,234,567.5". */
 export function groupDigits(value: number): string {

@@ -2,7 +2,7 @@ import { dateAt, trendLayout, type TrendSeries } from './trendLayout';
 
 const layout = (...values: TrendSeries['values'][]) =>
   trendLayout({ width: 300, height: 100, series: values.map((list) => ({ values: list, color: 'red', isFilled: true })) });
-const labels = (...values: TrendSeries['values'][]) => layout(...values).labels.map(({ text }) => Number(text));
+const labels = (...values: TrendSeries['values'][]) => layout(...values).labels.map(Number);
 
 test.each<[string, TrendSeries['values'], number, number]>([
   ['prices', [100, '200'], 202, 99],
@@ -13,7 +13,7 @@ test.each<[string, TrendSeries['values'], number, number]>([
   ['no number', ['--', null], 1, -1],
 ])('the scale holds %s', (_name, values, top, bottom) => {
   const drawn = layout(values);
-  expect([drawn.labels[0], drawn.labels[4]].map(({ text }) => Number(text))).toEqual([top, bottom]);
+  expect([drawn.labels[0], drawn.labels[4]].map(Number)).toEqual([top, bottom]);
   drawn.heights.flat().filter(Number.isFinite).forEach((y) => {
     expect(y).toBeGreaterThanOrEqual(0);
     expect(y).toBeLessThanOrEqual(100);

@@ -1,8 +1,9 @@
 import { changeDecimal } from '@/services/futures/numbers';
 import { middlePrice } from '@/services/quotes/priceBounds';
 
+import { addLine, type Point } from './lines';
 import { Path } from './Path';
-import { heightOf } from './scale';
+import { heightOf, valuesDown } from './scale';
 
 /** What changes over time. */
 export type TrendSeries = {
@@ -18,14 +19,14 @@ export type TrendInput = { width: number; height: number; series: readonly Trend
 export type TrendLayout = {
   /** The distance from one date to the next; 0 when there are not two of them. */
   step: number;
-  /** Five values from the top of the plot to its bottom. */
-  labels: { text: string; y: number }[];
+  /** The values of the rules, from the top of the plot to its bottom. */
+  labels: string[];
   lines: { color: string; d: Path; area?: Path }[];
   /** For each series how far below the top its points lie, NaN where it has none. */
   heights: number[][];
 };
 
-const BANDS = 4;
+export const TREND_BANDS = 4;
 const MARGIN = 0.01;
 
 /** A range around all values, a hundredth wider at both ends; a single value of 0 gets room, too. */
@@ -47,33 +48,20 @@ export function trendLayout({ width, height, series }: TrendInput): TrendLayout 
   const step = count > 1 ? width / (count - 1) : 0;
   const heights = numbers.map((values) => values.map((value) => heightOf(value, range, height)));
 
-  const labels = Array.from({ length: BANDS + 1 }, (_, order) => ({
-    text: String(changeDecimal(range.max - ((range.max - range.min) / BANDS) * order, 4)),
-    y: (height / BANDS) * order,
-  }));
+  const labels = valuesDown(range, TREND_BANDS).map((value) => String(changeDecimal(value, 4)));
   const lines = series.map(({ color, isFilled }, order) => {
     const points = heights[order].flatMap((y, index) => (Number.isFinite(y) ? [{ x: index * step, y }] : []));
     // One point makes no line.
     const drawn = step && points.length > 1 ? points : [];
-    return { color, d: lineThrough(drawn), area: isFilled ? areaUnder(drawn, height) : undefined };
+    return { color, d: addLine(new Path(), drawn), area: isFilled ? areaUnder(drawn, height) : undefined };
   });
   return { step, labels, lines, heights };
 }
 
-type Point = { x: number; y: number };
-
-function lineThrough(points: readonly Point[]): Path {
-  const path = new Path();
-  points.forEach(({ x, y }, index) => (index ? path.lineTo(x, y) : path.moveTo(x, y)));
-  return path;
-}
-
 function areaUnder(points: readonly Point[], bottom: number): Path {
-  const path = new Path();
-  if (!points.length) return path;
-  path.moveTo(points[0].x, bottom);
-  points.forEach(({ x, y }) => path.lineTo(x, y));
-  return path.lineTo(points[points.length - 1].x, bottom).close();
+  const [first, last] = [points[0], points[points.length - 1]];
+  if (!first) return new Path();
+  return addLine(new Path(), [{ x: first.x, y: bottom }, ...points, { x: last.x, y: bottom }]).close();
 }
 
 /** The date that a finger points at, between two of them the later one; -1 when there is none. */

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { BarChart } from '@/components/chart/BarChart';
 import { CategoryChart } from '@/components/chart/CategoryChart';
 import { Group, Path, Shape, Surface } from '@/components/chart/drawing';
+import { PieChart } from '@/components/chart/PieChart';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { Tools } from '@/services/Tools';
@@ -89,7 +90,54 @@ function Drawings() {
   );
 }
 
+const MEMBERS = ['中信期货', '国泰君安', '东证期货', '海通期货', '永安期货', '其他'].map((name, place) => ({
+  name,
+  value: [48200, 36100, 30500, 21800, 17400, 95000][place],
+  color: ['#45d2e6', '#5aa0e8', '#fa5655', '#fd8548', '#ffb246', '#9c85bd'][place],
+}));
+
+function Shares() {
+  return (
+    <ScrollView>
+      <Case name="饼图">
+        <PieChart series={MEMBERS} />
+      </Case>
+      <Case name="环图">
+        <PieChart series={MEMBERS.slice(0, 2)} isBar width={200} />
+      </Case>
+      <Case name="只有一份">
+        <PieChart series={MEMBERS.slice(0, 1)} isBar height={120} />
+      </Case>
+      <Case name="合计为零">
+        <PieChart series={[{ name: '无', value: 0, color: 'red' }]} height={60} />
+      </Case>
+    </ScrollView>
+  );
+}
+
+const SPOT = DAYS.map((_, day) => 2680 + Math.round(60 * Math.sin(day / 4)));
+const FUTURES = DAYS.map((_, day) => 2590 + Math.round(80 * Math.cos(day / 5)));
+
+function TwoAxes() {
+  return (
+    <CategoryChart
+      width={globals.__ScreenWidth__}
+      height={300}
+      showsLegend
+      slantsLabels
+      categories={DAYS}
+      series={[
+        { name: '现货价', data: SPOT, color: '#5470c6', type: 'line', isSmooth: true },
+        { name: '期货价', data: FUTURES, color: '#91cc75', type: 'line', isSmooth: true },
+        { name: '基差', data: SPOT.map((spot, day) => spot - FUTURES[day]), color: '#fac858', type: 'line', isSmooth: true, axis: 'right' },
+      ]}
+    />
+  );
+}
+
 export const chartSections = [
+  { title: '占比图', View: Shares },
+  { title: '两个数轴', View: TwoAxes },
   { title: '柱状图', View: BarCharts },
   { title: '数据很少的图', View: FewValues },
   { title: '绘图', View: Drawings },

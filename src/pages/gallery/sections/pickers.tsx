@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ModalBox } from '@/components/dialogs/ModalBox';
+import { ThreeLevelWheelPicker, TwoLevelWheelPicker } from '@/components/pickers/WheelPicker';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
 import { HttpUtils } from '@/services/http/HttpUtils';
@@ -46,9 +48,50 @@ function PickerScreens() {
   );
 }
 
-export const pickerSections = [{ title: '选择页面', View: PickerScreens }];
+const INDUSTRIES = [
+  { text: '废钢', values: ['重废', '剪切料', '钢筋头'].map((text) => ({ text })) },
+  { text: '有色', values: ['废铜', '废铝'].map((text) => ({ text })) },
+];
+const PLACES = [
+  { name: '江苏省', list: [{ name: '无锡市', list: [{ name: '江阴市' }, { name: '宜兴市' }] }, { name: '苏州市', list: [{ name: '昆山市' }] }] },
+  { name: '浙江省', list: [{ name: '杭州市', list: [{ name: '萧山区' }, { name: '余杭区' }] }] },
+];
+
+function WheelPickers() {
+  const [open, setOpen] = useState<'two' | 'three' | null>(null);
+  const [paths, setPaths] = useState<{ two?: number[]; three?: number[] }>({});
+  const close = () => setOpen(null);
+  const choose = (levels: 'two' | 'three') => (path: number[]) => {
+    close();
+    setPaths((all) => ({ ...all, [levels]: path }));
+  };
+  return (
+    <View style={styles.page}>
+      {([['行业', 'two'], ['所在地', 'three']] as const).map(([title, levels]) => (
+        <ZVTouchableHighlight key={levels} underlayColor="#f2f2f2" style={styles.row} onPress={() => setOpen(levels)}>
+          <>
+            <Text style={styles.title}>{title}</Text>
+            <Text style={styles.answer}>{paths[levels]?.join(' ') ?? '未选择'}</Text>
+          </>
+        </ZVTouchableHighlight>
+      ))}
+      <ModalBox open={open === 'two'} onClose={close} closedBy={['backKey', 'backdrop']}>
+        <TwoLevelWheelPicker data={INDUSTRIES} indexArr={paths.two} cancelAction={close} confirmAction={choose('two')} />
+      </ModalBox>
+      <ModalBox open={open === 'three'} onClose={close} closedBy={['backKey', 'backdrop']}>
+        <ThreeLevelWheelPicker data={PLACES} indexArr={paths.three} cancelAction={close} confirmAction={choose('three')} />
+      </ModalBox>
+    </View>
+  );
+}
+
+export const pickerSections = [
+  { title: '选择页面', View: PickerScreens },
+  { title: '滚轮', View: WheelPickers },
+];
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   row: {
     padding: 15,
     borderBottomWidth: StyleSheet.hairlineWidth,

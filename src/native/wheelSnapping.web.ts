@@ -1,0 +1,4 @@
+export const wheelSnapping = {
+  wheel: { scrollSnapType: 'y mandatory', overscrollBehaviorY: 'contain' },
+  item: { scrollSnapAlign: 'center' },
+};
