@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { getProvinceArr } from '@/services/regions/provinceAndCity';
 
-import { ChoiceSearchBar, type ChoiceSearchSettings } from './ChoiceSearchBar';
+import { SearchWithChoices, type ChoiceSearchSettings } from './SearchWithChoices';
 
 /** A search bar with a choice of province, which reloads on explicit acts only. */
 export function ProvinceSearchBarView(props: ChoiceSearchSettings) {
   const [provinces] = useState(getProvinceArr);
-  return <ChoiceSearchBar {...props} choices={provinces} />;
+  return <SearchWithChoices {...props} choices={provinces} />;
 }

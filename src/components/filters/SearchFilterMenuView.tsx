@@ -7,7 +7,7 @@ import { globals } from '@/base/globals';
 
 import { Chips } from './Chips';
 import type { FilterEntry } from './entries';
-import { type MenuBarSettings, MenuSearchBar } from './MenuSearchBar';
+import { type MenuBarSettings, SearchMenuBase } from './SearchMenuBase';
 
 export type Brand = { id: number | string; brandName: string };
 export type BrandGroup = { key: string; data: readonly Brand[] };
@@ -56,7 +56,7 @@ export function SearchFilterMenuView({ itemClick, searchInputBgColor = '#F4F4F4'
     );
   };
   return (
-    <MenuSearchBar {...props} searchInputBgColor={searchInputBgColor} label={label} grid={grid} />
+    <SearchMenuBase {...props} searchInputBgColor={searchInputBgColor} label={label} grid={grid} />
   );
 }
 

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { CHIP_GAP, Chips, CHIPS_A_ROW } from './Chips';
 import type { FilterEntry } from './entries';
-import { panelMaxHeight } from './FilterSearchBar';
-import { type MenuBarSettings, MenuSearchBar, type SearchMenuBarHandle } from './MenuSearchBar';
+import { panelMaxHeight } from './SearchBarFrame';
+import { type MenuBarSettings, SearchMenuBase, type SearchMenuBarHandle } from './SearchMenuBase';
 
 export type GridItem = { pid: number | string; name: string };
 
@@ -43,7 +43,7 @@ export function SearchMenuBar({ itemSelectedIndex = 0, itemClick, searchInputBgC
     </ScrollView>
   );
   return (
-    <MenuSearchBar
+    <SearchMenuBase
       {...props}
       searchInputBgColor={searchInputBgColor}
       label={isTwoLevelListView ? undefined : (items[selected]?.name ?? '')}

@@ -6,8 +6,8 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
 import { type FilterEntry, FIRST, NONE, type Pair } from './entries';
-import { panelMaxHeight } from './FilterSearchBar';
-import { chosen, type MenuQuery } from './MenuSearchBar';
+import { panelMaxHeight } from './SearchBarFrame';
+import { chosen, type MenuQuery } from './SearchMenuBase';
 import { PanelCover } from './PanelCover';
 import { TwoLevelList } from './TwoLevelList';
 

@@ -1,7 +1,7 @@
 import { cloneElement, type ReactElement, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import type { ChoiceQuery } from '@/components/filters/ChoiceSearchBar';
+import type { ChoiceQuery } from '@/components/filters/SearchWithChoices';
 import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
 import type { ListViewProps } from '@/components/list/ListView';
 import { globals } from '@/base/globals';

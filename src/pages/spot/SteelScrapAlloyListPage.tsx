@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type FilterEntry, findPosByCity, FIRST, type Pair } from '@/components/filters/entries';
-import type { MenuQuery } from '@/components/filters/MenuSearchBar';
+import type { MenuQuery } from '@/components/filters/SearchMenuBase';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
 import { NewsList, type NewsListKind, type SearchNews } from '@/components/newsList/NewsList';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';

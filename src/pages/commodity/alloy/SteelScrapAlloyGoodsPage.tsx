@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 
-import type { MenuQuery } from '@/components/filters/MenuSearchBar';
+import type { MenuQuery } from '@/components/filters/SearchMenuBase';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ChannelPager } from '@/components/tabs/ChannelPager';

@@ -2,7 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CallSheet, type CallSheetHandle } from '@/components/dialogs/CallSheet';
-import type { ChoiceQuery } from '@/components/filters/ChoiceSearchBar';
+import type { ChoiceQuery } from '@/components/filters/SearchWithChoices';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import type { FetchPage } from '@/services/http/paging';

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { CompanyRow } from '@/components/company/CompanyRow';
 import { CapacityLine } from '@/components/company/ScrapBaseRowView';
 import { type FilterEntry, FIRST, NONE, type Pair } from '@/components/filters/entries';
-import { FilterSearchBar } from '@/components/filters/FilterSearchBar';
+import { SearchBarFrame } from '@/components/filters/SearchBarFrame';
 import { TwoLevelList } from '@/components/filters/TwoLevelList';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -144,7 +144,7 @@ export default class FactoryBasePage extends BasePage<ScreenProps, State> {
           rightItemFunc: () => this.navigateWithHorizontal('JoinPage', { id, pid }),
         }}
       >
-        <FilterSearchBar
+        <SearchBarFrame
           searchInputBgColor="#F4F4F4"
           placeholder="请输入企业名称"
           label={selection.city}
@@ -161,7 +161,7 @@ export default class FactoryBasePage extends BasePage<ScreenProps, State> {
             onFetch={this.fetch}
             renderItem={this.createRow}
           />
-        </FilterSearchBar>
+        </SearchBarFrame>
       </ScreenFrame>
     );
   }

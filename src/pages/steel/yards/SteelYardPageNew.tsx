@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { AdStrip } from '@/components/ads/AdStrip';
 import { findPosByCity, FIRST, type Pair } from '@/components/filters/entries';
-import type { SearchMenuBarHandle } from '@/components/filters/MenuSearchBar';
+import type { SearchMenuBarHandle } from '@/components/filters/SearchMenuBase';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';

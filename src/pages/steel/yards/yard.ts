@@ -1,5 +1,5 @@
 import type { FilterEntry } from '@/components/filters/entries';
-import type { MenuQuery } from '@/components/filters/MenuSearchBar';
+import type { MenuQuery } from '@/components/filters/SearchMenuBase';
 import type { ScrapBase } from '@/services/market/scrapBase';
 import type { BasePage } from '@/base/BasePage';
 

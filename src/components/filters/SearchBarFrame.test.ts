@@ -1,4 +1,4 @@
-import { panelMaxHeight } from './FilterSearchBar';
+import { panelMaxHeight } from './SearchBarFrame';
 
 test.each([
   ['twenty rows do not fit', 20 * 45, { containerHeight: 700 }, 516.8],

@@ -2,11 +2,11 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 
 import { choiceText, type FilterEntry, FIRST, isGroup, NONE, type Pair } from './entries';
 import {
-  FilterSearchBar,
+  SearchBarFrame,
   type PanelHeightSettings,
   panelMaxHeight,
   type SearchBarSettings,
-} from './FilterSearchBar';
+} from './SearchBarFrame';
 import { TwoLevelList } from './TwoLevelList';
 
 /** What the host filters by; `left` and `right` are whole entries of its menu data. */
@@ -37,7 +37,7 @@ type Props<Entry> = MenuBarSettings<Entry> & {
  * The search bar whose filter is a two-level list or a grid. It hands over a query whenever the
  * keyword or the choice settles, which they never do while the field has the focus.
  */
-export function MenuSearchBar<Entry extends object>({
+export function SearchMenuBase<Entry extends object>({
   menuData = [],
   isTwoLevelListView = true,
   reloadAction,
@@ -83,7 +83,7 @@ export function MenuSearchBar<Entry extends object>({
     />
   );
   return (
-    <FilterSearchBar
+    <SearchBarFrame
       {...props}
       keyword={keyword}
       onChangeKeyword={setKeyword}

@@ -3,11 +3,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { NONE } from './entries';
 import {
-  FilterSearchBar,
+  SearchBarFrame,
   type PanelHeightSettings,
   panelMaxHeight,
   type SearchBarSettings,
-} from './FilterSearchBar';
+} from './SearchBarFrame';
 import { TwoLevelList } from './TwoLevelList';
 
 export type ChoiceQuery = { keyword: string; category?: string };
@@ -34,7 +34,7 @@ type Props = ChoiceSearchSettings & {
 const ROW_HEIGHT = 44;
 
 /** A search bar with one list of choices, the first of which stands at the start. */
-export function ChoiceSearchBar({
+export function SearchWithChoices({
   choices,
   followsTyping = false,
   reloadAction,
@@ -86,7 +86,7 @@ export function ChoiceSearchBar({
     />
   );
   return (
-    <FilterSearchBar
+    <SearchBarFrame
       {...props}
       searchInputBgColor={searchInputBgColor}
       keyword={keyword}

@@ -51,7 +51,7 @@ export const BAR_HEIGHT = 44;
 export const BAR_MARGIN = 10;
 
 /** A rounded keyword field with an optional filter at its left end, whose panel drops over the content. */
-export function FilterSearchBar({
+export function SearchBarFrame({
   searchBarHeight: height = BAR_HEIGHT,
   searchBarBottomMargin: margin = BAR_MARGIN,
   placeholder = '请输入想搜索的内容',
