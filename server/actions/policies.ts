@@ -1,4 +1,5 @@
-import type { PolicyItem, PolicyReply } from '../../src/pages/news/article/articleDetail';
+import type { PolicyReply } from '../../src/pages/news/article/articleDetail';
+import type { PolicyItem } from '../../src/services/links/openPolicy';
 import { accountOf } from '../accounts';
 import { type Actions, Failure } from '../action';
 import { findPolicy, policies, type Policy } from '../data/policies';

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TitleTimeRow } from '@/components/feed/TitleTimeRow';
+import { type Category, CategoryColumn, categoryWidth, soundCategories } from '@/components/filters/CategoryColumn';
 import { ItemSeparatorView } from '@/components/lines/ItemSeparatorView';
 import { type FetchPage, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
@@ -11,7 +12,6 @@ import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
-import { type Category, CategoryColumn, categoryWidth, soundCategories } from './components/CategoryColumn';
 import { SearchEntry } from './components/SearchEntry';
 
 type Id = number | string;

@@ -2,9 +2,8 @@ import { type ZelvoArticle, ZelvoArticleRowView } from '@/components/feed/ZelvoA
 import type { NewsListKind } from '@/components/newsList/NewsList';
 import { newsListPage } from '@/components/newsList/newsListPage';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { openPolicy, type PolicyItem } from '@/services/links/openPolicy';
 
-import type { PolicyItem } from './article/articleDetail';
-import { openPolicy } from './article/openPolicy';
 import { titleRow } from './titleList';
 
 type Id = number | string;

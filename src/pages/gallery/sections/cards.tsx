@@ -7,6 +7,7 @@ import { CorpItemView } from '@/components/company/CorpItemView';
 import { ScrapBaseRowView } from '@/components/company/ScrapBaseRowView';
 import { CategoryGridView } from '@/components/grid/CategoryGridView';
 import { ResourceItemView } from '@/components/market/ResourceItemView';
+import { type DataCard, DataCardView } from '@/components/quote/DataCardView';
 import { PriceCardSwiper, type QuoteItem, renderItem } from '@/components/quote/PriceCardSwiper';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { settings } from '@/settings';
@@ -115,7 +116,30 @@ function Goods() {
   );
 }
 
+function Figures() {
+  const card = (shortName: string, more: Partial<DataCard>): DataCard => ({ pid: 1, shortName, dateTime: '2025-05-28', ...more });
+  const cards = [
+    card('螺纹钢社会库存', { priceStr: '382.65', uad: -12.3, unit: '万吨', barChart: `${settings.imageHost}/pictures/bars/1.jpg` }),
+    card('钢厂废钢日耗', { priceStr: '51.2', uad: 0.4, unit: '万吨', dateTime: '10:30' }),
+    card('到货量', { priceStr: '***', unit: '吨' }),
+  ];
+  const press = () => ToastUtils.show('历史', 0, 1500);
+  return (
+    <ScrollView style={styles.grey} contentContainerStyle={styles.figures}>
+      {cards.map((item) => (
+        <DataCardView key={item.shortName} card={item} width={globals.__ScreenWidth__ / 2 - 23} onPress={press} />
+      ))}
+      <View style={styles.pair}>
+        {cards.map((item) => (
+          <DataCardView key={item.shortName} look="home" card={item} width={globals.__ScreenWidth__ / 3 - 10} onPress={press} />
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
 export const cardSections = [
+  { title: '数据卡片', View: Figures },
   { title: '行情卡片', View: Quotes },
   { title: '分类图标', View: Categories },
   { title: '公司卡片', View: Companies },
@@ -128,5 +152,6 @@ const styles = StyleSheet.create({
   gridCard: { marginBottom: 10, borderRadius: 6, overflow: 'hidden', backgroundColor: 'white' },
   menus: { marginHorizontal: 15 },
   grey: { backgroundColor: '#F6F5F5' },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: 15, padding: 15 },
   pair: { flexDirection: 'row' },
 });

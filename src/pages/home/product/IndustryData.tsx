@@ -1,12 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { CachedImage } from '@/components/images/CachedImage';
+import { type DataCard, DataCardView } from '@/components/quote/DataCardView';
 import { SectionTitleRow } from '@/components/text/SectionTitleRow';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
-import { getPriceColor, PRICE_PALETTES } from '@/services/values/priceColors';
-import { isToday } from '@/services/values/dates';
 import { globals } from '@/base/globals';
 import viewpoint from '@imgs/viewpoint.png';
 
@@ -18,6 +16,16 @@ type Props = {
   onMore(group: IndustryGroup): void;
   onPress(card: IndustryCard): void;
 };
+
+/** The home tab's replies name the fields of a card otherwise than lists of data do. */
+const dataCardOf = ({ name, datetime, avg, uad, unit, ...card }: IndustryCard): DataCard => ({
+  ...card,
+  shortName: name,
+  dateTime: datetime,
+  priceStr: avg,
+  uad: Number(uad),
+  unit: unit ?? '元/吨',
+});
 
 /** The figures of an industry by group, and the title of the news under them. */
 export function IndustryData({ data, width, onMore, onPress }: Props) {
@@ -33,7 +41,13 @@ export function IndustryData({ data, width, onMore, onPress }: Props) {
           </View>
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
             {listOf<IndustryCard>(group.list).map((card, place) => (
-              <Card key={place} card={card} width={width / 3} onPress={() => onPress(card)} />
+              <DataCardView
+                key={place}
+                look="home"
+                card={dataCardOf(card)}
+                width={width / 3}
+                onPress={() => onPress(card)}
+              />
             ))}
           </ScrollView>
         </View>
@@ -44,44 +58,11 @@ export function IndustryData({ data, width, onMore, onPress }: Props) {
   );
 }
 
-function Card({ card, width, onPress }: { card: IndustryCard; width: number; onPress(): void }) {
-  const color = getPriceColor(Number(card.uad), PRICE_PALETTES.industry);
-  return (
-    <ZVTouchableOpacity testID="industry-card" activeOpacity={0.9} style={[styles.card, { width }]} onPress={onPress}>
-      <Text numberOfLines={2} style={styles.cardName}>
-        {card.name}
-      </Text>
-      <Text style={[styles.date, isToday(card.datetime) && styles.today]}>{card.datetime}</Text>
-      <Text numberOfLines={1} style={[styles.value, { color }]}>
-        {card.avg}
-        <Text style={styles.unit}>{card.unit ?? '元/吨'}</Text>
-      </Text>
-      {card.barChart ? (
-        <CachedImage source={{ uri: card.barChart }} resizeMode="contain" style={{ width: width - 2, height: 40 }} />
-      ) : null}
-    </ZVTouchableOpacity>
-  );
-}
-
 const styles = StyleSheet.create({
   head: { padding: 10, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   name: { flexShrink: 1, fontSize: 16, color: 'black' },
   more: { fontSize: 14 },
   cards: { backgroundColor: '#F4F4F4', paddingVertical: 1 },
-  card: {
-    paddingVertical: 10,
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 6,
-    backgroundColor: 'white',
-    borderRightWidth: 1,
-    borderRightColor: '#F4F4F4',
-  },
-  cardName: { paddingHorizontal: 4, fontSize: 14, lineHeight: 18, fontWeight: 'bold', textAlign: 'center', color: '#222222' },
-  date: { fontSize: 12, textAlign: 'center', color: '#666666' },
-  today: { color: 'red' },
-  value: { fontSize: 18, fontWeight: 'bold' },
-  unit: { fontSize: 12 },
   band: { height: 10, backgroundColor: '#F4F4F4' },
   title: { fontSize: 18, fontWeight: 'bold' },
 });

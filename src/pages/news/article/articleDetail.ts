@@ -1,4 +1,5 @@
 import type { CommentRecord } from '@/components/comments/comment';
+import type { PolicyItem } from '@/services/links/openPolicy';
 
 type Id = number | string;
 type Text = string | null;
@@ -39,9 +40,6 @@ export type ArticleDetail = {
   rNewsData?: { id: Id; title?: Text; list?: { id: Id; title?: Text; time?: Text }[] | null } | null;
   channelID?: Id;
 };
-
-/** A policy as lists name it. */
-export type PolicyItem = { articleID: Id; categoryID?: Id; channelID?: Id; title: string; updateTime?: Text };
 
 export type PolicyReply = {
   article: Pick<ArticleDetail, 'content' | 'description' | 'title' | 'updateTime' | 'isFavorite'>;

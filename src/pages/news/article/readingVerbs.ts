@@ -1,8 +1,8 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { VerbHandlers } from '@/services/links/linkVerbs';
+import { openPolicy } from '@/services/links/openPolicy';
 
 import type { ShownArticle } from './articleDetail';
-import { openPolicy } from './openPolicy';
 
 /** What the links under an article open; they name its further reading by places in its lists. */
 export const readingVerbs = (shown: () => ShownArticle | null): VerbHandlers => ({

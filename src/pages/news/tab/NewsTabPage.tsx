@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CategoryColumn } from '@/components/filters/CategoryColumn';
 import { ItemSeparatorView } from '@/components/lines/ItemSeparatorView';
 import { NewsList, type NewsListKind } from '@/components/newsList/NewsList';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
@@ -12,7 +13,6 @@ import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
-import { CategoryColumn } from '../components/CategoryColumn';
 import { SearchEntry } from '../components/SearchEntry';
 import { adAfter, NewsBanner, TextAdRow } from './NewsAds';
 import { NewsChannelBar } from './NewsChannelBar';

@@ -1,7 +1,6 @@
+import { type Category, soundCategories } from '@/components/filters/CategoryColumn';
 import { listOf } from '@/services/http/paging';
 import { globals } from '@/base/globals';
-
-import { type Category, soundCategories } from '../components/CategoryColumn';
 
 type Id = number | string;
 

@@ -12,7 +12,13 @@ type Props = {
   categories: readonly Category[];
   selected?: Id | null;
   width?: number;
+  look?: keyof typeof LOOKS;
   onSelect(id: Id): void;
+};
+
+const LOOKS = {
+  news: { ground: '#efefef', text: '#606060', chosenGround: 'white', chosenText: 'black', hasMark: true },
+  data: { ground: 'white', text: 'black', chosenGround: '#F1F1F1', chosenText: '#52A7ED', hasMark: false },
 };
 
 /** The categories of a reply that can be chosen. */
@@ -21,10 +27,11 @@ export const soundCategories = <Item extends Category>(reply: unknown): Item[] =
 
 export const categoryWidth = () => (globals.font > 0 ? 110 : 85);
 
-/** The categories at the left of their news. */
-export function CategoryColumn({ categories, selected, width = categoryWidth(), onSelect }: Props) {
+/** The categories at the left of a list that shows one of them. */
+export function CategoryColumn({ categories, selected, width = categoryWidth(), look = 'news', onSelect }: Props) {
+  const { ground, text, chosenGround, chosenText, hasMark } = LOOKS[look];
   return (
-    <ScrollView style={[styles.column, { width }]} showsVerticalScrollIndicator={false}>
+    <ScrollView style={[styles.column, { width, backgroundColor: ground }]} showsVerticalScrollIndicator={false}>
       {categories.map(({ id, title }) => {
         const isSelected = id === selected;
         return (
@@ -33,11 +40,11 @@ export function CategoryColumn({ categories, selected, width = categoryWidth(), 
             accessibilityRole="button"
             aria-selected={isSelected}
             activeOpacity={1}
-            style={[styles.category, isSelected && styles.selected]}
+            style={[styles.category, isSelected && { backgroundColor: chosenGround, borderBottomColor: 'transparent' }]}
             onPress={() => onSelect(id)}
           >
-            {isSelected && <View style={[styles.mark, { backgroundColor: globals.__NAV_BAR_BG_COLOR__ }]} />}
-            <Text style={[styles.title, isSelected && styles.selectedTitle]}>{title}</Text>
+            {isSelected && hasMark && <View style={[styles.mark, { backgroundColor: globals.__NAV_BAR_BG_COLOR__ }]} />}
+            <Text style={[styles.title, { color: isSelected ? chosenText : text }]}>{title}</Text>
           </ZVTouchableOpacity>
         );
       })}
@@ -46,7 +53,7 @@ export function CategoryColumn({ categories, selected, width = categoryWidth(), 
 }
 
 const styles = StyleSheet.create({
-  column: { flexGrow: 0, flexShrink: 0, backgroundColor: '#efefef' },
+  column: { flexGrow: 0, flexShrink: 0 },
   category: {
     minHeight: 50,
     paddingHorizontal: 8,
@@ -56,8 +63,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#d8d8d8',
   },
-  selected: { backgroundColor: 'white', borderBottomColor: 'transparent' },
   mark: { position: 'absolute', left: 0, top: '50%', width: 3.5, height: 30, marginTop: -15 },
-  title: { fontSize: 14, color: '#606060', textAlign: 'center' },
-  selectedTitle: { color: 'black' },
+  title: { fontSize: 14, textAlign: 'center' },
 });

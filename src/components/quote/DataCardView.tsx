@@ -1,0 +1,83 @@
+import { StyleSheet } from 'react-native';
+
+import { CachedImage } from '@/components/images/CachedImage';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { isToday } from '@/services/values/dates';
+import { getPriceColor, PRICE_PALETTES } from '@/services/values/priceColors';
+import { newTimeColor } from '@/services/values/timeColors';
+
+/** A series of figures with its latest one. */
+export type DataCard = {
+  pid: number | string;
+  shortName?: string | null;
+  dateTime?: string | null;
+  priceStr?: string | number | null;
+  uad?: string | number | null;
+  unit?: string | null;
+  /** The address of a small picture of its last values. */
+  barChart?: string | null;
+  /** Whether the user may see its history. */
+  role?: unknown;
+};
+
+const LOOKS = {
+  /** A card of its own in a grid or a strip, always as high as its neighbours. */
+  data: { palette: PRICE_PALETTES.standard, isOfToday: newTimeColor, isFixed: true },
+  /** Side by side with the next in the strips of the home tab. */
+  home: { palette: PRICE_PALETTES.industry, isOfToday: isToday, isFixed: false },
+};
+
+/** The figure in a text, whole, or the text where it has none, such as "***" for a closed one. */
+export function figureOf(text: DataCard['priceStr']): string {
+  const [figure] = /[+-]?\d[\d,.]*(-\d[\d,.]*)?/.exec(String(text ?? '')) ?? [];
+  return figure ?? String(text ?? '');
+}
+
+type Props = { card: DataCard; width: number; look?: keyof typeof LOOKS; onPress(): void };
+
+export function DataCardView({ card, width, look = 'data', onPress }: Props) {
+  const { palette, isOfToday, isFixed } = LOOKS[look];
+  const color = getPriceColor(card.uad, palette);
+  const height = card.barChart ? 150 : 100;
+  return (
+    <ZVTouchableOpacity
+      testID="data-card"
+      activeOpacity={0.9}
+      style={[styles.card, { width }, isFixed ? [styles.single, { height }] : styles.joined]}
+      onPress={onPress}
+    >
+      <Text fixedSize={isFixed} numberOfLines={2} style={styles.name}>
+        {card.shortName}
+      </Text>
+      <Text fixedSize={isFixed} style={[styles.date, isOfToday(card.dateTime) && styles.today]}>
+        {card.dateTime}
+      </Text>
+      <Text fixedSize={isFixed} numberOfLines={1} style={[styles.figure, { color }]}>
+        {figureOf(card.priceStr)}
+        <Text fixedSize={isFixed} style={styles.unit}>
+          {card.unit}
+        </Text>
+      </Text>
+      {card.barChart ? (
+        <CachedImage source={{ uri: card.barChart }} resizeMode="contain" style={{ width: width - 2, height: 40 }} />
+      ) : null}
+    </ZVTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 6, backgroundColor: 'white' },
+  single: { justifyContent: 'center', borderRadius: 5 },
+  joined: {
+    justifyContent: 'space-between',
+    paddingVertical: 10,
+    borderRightWidth: 1,
+    borderRightColor: '#F4F4F4',
+  },
+  name: { paddingHorizontal: 4, fontSize: 14, lineHeight: 18, fontWeight: 'bold', textAlign: 'center', color: '#222222' },
+  date: { fontSize: 12, textAlign: 'center', color: '#666666' },
+  today: { color: 'red' },
+  figure: { fontSize: 18, fontWeight: 'bold' },
+  unit: { fontSize: 12 },
+});
