@@ -18,7 +18,11 @@ function fakeNavigation(routeName: string, data?: unknown) {
     push: jest.fn(),
     goBack: jest.fn(),
     addListener: (event: ScreenEvent, listener: () => void) => {
-      listeners[event] = listener;
+      const others = listeners[event];
+      listeners[event] = () => {
+        others?.();
+        listener();
+      };
       return () => delete listeners[event];
     },
   } as unknown as ScreenNavigation;

@@ -5,6 +5,7 @@ import watermark from '@imgs/logo_watermark.png';
 import { PaginationViews } from '@/components/list/PaginationViews';
 import type { StoredReply } from '@/components/screen/PartBoundary';
 import { onBackKey } from '@/native/backKey';
+import { type ReloadForUser, UserWatch } from '@/services/account/UserWatch';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
@@ -34,6 +35,8 @@ export class BasePage<
   readonly routeName: string;
   /** The screen's way to the data server; `ScreenFrame` shows what it is doing. */
   readonly requests = new ScreenRequests();
+  /** Calls `userDidChange`; gates and toggles wait with it for what the present user may see. */
+  readonly userWatch = new UserWatch(this.props.navigation, (shown) => this.userDidChange(shown));
   #openedAt: number | null = null;
   #lastBackPressed: number | null = null;
   #removeBackListener: (() => void) | null = null;
@@ -59,6 +62,7 @@ export class BasePage<
     this.own(navigation.addListener('willBlur', this.#onBlur));
     this.showStatusBar();
     this.screenDidMount();
+    this.own(this.userWatch.start());
     if (navigation.isFocused()) this.#onFocus();
   }
 
@@ -79,6 +83,13 @@ export class BasePage<
   protected screenWillUnmount(): void {}
   /** Called each time the screen comes to the top. */
   protected componentDidFocus(): void {}
+  /**
+   * Called after a login, a logout or a purchase, for the screen to load again what depends on the user and
+   * their rights. A covered screen is called when it is shown again. `shown` is called once that is done.
+   */
+  protected userDidChange(shown: Parameters<ReloadForUser>[0]): void {
+    shown();
+  }
   /** Called each time the screen is covered or about to close. */
   protected componentWillBlur(): void {}
   /** A screen that answers true has dealt with the back key itself. */

@@ -97,7 +97,7 @@ export class Paging<Row> {
       if (this.refreshRequest !== request) return;
       this.host.fetch(
         1,
-        (rows, end) => this.refreshRequest === request && this.deliverFirst(rows, end?.allLoaded),
+        (rows, end) => this.refreshRequest === request && this.deliverFirst(rows, end?.allLoaded, options),
         () => this.refreshRequest === request && this.failFirst(options?.isNewSearch),
         options,
       );
@@ -117,13 +117,14 @@ export class Paging<Row> {
     });
   }
 
-  private deliverFirst(delivered: unknown, allLoaded?: boolean): void {
+  private deliverFirst(delivered: unknown, allLoaded?: boolean, options?: RefreshOptions): void {
     const rows = listOf<Row>(delivered);
     this.page = 1;
     this.nextRequest = undefined;
     this.show(rows);
     this.settle(allLoaded ?? !this.isFull(delivered));
     this.host.checkEnd();
+    options?.whenShown?.();
   }
 
   /** A request that delivers again replaces what it brought before. */

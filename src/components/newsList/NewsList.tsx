@@ -97,6 +97,10 @@ export class NewsList<Row> extends Component<Props<Row>, State> {
     this.list.current?.refresh({ isNewSearch: true, ...options });
   };
 
+  get rows(): Row[] {
+    return this.list.current?.getRows() ?? [];
+  }
+
   private readonly renderItem = (row: Row, index: number): ReactNode => {
     const { renderRow, onPress } = this.props.kind;
     const content = renderRow(row, { index, ids: this.state.ids });

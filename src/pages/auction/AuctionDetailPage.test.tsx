@@ -3,8 +3,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { NO_MEMBER, ON_TRIAL } from '@/services/account/roles';
+import { userChanges } from '@/services/account/userChanges';
 import { storage } from '@/services/storage/storage';
-import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import AuctionDetailPage from './AuctionDetailPage';
@@ -17,25 +17,16 @@ async function open(data: object, reply: object) {
   const post = jest.spyOn(HttpUtils, 'post').mockImplementation(async (_action, _params, done) =>
     done?.({ title: '光亮铜线', tel: '13700000001', ...reply }, null, ''),
   );
-  const listeners: Record<string, () => void> = {};
   const push = jest.fn();
   const navigation = {
     push,
-    addListener: (name: string, listener: () => void) => {
-      listeners[name] = listener;
-      return () => undefined;
-    },
-    isFocused: () => false,
+    addListener: () => () => undefined,
+    isFocused: () => true,
     state: { key: 'k1', routeName: 'AuctionDetailPage', params: { data } },
   };
   render(<AuctionDetailPage navigation={navigation as unknown as ScreenNavigation} />);
   await screen.findByText('光亮铜线');
-  const comeBack = () =>
-    act(async () => {
-      listeners.willBlur();
-      listeners.didFocus();
-    });
-  return { post, push, comeBack };
+  return { post, push };
 }
 
 test.each([
@@ -61,14 +52,11 @@ test.each([
   expect(push).toHaveBeenCalledWith(shop, { transition: 'forVertical' });
 });
 
-test('a membership paid elsewhere counts as soon as the screen is shown again', async () => {
-  const { post, comeBack } = await open({ id: 6, type: 'fyszy', isHidden: true }, { roleID: NO_MEMBER });
+test('a membership opens the contacts as soon as it is paid', async () => {
+  const { post } = await open({ id: 6, type: 'fyszy', isHidden: true }, { roleID: NO_MEMBER });
   expect(screen.queryByText('导出至微信')).toBeNull();
-  await comeBack();
-  expect(post).toHaveBeenCalledTimes(1);
-  globals.auctionDidUpdateData = true;
   post.mockImplementation(async (_action, _params, done) => done?.({ title: '光亮铜线', roleID: MEMBER }, null, ''));
-  await comeBack();
+  act(userChanges.tell);
   expect(await screen.findByText('拨打联系电话')).toBeTruthy();
 });
 

@@ -9,8 +9,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
-import { offerMembership } from '@/services/account/membershipPrompt';
-import { ReloadFlag } from '@/services/state/ReloadFlag';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { storage } from '@/services/storage/storage';
 import { isIphoneX } from '@/services/device/device';
 import { getParams } from '@/services/links/navigation';
@@ -47,16 +46,15 @@ export default class AuctionDetailPage extends BasePage<ScreenProps, State> {
   private readonly params: Params = getParams(this);
   private readonly type = this.params.type ?? 'new';
   private readonly isPublished = Object.hasOwn(PUBLISHED, this.type);
-  private readonly membershipPaid = new ReloadFlag('auctionDidUpdateData');
 
   state: State = { item: null };
 
   protected screenDidMount(): void {
-    afterTransitions(this.queryData);
+    afterTransitions(() => this.queryData());
   }
 
-  protected componentDidFocus(): void {
-    if (this.membershipPaid.take()) this.queryData();
+  protected userDidChange(shown: () => void): void {
+    this.queryData(shown);
   }
 
   private get request() {
@@ -67,22 +65,24 @@ export default class AuctionDetailPage extends BasePage<ScreenProps, State> {
     return hasRight(roleID, this.params.isFromResource);
   }
 
-  private readonly queryData = (): void => {
+  private queryData(shown?: () => void): void {
     const usual = this.isPublished ? PUBLISHED[this.type] : 'disposal/detail.do';
     const action = this.params.isFromResource ? 'business/detail.do' : usual;
-    this.requests.load<DisposalInfoDetail>(action, this.request, this.show, { accepts: (item) => Boolean(item?.title) });
-  };
+    const show = (item: DisposalInfoDetail) => this.show(item, shown);
+    this.requests.load<DisposalInfoDetail>(action, this.request, show, { accepts: (item) => Boolean(item?.title) });
+  }
 
-  private readonly show = (item: DisposalInfoDetail): void => {
+  private show(item: DisposalInfoDetail, shown?: () => void): void {
     const { id } = this.params;
-    this.setState({ item });
+    this.setState({ item }, shown);
     if (this.type === 'new' && id !== undefined && this.mayCall(item)) void storage.save({ key: 'news', id, data: {} });
-  };
+  }
 
   private readonly callOrPay = (item: DisposalInfoDetail): void => {
     const phone = item.sms || item.tel;
-    if (!this.mayCall(item)) this.navigateWithVertical(this.shop);
-    else if (phone) AuctionUtils.callWithWarning(phone);
+    whenAllowed({ right: this.mayCall(item), offer: () => this.navigateWithVertical(this.shop) }, () => {
+      if (phone) AuctionUtils.callWithWarning(phone);
+    });
   };
 
   /** Sells the right to call. */
@@ -91,13 +91,13 @@ export default class AuctionDetailPage extends BasePage<ScreenProps, State> {
     return this.type === 'fyszy' ? 'FyszyPurchasePage' : 'AuctionPurchasePage';
   }
 
-  private readonly toFavor = ({ isFavorite }: DisposalInfoDetail): void =>
-    toggleFavourite(
-      this.requests,
-      isFavorite,
-      [isFavorite ? 'disposal/deleteFavorite.do' : 'disposal/saveFavorite.do', this.request],
-      () => this.setState(({ item }) => ({ item: item && { ...item, isFavorite: !isFavorite } })),
-    );
+  private readonly toFavor = (): void =>
+    toggleFavourite(this, {
+      isOn: () => Boolean(this.state.item?.isFavorite),
+      action: (isFavorite) => (isFavorite ? 'disposal/saveFavorite.do' : 'disposal/deleteFavorite.do'),
+      fields: this.request,
+      done: (isFavorite) => this.setState(({ item }) => ({ item: item && { ...item, isFavorite } })),
+    });
 
   private readonly toShare = ({ title }: DisposalInfoDetail): void => {
     const text = '我在用泽沃资讯查看信息，强烈推荐！';
@@ -105,12 +105,11 @@ export default class AuctionDetailPage extends BasePage<ScreenProps, State> {
   };
 
   private readonly goPdf = (item: DisposalInfoDetail): void => {
-    if (!this.mayCall(item)) {
-      offerMembership({ reason: 'customersOnly', route: 'AuctionPurchasePage' });
-      return;
-    }
     const { title } = item;
-    exportListing(this.requests, title, ['disposal/getPdf.do', { articleId: this.params.id, title }]);
+    const gate = { right: this.mayCall(item), offer: { reason: 'customersOnly', route: 'AuctionPurchasePage' } } as const;
+    whenAllowed(gate, () =>
+      exportListing(this.requests, title, ['disposal/getPdf.do', { articleId: this.params.id, title }]),
+    );
   };
 
   private renderHead({ title, tradeAddress, datetime, updateTime }: DisposalInfoDetail): ReactNode {
@@ -160,7 +159,7 @@ export default class AuctionDetailPage extends BasePage<ScreenProps, State> {
     const isClosed = this.isPublished && !isCallable(item);
     return (
       <BottomBar>
-        <FavouriteItem isFavorite={item.isFavorite} onPress={() => this.toFavor(item)} />
+        <FavouriteItem isFavorite={item.isFavorite} onPress={this.toFavor} />
         {this.isPublished && <BarItem icon="share" text="分享" onPress={() => this.toShare(item)} />}
         {!this.params.isHidden && (
           <BarItem

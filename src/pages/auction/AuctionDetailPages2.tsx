@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { ShareButton } from '@/components/share/ShareButton';
 import { Text } from '@/components/text/Text';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
+import { toggle } from '@/services/account/toggle';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
-import { askToUndo } from '@/services/alerts/askToUndo';
 import { listOf } from '@/services/http/paging';
 import { settings } from '@/settings';
 
@@ -24,7 +24,6 @@ const NEEDS_PHONE = ['new', 'fyszy'];
 /** An auction or a tender. */
 export default class AuctionDetailPages2 extends ListingPage<AuctionDetail> {
   protected readonly type = this.params.type ?? 'new';
-  private readonly user = this.getUser();
 
   protected readonly kind: ListingKind<AuctionDetail> = {
     title: '拍卖招标详情',
@@ -50,33 +49,24 @@ export default class AuctionDetailPages2 extends ListingPage<AuctionDetail> {
     return !NEEDS_PHONE.includes(this.type) || Boolean(tel && tel !== '无');
   }
 
-  private readonly monitor = (company: string, field: 'isSubOwner' | 'isSubAgency'): void => {
-    const { listing } = this.state;
-    if (!listing?.isCompanyRole) {
-      this.offerMembership();
-      return;
-    }
-    const isMonitored = listing[field];
-    askToUndo(isMonitored && '确认取消监控该企业？', () =>
-      this.requests.send(
-        'disposalNew/setSubByCompany.do',
-        { company },
-        () => {
-          this.update({ [field]: !isMonitored });
+  private readonly monitor = (company: string, field: 'isSubOwner' | 'isSubAgency'): void =>
+    this.forMembers(this.state.listing?.isCompanyRole, () =>
+      toggle(this, {
+        isOn: () => Boolean(this.state.listing?.[field]),
+        action: 'disposalNew/setSubByCompany.do',
+        fields: { company },
+        question: '确认取消监控该企业？',
+        done: (isMonitored) => {
+          this.update({ [field]: isMonitored });
           AlertUtils.alertWithMsg('操作成功');
         },
-        { wish: !isMonitored },
-      ),
+      }),
     );
-  };
 
-  private readonly goPdf = ({ isPDFRole, title }: AuctionDetail): void => {
-    if (!isPDFRole) {
-      this.offerMembership();
-      return;
-    }
-    exportListing(this.requests, title, ['disposalNew/getPdf.do', { id: this.params.id }]);
-  };
+  private readonly goPdf = ({ isPDFRole, title }: AuctionDetail): void =>
+    this.forMembers(isPDFRole, () =>
+      exportListing(this.requests, title, ['disposalNew/getPdf.do', { id: this.params.id }]),
+    );
 
   private readonly register = ({ isSignRole, title, sourceUrl }: AuctionDetail): void => {
     if (isSignRole) this.navigateWithHorizontal('ApplyPage', { name: title, url: sourceUrl });
@@ -129,7 +119,7 @@ export default class AuctionDetailPages2 extends ListingPage<AuctionDetail> {
   }
 
   protected renderBoxes(): ReactNode {
-    return <RegistrationBox isOpen={this.state.box === 'registration'} user={this.user} onClose={this.closeBox} />;
+    return <RegistrationBox isOpen={this.state.box === 'registration'} user={this.getUser()} onClose={this.closeBox} />;
   }
 }
 

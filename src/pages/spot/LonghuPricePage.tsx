@@ -7,10 +7,9 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 import type { CategoryItem } from '@/services/links/navigateLink';
-import { whenAllowed } from '@/services/quotes/openHistory';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { getParams } from '@/services/links/navigation';
-import { UserWatch } from '@/services/account/UserWatch';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 
@@ -23,16 +22,15 @@ const MEDALS = ['#F5B301', '#A9B4C2', '#C9824A'];
 export default class LonghuPricePage extends BasePage {
   private readonly item: CategoryItem = getParams(this);
   private readonly list = createRef<ListHandle<RankedMaterial>>();
-  private readonly user = new UserWatch();
 
   /** Cards open for those who have logged in or bought a membership. */
-  protected componentDidFocus(): void {
-    if (this.user.hasChanged()) this.list.current?.refresh();
+  protected userDidChange(whenShown: () => void): void {
+    this.list.current?.refresh({ whenShown });
   }
 
   private readonly open = ({ name: modelName, role }: RankedMaterial): void => {
     const { pid } = this.item;
-    whenAllowed({ allowed: role, channel: pid ?? SCRAP_STEEL, needsLogin: true }, () =>
+    whenAllowed({ needsLogin: true, right: role, offer: { channel: pid ?? SCRAP_STEEL } }, () =>
       this.navigateWithHorizontal('RelationPricePage', { modelName, pid }),
     );
   };

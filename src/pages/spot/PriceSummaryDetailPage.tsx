@@ -56,7 +56,7 @@ export default class PriceSummaryDetailPage extends BasePage<ScreenProps, State>
   };
 
   private readonly toHistory = (row: SummaryPrice): void =>
-    openHistory(historyOf(row, ['diffName']), {}, { allowed: row.role, channel: row.pid, needsLogin: true });
+    openHistory(historyOf(row, ['diffName']), {}, { needsLogin: true, right: row.role, offer: { channel: row.pid } });
 
   private createBar() {
     return {

@@ -7,10 +7,9 @@ import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { whenAllowed } from '@/services/quotes/openHistory';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { SCRAP_STEEL, WASTE_PAPER } from '@/services/quotes/sections';
 import { getParams } from '@/services/links/navigation';
-import { UserWatch } from '@/services/account/UserWatch';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -33,12 +32,11 @@ export default class RelationPricePage extends BasePage<ScreenProps, State> {
   private keyword = '';
   /** Whether the user may open the mills, by the last reply. */
   private role = false;
-  private readonly user = new UserWatch();
 
   state: State = { sortType: '' };
 
-  protected componentDidFocus(): void {
-    if (this.user.hasChanged()) this.list.current?.refresh();
+  protected userDidChange(whenShown: () => void): void {
+    this.list.current?.refresh({ whenShown });
   }
 
   private reload(): void {
@@ -69,7 +67,7 @@ export default class RelationPricePage extends BasePage<ScreenProps, State> {
   );
 
   private readonly open = ({ factoryID: id, factoryName: name, id: showId, name: showName }: MillOffer): void =>
-    whenAllowed({ allowed: this.role, channel: this.params.pid ?? SCRAP_STEEL, needsLogin: true }, () =>
+    whenAllowed({ needsLogin: true, right: this.role, offer: { channel: this.params.pid ?? SCRAP_STEEL } }, () =>
       this.navigateWithHorizontal('SteelFactoryDetailPageNews', {
         id,
         name,

@@ -8,7 +8,7 @@ export { logout } from './logout';
 
 /** Offers a membership to a user without the right to what was asked for. */
 export function showNoPermissionConfirm(id: number | string): void {
-  offerMembership({ data: { guessVid: { id } } });
+  offerMembership({ channel: id });
 }
 
 type UserBranch = (user?: UserRecord) => void;

@@ -20,8 +20,10 @@ const REASONS = {
   closedFunction: { text: '对不起，此功能只向泽沃正式会员开放', accept: '确定', decline: '取消' },
 };
 
-type Offer = {
+export type MembershipOffer = {
   reason?: keyof typeof REASONS;
+  /** The channel whose membership is proposed. */
+  channel?: number | string;
   /** The screen that sells the right, and what it is opened with. */
   route?: RouteName;
   data?: unknown;
@@ -36,11 +38,12 @@ type Offer = {
 };
 
 /** Tells a user without the right to something so, and offers the membership that brings it. */
-export function offerMembership({ reason = 'trialOver', declineFirst, ...offer }: Offer = {}): void {
+export function offerMembership({ reason = 'trialOver', declineFirst, channel, ...offer }: MembershipOffer = {}): void {
   const { text, accept, decline } = { ...REASONS[reason], ...offer };
+  const data = channel === undefined ? offer.data : { guessVid: { id: channel } };
   const open = () => {
     const { navigation } = HttpUtils;
-    if (navigation) navigate(navigation, offer.route ?? 'PurchasePage', offer.data, offer.transition);
+    if (navigation) navigate(navigation, offer.route ?? 'PurchasePage', data, offer.transition);
   };
   const onAccept = offer.onAccept ?? open;
   if (declineFirst) AlertUtils.alertWithMsg(text, decline, null, accept, onAccept);

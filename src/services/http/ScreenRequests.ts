@@ -30,6 +30,8 @@ type SendOptions = Options & {
   isQuiet?: boolean;
   /** What a request that turns something over is meant to lead to, since its parameters don't tell. */
   wish?: unknown;
+  /** Runs after a login that the request called for, in place of sending it again. */
+  afterLogin?(): void;
 };
 
 type Done<Result> = (result: Result, message: string) => void;
@@ -117,7 +119,7 @@ export class ScreenRequests {
     action: string,
     params: RequestBody,
     done: Done<Result>,
-    { failed = () => {}, background, isQuiet, wish }: SendOptions = {},
+    { failed = () => {}, background, isQuiet, wish, afterLogin }: SendOptions = {},
   ): void {
     const submissionID = this.submissions.idFor(action, params, wish);
     const answered = () => this.submissions.end(action, params);
@@ -130,7 +132,15 @@ export class ScreenRequests {
       if (!isQuiet) tellConnectionLost(error);
       failed(error);
     };
-    this.run(action, params, deliver, fail, background, () => true, { submissionID });
+    this.run(action, params, deliver, fail, background, () => true, {
+      submissionID,
+      ...(afterLogin && {
+        afterLogin: () => {
+          answered();
+          afterLogin();
+        },
+      }),
+    });
   }
 
   /**
@@ -207,7 +217,12 @@ export class ScreenRequests {
       if (error === null) done(result, message ?? '');
       else failed(error);
     };
-    void HttpUtils.post(action, params, take, options);
+    const { afterLogin } = options ?? {};
+    const goOn = () => {
+      uncover?.();
+      if (!this.closed) afterLogin?.();
+    };
+    void HttpUtils.post(action, params, take, afterLogin ? { ...options, afterLogin: goOn } : options);
   }
 
   /**

@@ -3,6 +3,8 @@ export type RefreshOptions = {
   noRefreshAnim?: boolean;
   /** The rows on show answer another question, so they go if this one gets no answer. */
   isNewSearch?: boolean;
+  /** Called when the rows are there. */
+  whenShown?(): void;
   [key: string]: unknown;
 };
 

@@ -24,6 +24,8 @@ export type PostOptions = {
   isFromLoginPage?: boolean;
   /** By which the server tells a repeated request from a new one (`Submissions`). */
   submissionID?: string;
+  /** Runs after a login that the request called for, in place of sending it again. */
+  afterLogin?(): void;
 };
 
 type KnownLogin = ReturnType<typeof lastLogin>;
@@ -92,8 +94,8 @@ function handleFailure(call: Call, reply: ResponseEnvelope, known: KnownLogin): 
 }
 
 function logInAndRepeat({ action, params, callback, options }: Call, known: KnownLogin): void {
-  const { submissionID } = options ?? {};
-  const repeat = () => void send({ action, params, callback, options: { submissionID }, repeated: true });
+  const { submissionID, afterLogin } = options ?? {};
+  const repeat = afterLogin ?? (() => void send({ action, params, callback, options: { submissionID }, repeated: true }));
   const fail: LoginFailure = (text, code) => {
     if (code === ResultCode.signedInElsewhere) {
       callback(null, '');

@@ -1,7 +1,10 @@
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { DBManager } from '@/services/storage/DBManager';
 import { logout } from '@/services/account/logout';
+import { userChanges } from '@/services/account/userChanges';
 import { showUpdate, type UpdateInfo } from '@/services/update/update';
+
+import { globals } from '@/base/globals';
 
 import { callAction, failureText, ResultCode, UNKNOWN_ERROR, UNREACHABLE } from './dataServer';
 import { getSystemParams } from './deviceParams';
@@ -112,6 +115,7 @@ export function saveData(result: LoginResult, stored?: StoredUser | null): void 
 /** Makes the account of a login's answer the app's user. */
 export function saveLogin(result: LoginResult, phone: string, password?: string | null): void {
   last = null;
+  const { corpID, roleID } = globals.userInfo ?? {};
   void DBManager.saveUsers({
     corpID: result.corpID,
     name: result.username,
@@ -126,4 +130,6 @@ export function saveLogin(result: LoginResult, phone: string, password?: string 
     isTest: result.isTest,
     extra: '',
   });
+  // A silent login of the same user changes nothing; were it told, a server that forgets each session would be asked for ever.
+  if (corpID !== result.corpID || roleID !== result.roleID) userChanges.tell();
 }

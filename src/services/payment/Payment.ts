@@ -1,4 +1,5 @@
 import { OnlinePay, type WxPayOrder, type WxPayResult } from '@/native/OnlinePay';
+import { userChanges } from '@/services/account/userChanges';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { Observed } from '@/services/state/Observed';
 import type { ReloadFlagName } from '@/services/state/ReloadFlag';
@@ -124,6 +125,7 @@ export class Payment extends Observed<PaymentStatus> {
     const { flags = [], onPaid, confirm = 'processing' } = this.after;
     for (const flag of flags) globals[flag] = true;
     if (confirm !== 'none') ToastUtils.show('支付成功！');
+    userChanges.tell();
     onPaid?.();
     if (confirm === 'processing') this.waitForWx();
     else this.finish();

@@ -1,7 +1,5 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { openLoginPage } from '@/services/http/loginPage';
-import { showNoPermissionConfirm } from '@/services/account/account';
-import { globals } from '@/base/globals';
+import { type Gate, whenAllowed } from '@/services/account/whenAllowed';
 
 import type { PriceRow, QuoteFlags } from './quote';
 
@@ -19,15 +17,6 @@ type Place = {
   pid?: number | string;
 };
 
-type Gate = {
-  /** Whether the user may see the price: the row's `role`, the reply's `hasRight`. */
-  allowed: unknown;
-  /** The channel whose membership is offered to those who may not. */
-  channel: number | string;
-  /** Visitors are sent to the login page instead. */
-  needsLogin?: boolean;
-};
-
 /** From a row of named properties to the history's subject; the title joins those that there are. */
 export function historyOf(row: PriceRow, titles: readonly (keyof PriceRow)[] = ['shortName']): HistorySubject {
   const { pid: id, priceStr: price, uad, isConfig } = row;
@@ -35,23 +24,12 @@ export function historyOf(row: PriceRow, titles: readonly (keyof PriceRow)[] = [
   return { id, item, price, uad, ...(isConfig === undefined ? null : { isConfig }) };
 }
 
-/** Goes on for those who may; others are led to the login page or to the membership. */
-export function whenAllowed(gate: Gate | undefined, goOn: () => void): void {
-  if (gate?.needsLogin && !globals.userInfo) {
-    if (HttpUtils.navigation) openLoginPage(HttpUtils.navigation);
-  } else if (gate && !gate.allowed) {
-    showNoPermissionConfirm(gate.channel);
-  } else {
-    goOn();
-  }
-}
-
 /**
  * Opens the price history, from any row in one tap:
  *
  *     openHistory(row, { id: marketId, pid: channelId });
- *     openHistory(historyOf(row), {}, { allowed: row.role, channel: pid });
+ *     openHistory(historyOf(row), {}, { right: row.role, offer: { channel: pid } });
  */
-export function openHistory(data: HistorySubject, place: Place = {}, gate?: Gate): void {
+export function openHistory(data: HistorySubject, place: Place = {}, gate: Gate = {}): void {
   whenAllowed(gate, () => HttpUtils.navigate('SpotHistoryTrendPage', { data, ...place }));
 }

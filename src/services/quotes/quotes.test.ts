@@ -75,7 +75,7 @@ describe('the history', () => {
   test('opens for those who may see the price', () => {
     const data = historyOf(row, ['specification', 'name', 'originPlace']);
     expect(data).toEqual(subject);
-    openHistory(data, { id: 3, pid: 21 }, { allowed: 1, channel: 21, needsLogin: true });
+    openHistory(data, { id: 3, pid: 21 }, { needsLogin: true, right: 1, offer: { channel: 21 } });
     expect(push).toHaveBeenCalledWith('SpotHistoryTrendPage', {
       transition: 'forHorizontal',
       data: { data: subject, id: 3, pid: 21 },
@@ -84,13 +84,13 @@ describe('the history', () => {
 
   test('sends visitors to the login, and offers others a membership', () => {
     const alert = jest.spyOn(AlertUtils, 'alertWithMsg').mockImplementation(() => {});
-    const gate = { allowed: false, channel: 21 };
+    const gate = { right: false, offer: { channel: 21 } };
     openHistory(subject, {}, gate);
     expect(alert).toHaveBeenCalledTimes(1);
     expect(push).not.toHaveBeenCalled();
     globals.userInfo = null;
     openHistory(subject, {}, { ...gate, needsLogin: true });
-    expect(push).toHaveBeenCalledWith('UserLoginPage', { transition: 'forVertical' });
+    expect(push).toHaveBeenCalledWith('UserLoginPage', expect.objectContaining({ transition: 'forVertical' }));
   });
 });
 

@@ -4,8 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
-import { offerMembership } from '@/services/account/membershipPrompt';
-import { ReloadFlag } from '@/services/state/ReloadFlag';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { storage } from '@/services/storage/storage';
 import { isIphoneX } from '@/services/device/device';
 import { getParams } from '@/services/links/navigation';
@@ -50,7 +49,6 @@ export type ListingKind<Detail> = {
 /** The screen of a listing of the disposal board. The kinds differ in their facts, their text and their buttons. */
 export abstract class ListingPage<Detail extends ListingDetail> extends BasePage<ScreenProps, State<Detail>> {
   protected readonly params: ListingParams = getParams(this);
-  private readonly membershipPaid = new ReloadFlag('auctionDidUpdateData');
 
   state: State<Detail> = { listing: null, video: null, box: null };
 
@@ -83,8 +81,8 @@ export abstract class ListingPage<Detail extends ListingDetail> extends BasePage
     afterTransitions(() => this.queryData());
   }
 
-  protected componentDidFocus(): void {
-    if (this.membershipPaid.take()) this.queryData();
+  protected userDidChange(shown: () => void): void {
+    this.queryData(shown);
   }
 
   protected ignoreBack(): boolean {
@@ -93,21 +91,22 @@ export abstract class ListingPage<Detail extends ListingDetail> extends BasePage
     return isPlaying;
   }
 
-  private queryData(): void {
+  private queryData(shown?: () => void): void {
     const [action, more] = this.kind.request;
-    this.requests.load<Detail>(action, { id: this.params.id, ...more }, this.show, {
+    const show = (listing: Detail) => this.show(listing, shown);
+    this.requests.load<Detail>(action, { id: this.params.id, ...more }, show, {
       accepts: (listing) => Boolean(listing?.title),
     });
   }
 
-  private readonly show = (listing: Detail): void => {
+  private show(listing: Detail, shown?: () => void): void {
     const { id, fromSearch, isFromModule0 } = this.params;
-    this.setState({ listing, video: null });
+    this.setState({ listing, video: null }, shown);
     if (id === undefined) return;
     void storage.save({ key: 'news', id, data: {} }).then(() => {
       if (fromSearch || isFromModule0) events.emit(LISTING_READ);
     });
-  };
+  }
 
   protected update(change: Partial<Detail>): void {
     this.setState(({ listing }) => ({ listing: listing && { ...listing, ...change } }));
@@ -117,21 +116,25 @@ export abstract class ListingPage<Detail extends ListingDetail> extends BasePage
   protected readonly closeBox = (): void => this.setState({ box: null });
   private readonly stopVideo = (): void => this.setState({ video: null });
 
-  protected readonly offerMembership = (): void => offerMembership({ reason: 'membersOnly', route: 'AuctionVipPage' });
+  protected forMembers(right: unknown, action: () => void): void {
+    whenAllowed({ right, offer: { reason: 'membersOnly', route: 'AuctionVipPage' } }, action);
+  }
 
   private readonly callOrPay = (listing: Detail): void => {
     const { contacts, noContacts } = this.kind;
-    if (!listing.isRole) this.offerMembership();
-    else if (contacts(listing)) this.openBox('contacts');
-    else AlertUtils.alertWithMsg(noContacts);
+    this.forMembers(listing.isRole, () => {
+      if (contacts(listing)) this.openBox('contacts');
+      else AlertUtils.alertWithMsg(noContacts);
+    });
   };
 
-  protected readonly toFavor = ({ isFavorite, title }: Detail): void => {
-    const fields = { targetId: this.params.id, label: this.type, title };
-    toggleFavourite(this.requests, isFavorite, ['disposalNew/favorite.do', fields], () =>
-      this.update({ isFavorite: !isFavorite } as Partial<Detail>),
-    );
-  };
+  protected readonly toFavor = ({ title }: Detail): void =>
+    toggleFavourite(this, {
+      isOn: () => Boolean(this.state.listing?.isFavorite),
+      action: 'disposalNew/favorite.do',
+      fields: { targetId: this.params.id, label: this.type, title },
+      done: (isFavorite) => this.update({ isFavorite } as Partial<Detail>),
+    });
 
   protected readonly toShare = (): void => {
     const title = this.state.listing?.title;

@@ -68,7 +68,7 @@ export class CastIronPriceView extends Component<Props, State> {
     const { productID: id, specification, tax, originplace, lastprice: price, uad, role } = row;
     if (!id) return;
     const item = [specification, tax, originplace].join(',');
-    openHistory({ id, item, price, uad }, {}, { allowed: role, channel: this.props.pid ?? '' });
+    openHistory({ id, item, price, uad }, {}, { right: role, offer: { channel: this.props.pid ?? '' } });
   };
 
   private createTable(): ReactNode {

@@ -75,7 +75,7 @@ function StarRows() {
           <ZVTouchableOpacity
             key={row.pid}
             onPress={() =>
-              openHistory(historyOf(row, ['specification', 'name', 'originPlace']), {}, { allowed: row.role, channel: 21 })
+              openHistory(historyOf(row, ['specification', 'name', 'originPlace']), {}, { right: row.role, offer: { channel: 21 } })
             }
           >
             <QuoteStarRow

@@ -25,7 +25,6 @@ type State = { info: ReportInfo | null };
 export default class VipCenterPage extends BasePage<ScreenProps, State> {
   private readonly params: Pick<ReportRow, 'articleID' | 'reportID'> = getParams(this);
   /** Whom to call is told by the login at the start. */
-  private readonly user = this.getUser();
   private readonly payment = new Payment(this, {
     onPaid: () => {
       events.emit(REPORTS_BOUGHT);
@@ -63,7 +62,7 @@ export default class VipCenterPage extends BasePage<ScreenProps, State> {
         bar={{ title: '报告会员中心', barBGColor: 'white' }}
         overlay={<PaymentCover payment={this.payment} />}
       >
-        <SeriesCard info={info} onSubscribe={(known) => this.subscribe(known)} onCall={() => callSpecialist(this.user)} />
+        <SeriesCard info={info} onSubscribe={(known) => this.subscribe(known)} onCall={() => callSpecialist(this.getUser())} />
         <View style={styles.issues}>
           <Text style={styles.heading}>过往目录</Text>
           <LineView />

@@ -44,7 +44,7 @@ export class NamedPriceTable extends Component<Props> {
   }
 
   private readonly toPriceHistory = (row: Row): void =>
-    openHistory(historyOf(row), {}, { allowed: row.role, channel: this.props.pid ?? '' });
+    openHistory(historyOf(row), {}, { right: row.role, offer: { channel: this.props.pid ?? '' } });
 
   private readonly createRow = (row: Row): ReactNode => (
     <ListTableRow

@@ -3,9 +3,10 @@ import { Component, createRef, type ReactNode } from 'react';
 import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
 import { NewsList, type NewsListKind, type RowLook } from '@/components/newsList/NewsList';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { listOf } from '@/services/http/paging';
+import { listOf, type RefreshOptions } from '@/services/http/paging';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
+import { toggle } from '@/services/account/toggle';
 import { UserWatch } from '@/services/account/UserWatch';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -14,6 +15,8 @@ import { NoticeHead } from './NoticeHead';
 import type { NoticeAd, NoticeReply } from './notices';
 
 type Id = number | string;
+/** Those whose notifications can be switched on tell whose they are, and whether they are on. */
+export type Notice = { id: Id; pId?: Id | null; push?: boolean | null };
 export type Switch = (pid?: Id | null) => void;
 
 export type NoticeKind<Row> = {
@@ -50,18 +53,17 @@ const MARGIN = 10;
 export const openNotice = ({ id }: { id: Id }): void => HttpUtils.navigate('NewsContentPage2', { data: { id } });
 
 /** Notices by province and search text. The search bar starts the first load. */
-export class NoticeList<Row extends { id: Id }> extends Component<Props<Row>, State> {
+export class NoticeList<Row extends Notice> extends Component<Props<Row>, State> {
   state: State = { hotWords: [], ad: null, pushed: { times: 0 } };
 
   private readonly list = createRef<NewsList<Row>>();
-  private readonly user = new UserWatch();
+  readonly requests = this.props.screen.requests;
+  /** Followed mills and notifications are those of the user. */
+  readonly userWatch = new UserWatch(this.props.screen.props.navigation, (whenShown) => this.reload({ whenShown }));
   private stopListening?: () => void;
 
-  /** Followed mills and notifications are those of the user. */
   componentDidMount(): void {
-    this.stopListening = this.props.screen.props.navigation.addListener('didFocus', () => {
-      if (this.user.hasChanged()) this.list.current?.search({}, { noRefreshAnim: true });
-    });
+    this.stopListening = this.userWatch.start();
   }
 
   componentWillUnmount(): void {
@@ -76,11 +78,23 @@ export class NoticeList<Row extends { id: Id }> extends Component<Props<Row>, St
 
   private readonly toggle: Switch = (pid) => {
     if (!pid) return;
-    this.props.screen.requests.send<string>('quote/saveCorpMobilePushAndConfig.do', { pid }, (text) => {
-      ToastUtils.show(text, 0);
-      this.list.current?.search({}, { noRefreshAnim: true });
+    toggle(this, {
+      isOn: () => {
+        const notice = this.list.current?.rows.find(({ pId }) => pId === pid);
+        return notice && Boolean(notice.push);
+      },
+      action: 'quote/saveCorpMobilePushAndConfig.do',
+      fields: { pid },
+      done: (_isOn, text) => {
+        ToastUtils.show(text, 0);
+        this.reload();
+      },
     });
   };
+
+  private reload(options?: RefreshOptions): void {
+    this.list.current?.search({}, { noRefreshAnim: true, ...options });
+  }
 
   private readonly searchWord = (text: string): void =>
     this.setState(({ pushed }) => ({ pushed: { text, times: pushed.times + 1 } }));

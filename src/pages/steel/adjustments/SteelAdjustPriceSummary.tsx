@@ -7,12 +7,11 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
-import { offerMembership } from '@/services/account/membershipPrompt';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { getCurrentDate } from '@/services/values/dates';
 import { getParams } from '@/services/links/navigation';
 import { PRICE_PALETTES } from '@/services/values/priceColors';
-import { UserWatch } from '@/services/account/UserWatch';
 import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -39,7 +38,6 @@ type State = {
 /** What the mills of the whole country did with their prices on one day. */
 export default class SteelAdjustPriceSummary extends BasePage<ScreenProps, State> {
   private readonly pid: number | string | undefined = getParams(this).pid;
-  private readonly user = new UserWatch();
 
   state: State = { day: getCurrentDate(), summary: null, role: null };
 
@@ -48,15 +46,15 @@ export default class SteelAdjustPriceSummary extends BasePage<ScreenProps, State
   }
 
   /** Who has logged in or bought a membership may open the details at once. */
-  protected componentDidFocus(): void {
-    if (this.user.hasChanged()) this.query(this.state.day, Boolean(this.state.summary));
+  protected userDidChange(shown: () => void): void {
+    this.query(this.state.day, Boolean(this.state.summary), shown);
   }
 
-  private query(dateTime: string, background = false): void {
+  private query(dateTime: string, background = false, shown?: () => void): void {
     this.requests.load<DaySummary>(
       'index/priceSummaryByDuvavav2.do',
       { dateTime, pid: this.pid },
-      (summary) => this.setState({ summary, role: Boolean(summary.role) }),
+      (summary) => this.setState({ summary, role: Boolean(summary.role) }, shown),
       { background, accepts: (summary) => typeof summary === 'object' && summary !== null },
     );
   }
@@ -70,12 +68,10 @@ export default class SteelAdjustPriceSummary extends BasePage<ScreenProps, State
     const { role } = this.state;
     // A member on a slow line is not to be offered a membership.
     if (role === null) return;
-    if (!role) {
-      offerMembership({ reason: 'membersOnly', data: { guessVid: { id: SCRAP_STEEL } } });
-      return;
-    }
-    const dateTime = type === TOMORROW ? dayjs().add(1, 'day').format('YYYY-MM-DD') : this.state.day;
-    this.navigateWithHorizontal('SteelPriceSummaryDetailPage', { area, dateTime, type, pid: this.pid });
+    whenAllowed({ right: role, offer: { reason: 'membersOnly', channel: SCRAP_STEEL } }, () => {
+      const dateTime = type === TOMORROW ? dayjs().add(1, 'day').format('YYYY-MM-DD') : this.state.day;
+      this.navigateWithHorizontal('SteelPriceSummaryDetailPage', { area, dateTime, type, pid: this.pid });
+    });
   }
 
   private createHead(): ReactNode {

@@ -9,7 +9,7 @@ import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
-import { type NoticeKind, NoticeList } from './NoticeList';
+import { type Notice, type NoticeKind, NoticeList } from './NoticeList';
 
 export const isScrapSteel = (pid: unknown) => Number(pid) === SCRAP_STEEL;
 
@@ -27,7 +27,7 @@ export const noticeBar = (screen: BasePage, { id, pid, pName }: CategoryItem) =>
 });
 
 /** Makes a screen of notices; `describe` gets the entry of the menu that opened it. */
-export function noticePage<Row extends { id: number | string }>(
+export function noticePage<Row extends Notice>(
   describe: (item: CategoryItem) => NoticeKind<Row>,
 ): ComponentType<ScreenProps> {
   return class NoticePage extends BasePage {

@@ -2,13 +2,12 @@ import type { ReactNode } from 'react';
 
 import { CorpItemView } from '@/components/company/CorpItemView';
 import { ListTableHead, ListTableRow } from '@/components/table/ListTable';
-import { askToUndo } from '@/services/alerts/askToUndo';
 import { priceTableConfig } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
 import { openHistory } from '@/services/quotes/openHistory';
 import { getParams } from '@/services/links/navigation';
 import { toShare } from '@/services/sharing/share';
-import { UserWatch } from '@/services/account/UserWatch';
+import { toggle } from '@/services/account/toggle';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -33,7 +32,6 @@ export type MillState = { mill: MillReply | null };
 export abstract class MillPage<State extends MillState = MillState> extends BasePage<ScreenProps, State> {
   protected readonly params: Params = getParams(this);
   private readonly position = { lng: globals.longitude, lat: globals.latitude };
-  private readonly user = new UserWatch();
   private followChanged = false;
 
   protected screenDidMount(): void {
@@ -41,19 +39,19 @@ export abstract class MillPage<State extends MillState = MillState> extends Base
   }
 
   /** Another user may see other prices and follow other mills. */
-  protected componentDidFocus(): void {
-    if (this.user.hasChanged() && this.state.mill) this.queryMill(true);
+  protected userDidChange(shown: () => void): void {
+    this.queryMill(this.state.mill !== null, shown);
   }
 
   protected screenWillUnmount(): void {
     if (this.followChanged) this.params.followCallback?.();
   }
 
-  private queryMill(background = false): void {
+  private queryMill(background = false, shown?: () => void): void {
     this.requests.load<MillReply | null>(
       'index/queryFactoryLastData.do',
       { id: this.params.id, ...this.position },
-      (mill) => this.setState({ mill }),
+      (mill) => this.setState({ mill }, shown),
       { background, accepts: (reply) => typeof reply === 'object' && reply !== null },
     );
   }
@@ -87,22 +85,17 @@ export abstract class MillPage<State extends MillState = MillState> extends Base
   };
 
   private readonly toggleFollow = (): void =>
-    askToUndo(
-      this.state.mill?.topText?.isFollow && '是否取消关注此钢厂？',
-      () =>
-        this.requests.send(
-          'index/saveOrdeleteFactory.do',
-          { id: this.params.id },
-          () => {
-            this.followChanged = !this.followChanged;
-            this.setState(({ mill }) => ({
-              mill: { ...mill, topText: { ...mill?.topText, isFollow: !mill?.topText?.isFollow } },
-            }));
-          },
-          { wish: !this.state.mill?.topText?.isFollow },
-        ),
-      '再看看',
-    );
+    toggle(this, {
+      isOn: () => Boolean(this.state.mill?.topText?.isFollow),
+      action: 'index/saveOrdeleteFactory.do',
+      fields: { id: this.params.id },
+      question: '是否取消关注此钢厂？',
+      decline: '再看看',
+      done: (isFollow) => {
+        this.followChanged = !this.followChanged;
+        this.setState(({ mill }) => ({ mill: { ...mill, topText: { ...mill?.topText, isFollow } } }));
+      },
+    });
 
   protected readonly openPrice = ({ factoryID, name, uad, priceStr: price }: FactoryPriceRow): void =>
     openHistory({ factoryID, name, uad, price });

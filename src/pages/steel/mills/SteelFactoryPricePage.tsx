@@ -9,15 +9,14 @@ import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { AdRecord } from '@/services/ads/storedAds';
-import { askToUndo } from '@/services/alerts/askToUndo';
 import type { FetchPage } from '@/services/http/paging';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import type { FactoryRecord } from '@/services/market/mill';
 import { PIG_IRON, SCRAP_STEEL } from '@/services/quotes/sections';
-import { showNoPermissionConfirm } from '@/services/account/account';
+import { toggle } from '@/services/account/toggle';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { getParams } from '@/services/links/navigation';
-import { UserWatch } from '@/services/account/UserWatch';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -51,7 +50,6 @@ export default class SteelFactoryPricePage extends BasePage<ScreenProps, State> 
   private readonly isIron = Number(this.item.pid) === PIG_IRON;
   private readonly millWord = this.isIron ? '铁厂' : '钢厂';
   private readonly list = createRef<ListHandle<FactoryRecord>>();
-  private readonly user = new UserWatch();
   private keyword = '';
 
   state: State = { choices: null, chosen: -1, resets: 0, ads: [] };
@@ -66,8 +64,8 @@ export default class SteelFactoryPricePage extends BasePage<ScreenProps, State> 
   }
 
   /** Follows and rights are those of the user. */
-  protected componentDidFocus(): void {
-    if (this.user.hasChanged()) this.reload();
+  protected userDidChange(whenShown: () => void): void {
+    this.list.current?.refresh({ whenShown });
   }
 
   private offer(choices: ProvinceChoice[]): void {
@@ -106,33 +104,31 @@ export default class SteelFactoryPricePage extends BasePage<ScreenProps, State> 
   };
 
   private readonly toggleFollow = (mill: FactoryRecord): void =>
-    askToUndo(
-      mill.isFollow && `是否取消关注此${this.millWord}？`,
-      () =>
-        this.requests.send(
-          'index/saveOrdeleteFactory.do',
-          { id: mill.id },
-          () => {
-            const mills = this.list.current?.getRows() ?? [];
-            const changed =
-              this.province === FOLLOWED
-                ? mills.filter(({ id }) => id !== mill.id)
-                : mills.map((one) => (one.id === mill.id ? { ...one, isFollow: !mill.isFollow } : one));
-            this.list.current?.updateDataSource(changed);
-          },
-          { wish: !mill.isFollow },
-        ),
-      '再看看',
-    );
+    toggle(this, {
+      isOn: () => {
+        const listed = this.list.current?.getRows().find(({ id }) => id === mill.id);
+        return listed && Boolean(listed.isFollow);
+      },
+      action: 'index/saveOrdeleteFactory.do',
+      fields: { id: mill.id },
+      question: `是否取消关注此${this.millWord}？`,
+      decline: '再看看',
+      done: (isFollow) => {
+        const mills = this.list.current?.getRows() ?? [];
+        const changed =
+          this.province === FOLLOWED
+            ? mills.filter(({ id }) => id !== mill.id)
+            : mills.map((one) => (one.id === mill.id ? { ...one, isFollow } : one));
+        this.list.current?.updateDataSource(changed);
+      },
+    });
 
   private readonly open = ({ id, name, role }: FactoryRecord): void => {
     const { pid, pName: type } = this.item;
-    if (!role) {
-      showNoPermissionConfirm(pid ?? SCRAP_STEEL);
-      return;
-    }
     const route = Number(pid) === SCRAP_STEEL ? 'SteelFactoryDetailPageNews' : 'SteelFactoryDetailPage';
-    this.navigateWithHorizontal(route, { id, name, type, followCallback: this.reload });
+    whenAllowed({ right: role, offer: { channel: pid ?? SCRAP_STEEL } }, () =>
+      this.navigateWithHorizontal(route, { id, name, type, followCallback: this.reload }),
+    );
   };
 
   private readonly createHead = (): ReactNode => {

@@ -77,7 +77,7 @@ function ScrapIndexTableModule({ id, pid }: ModuleProps) {
     colorRule: { 2: priceColor },
   };
   const open = ({ pid: product, diffName, priceStr: price, uad, role }: ScrapIndexRow) =>
-    openHistory({ id: product, item: `废钢指数-${diffName ?? ''}`, price, uad }, {}, { allowed: role, channel: pid ?? '' });
+    openHistory({ id: product, item: `废钢指数-${diffName ?? ''}`, price, uad }, {}, { right: role, offer: { channel: pid ?? '' } });
   return (
     <QueryList<ScrapIndexRow>
       isWhole

@@ -22,7 +22,7 @@ export function StarPriceRow({ row: item, subTitle, stars: { starred, tapStar },
     <ZVTouchableOpacity
       testID="section-row"
       activeOpacity={0.7}
-      onPress={() => openHistory(subject, {}, { allowed: row.role, channel: pid ?? '' })}
+      onPress={() => openHistory(subject, {}, { right: row.role, offer: { channel: pid ?? '' } })}
     >
       <QuoteStarRow
         title={[row.originPlace, row.name].filter(Boolean).join(' ')}

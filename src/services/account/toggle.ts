@@ -1,0 +1,54 @@
+import { askToUndo } from '@/services/alerts/askToUndo';
+import type { ScreenRequests } from '@/services/http/ScreenRequests';
+
+import { userChanges } from './userChanges';
+import type { UserWatch } from './UserWatch';
+import { whenAllowed } from './whenAllowed';
+
+type Toggle = {
+  /** Whether it is on, as the screen shows it; nothing where it no longer shows it, and then nothing is turned. */
+  isOn(): boolean | null | undefined;
+  /** The action that turns it over, and its fields. Some subjects have one action for each direction. */
+  action: string | ((isOn: boolean) => string);
+  fields: object;
+  /** Asked before it is turned off. */
+  question?: string;
+  /** The button that leaves it on. */
+  decline?: string;
+  /** Shows the new state. */
+  done(isOn: boolean, text: string): void;
+  failed?(error: string): void;
+};
+
+/**
+ * Turns a follow, a favourite or the like on or off. The server's actions only turn it over, so after a
+ * login the screen first loads what the account has, and the tap counts only if that isn't what was wanted:
+ *
+ *     toggle(this, {
+ *       isOn: () => Boolean(this.state.mill?.isFollow),
+ *       action: 'index/saveOrdeleteFactory.do',
+ *       fields: { id },
+ *       question: '是否取消关注此钢厂？',
+ *       done: (isFollow) => this.update({ isFollow }),
+ *     });
+ */
+export function toggle(
+  screen: { readonly userWatch: UserWatch; readonly requests: ScreenRequests },
+  { isOn, action, fields, question, decline, done, failed }: Toggle,
+): void {
+  const wanted = !isOn();
+  const turn = () => {
+    const now = isOn();
+    if (typeof now !== 'boolean' || now === wanted) return;
+    screen.requests.send<string>(typeof action === 'string' ? action : action(wanted), fields, (text) => done(wanted, text), {
+      failed,
+      wish: wanted,
+      // The session had ended, and with it what the screen knew.
+      afterLogin: () => {
+        userChanges.tell();
+        screen.userWatch.whenCurrent(turn);
+      },
+    });
+  };
+  askToUndo(!wanted && question, () => whenAllowed({ needsLogin: true }, () => screen.userWatch.whenCurrent(turn)), decline);
+}

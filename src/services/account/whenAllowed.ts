@@ -1,0 +1,44 @@
+import { HttpUtils } from '@/services/http/HttpUtils';
+import { openLoginPage } from '@/services/http/loginPage';
+import { globals } from '@/base/globals';
+
+import { type MembershipOffer, offerMembership } from './membershipPrompt';
+import type { UserWatch } from './UserWatch';
+
+export type Gate = {
+  /** Visitors log in first. Otherwise they are treated as users without the right. */
+  needsLogin?: boolean;
+  /** What those without the right are offered, or what happens in place of an offer. */
+  offer?: MembershipOffer | (() => void);
+} & (
+  | {
+      /** The right as a row or a reply tells it. Who lacked it as a visitor taps again after the login. */
+      right?: unknown;
+    }
+  | {
+      /** Asked again after a login, once the screen has loaded anew what its `userDidChange` loads. */
+      right: () => unknown;
+      screen: { readonly userWatch: UserWatch };
+    }
+);
+
+/**
+ * The one gate before what needs a login, a right or both:
+ *
+ *     whenAllowed({ needsLogin: true }, () => this.openComments());
+ *     whenAllowed({ right: row.role, offer: { channel: 21 } }, () => this.open(row));
+ *     whenAllowed({ needsLogin: true, right: () => this.state.item?.role, screen: this }, () => this.call());
+ *
+ * With the last form a visitor who owns the right goes on after the login and is asked for nothing else.
+ */
+export function whenAllowed(gate: Gate, goOn: () => void): void {
+  const { offer, right = true } = gate;
+  const decide = () => {
+    if (typeof right === 'function' ? right() : right) goOn();
+    else if (typeof offer === 'function') offer();
+    else offerMembership(offer);
+  };
+  const decideAnew = 'screen' in gate ? () => gate.screen.userWatch.whenCurrent(decide) : decide;
+  if (!gate.needsLogin || globals.userInfo) decideAnew();
+  else if (HttpUtils.navigation) openLoginPage(HttpUtils.navigation, { callback: right ? decideAnew : null });
+}
