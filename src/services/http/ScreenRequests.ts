@@ -30,7 +30,7 @@ type SendOptions = Options & {
   isQuiet?: boolean;
   /** What a request that turns something over is meant to lead to, since its parameters don't tell. */
   wish?: unknown;
-  /** Runs after a login that the request called for, in place of sending it again. */
+  /** Runs after a login that the request called for, in place of sending it again; the request has failed then. */
   afterLogin?(): void;
 };
 
@@ -132,15 +132,7 @@ export class ScreenRequests {
       if (!isQuiet) tellConnectionLost(error);
       failed(error);
     };
-    this.run(action, params, deliver, fail, background, () => true, {
-      submissionID,
-      ...(afterLogin && {
-        afterLogin: () => {
-          answered();
-          afterLogin();
-        },
-      }),
-    });
+    this.run(action, params, deliver, fail, background, () => true, { submissionID, ...(afterLogin && { afterLogin }) });
   }
 
   /**
@@ -217,12 +209,7 @@ export class ScreenRequests {
       if (error === null) done(result, message ?? '');
       else failed(error);
     };
-    const { afterLogin } = options ?? {};
-    const goOn = () => {
-      uncover?.();
-      if (!this.closed) afterLogin?.();
-    };
-    void HttpUtils.post(action, params, take, afterLogin ? { ...options, afterLogin: goOn } : options);
+    void HttpUtils.post(action, params, take, ...(options ? [options] : []));
   }
 
   /**

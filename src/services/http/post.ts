@@ -24,7 +24,7 @@ export type PostOptions = {
   isFromLoginPage?: boolean;
   /** By which the server tells a repeated request from a new one (`Submissions`). */
   submissionID?: string;
-  /** Runs after a login that the request called for, in place of sending it again. */
+  /** Runs after a login that the request called for, in place of sending it again; the callback gets an error without a text. */
   afterLogin?(): void;
 };
 
@@ -95,7 +95,14 @@ function handleFailure(call: Call, reply: ResponseEnvelope, known: KnownLogin): 
 
 function logInAndRepeat({ action, params, callback, options }: Call, known: KnownLogin): void {
   const { submissionID, afterLogin } = options ?? {};
-  const repeat = afterLogin ?? (() => void send({ action, params, callback, options: { submissionID }, repeated: true }));
+  const repeat = () => {
+    if (!afterLogin) {
+      void send({ action, params, callback, options: { submissionID }, repeated: true });
+      return;
+    }
+    callback(null, '');
+    afterLogin();
+  };
   const fail: LoginFailure = (text, code) => {
     if (code === ResultCode.signedInElsewhere) {
       callback(null, '');
