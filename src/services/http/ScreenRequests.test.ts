@@ -45,7 +45,7 @@ test('a load that failed, or brought what cannot be shown, is repeated on demand
 
   requests.retry();
   expect(requests.status).toEqual({ busy: true, failed: false });
-  expect(HttpUtils.post).toHaveBeenLastCalledWith('a.do', { city: 1 }, expect.anything(), undefined);
+  expect(HttpUtils.post).toHaveBeenLastCalledWith('a.do', { city: 1 }, expect.anything());
   asked[3]({ id: 1 }, null);
   expect(got).toEqual([{ id: 1 }]);
   expect(requests.status).toEqual({ busy: false, failed: false });
