@@ -1,5 +1,8 @@
+import type { ScrapBase } from '../../src/services/market/scrapBase';
 import { type Actions, Failure } from '../action';
 import { published } from '../data/calendar';
+import { companiesIn } from '../data/companies';
+import { baseRow, companiesWhere } from '../data/scrapBases';
 import { pageOf } from '../paging';
 import { picture } from '../pictures';
 
@@ -27,11 +30,14 @@ function feedRow(index: number) {
   };
 }
 
-/** Feeds of fixed lengths, for developers to see lists in all their states. */
+/** What the gallery shows: feeds of fixed lengths, to see lists in all their states, and the rows of the model screen. */
 export const galleryActions: Actions = {
   'gallery/feed.do': (body) => {
     const { feed = 'long' } = body;
     if (!Object.hasOwn(LENGTHS, feed)) throw new Failure('没有这个列表');
     return pageOf([...Array(LENGTHS[feed]).keys()], body).map(feedRow);
   },
+
+  'gallery/yards.do': (body): ScrapBase[] =>
+    pageOf(companiesWhere(companiesIn('yard'), { province: body.province }), body).map((yard) => baseRow(yard, null)),
 };

@@ -39,7 +39,7 @@ export const stackScreens = mergeRoutes(
   mediaRoutes,
 );
 
-type DevelopmentScreens = Record<'GalleryPage' | 'BlankPage', ScreenLoader>;
+type DevelopmentScreens = Record<'GalleryPage' | 'ModelListPage' | 'BlankPage', ScreenLoader>;
 type BuiltScreens = typeof stackScreens & DevelopmentScreens;
 
 declare module '@/base/navigationTypes' {
@@ -61,6 +61,7 @@ export const developmentScreens: Partial<DevelopmentScreens> =
   process.env.EXPO_PUBLIC_GALLERY === '1'
     ? {
         GalleryPage: () => import('@/pages/gallery/GalleryPage'),
+        ModelListPage: () => import('@/pages/gallery/ModelListPage'),
         BlankPage: () => import('@/pages/gallery/BlankPage'),
       }
     : {};
