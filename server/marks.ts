@@ -32,6 +32,7 @@ export class Marks<Owner extends number | string = number> {
 
 export const followedAuthors = new Marks();
 export const followedMills = new Marks();
+export const followedContracts = new Marks<number>();
 export const praisedArticles = new Marks();
 export const praisedComments = new Marks();
 /** Prices that users follow, and those whose changes are sent to their phones. */

@@ -1,6 +1,7 @@
-import type { DemandIndicator, FuturesQuote } from '../../src/pages/commodity/indicators/figures';
+import type { DemandIndicator } from '../../src/pages/commodity/indicators/figures';
+import type { FuturesQuote } from '../../src/services/futures/quote';
 import type { Actions } from '../action';
-import { contractsOf } from '../data/home/marketFigures';
+import { watchedContracts } from '../data/home/marketFigures';
 import { quoteOf } from '../data/prices';
 import { priceTables } from '../data/priceTables';
 import { sectionOfEntry } from '../data/sectionNews';
@@ -12,14 +13,8 @@ export const indicatorActions: Actions = {
   /** The contracts of the entry's section, then those of what goes into the furnace with it. */
   'futures/getTksFuturesData.do': ({ id }): FuturesQuote[] => {
     const section = sectionOfEntry(id) ?? IRON_ORE;
-    const contracts = [section, IRON_ORE, COKE].flatMap(contractsOf);
-    return contracts
-      .filter(({ name }, place) => contracts.findIndex((one) => one.name === name) === place)
-      .map((contract) => {
-        const { price, change } = quoteOf(contract);
-        const prevsettlement = price - change;
-        return { name: contract.name, trade: price, prevsettlement, open: prevsettlement, XiaoShuWei: 0 };
-      });
+    const quotes = [section, IRON_ORE, COKE].flatMap(watchedContracts);
+    return quotes.filter(({ name }, place) => quotes.findIndex((one) => one.name === name) === place);
   },
 
   'index/newsAd.do': ({ id }): { data: DemandIndicator[] } => {

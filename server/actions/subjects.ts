@@ -10,6 +10,7 @@ export { castIronActions } from './castIron';
 export { catalystActions } from './catalysts';
 export { certificateActions } from './certificates';
 export { commentActions } from './comments';
+export { futuresActions } from './futures';
 export { galleryActions } from './gallery';
 export { goodsSourceActions } from './goodsSources';
 export { forecastActions } from './forecasts';

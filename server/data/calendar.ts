@@ -35,6 +35,13 @@ export function monthOf(days: number, later = 0): string {
   return `${(((month % 12) + 12) % 12) + 1}月`;
 }
 
+/** The month so many months after today's, as "2701". */
+export function monthCode(later: number): string {
+  const [year, month] = daysAgo(0).split('-').map(Number);
+  const months = year * 12 + month - 1 + later;
+  return `${two(Math.floor(months / 12) % 100)}${two((months % 12) + 1)}`;
+}
+
 /**
  * A working day's minute, such as 16:10, moved so close before the start that nothing of today lies
  * in the future; the order of the day stays. From the evening on it is left as it is.

@@ -1,36 +1,27 @@
 import type { FuturesBox, Sentiment } from '../../../src/pages/home/product/channelParts';
+import type { FuturesQuote } from '../../../src/services/futures/quote';
+import { mainContract } from '../futures/contracts';
+import { quoteNow } from '../futures/market';
 import { adjustmentsOn } from '../millNotices';
-import { type Priced, quoteOf } from '../prices';
 
-/** What futures contracts stand at, by the channel that shows them. */
-const CONTRACTS: Record<number, Record<string, number>> = {
-  21: { 螺纹主力: 3125, 热卷主力: 3260, 铁矿主力: 742 },
-  11: { 螺纹主力: 3125, 线材主力: 3390, 热卷主力: 3260 },
-  22: { 螺纹主力: 3125, 热卷主力: 3260, 铁矿主力: 742 },
-  36: { 铁矿主力: 742, 螺纹主力: 3125, 焦炭主力: 1486 },
-  38: { 焦炭主力: 1486, 焦煤主力: 1012, 动力煤: 801 },
-  52: { 硅锰主力: 5764, 硅铁主力: 5518, 螺纹主力: 3125 },
-  7: { 沪铜主力: 78210, 沪铝主力: 20085, 沪锌主力: 22390 },
+/** The main contracts that a channel watches, as its trade calls them. */
+const WATCHED: Record<number, Record<string, string>> = {
+  21: { 螺纹主力: 'rb', 热卷主力: 'hc', 铁矿主力: 'i' },
+  11: { 螺纹主力: 'rb', 线材主力: 'wr', 热卷主力: 'hc' },
+  22: { 螺纹主力: 'rb', 热卷主力: 'hc', 铁矿主力: 'i' },
+  36: { 铁矿主力: 'i', 螺纹主力: 'rb', 焦炭主力: 'j' },
+  38: { 焦炭主力: 'j', 焦煤主力: 'jm', 螺纹主力: 'rb' },
+  52: { 硅锰主力: 'SM', 硅铁主力: 'SF', 螺纹主力: 'rb' },
+  7: { 沪铜主力: 'cu', 沪铝主力: 'al', 沪锌主力: 'zn' },
 };
 
-const FIRST_ID = 690_001;
-
-/** A contract moves alike in every channel. */
-const names = [...new Set(Object.values(CONTRACTS).flatMap((contracts) => Object.keys(contracts)))];
-
-/** The contracts that a channel watches. */
-export const contractsOf = (channel: number): (Priced & { name: string })[] =>
-  Object.entries(CONTRACTS[channel] ?? {}).map(([name, price]) => ({
-    id: FIRST_ID + names.indexOf(name),
-    name,
-    price,
-    step: price > 10_000 ? 10 : 1,
-  }));
+export const watchedContracts = (channel: number): FuturesQuote[] =>
+  Object.entries(WATCHED[channel] ?? {}).map(([name, variety]) => ({ ...quoteNow(mainContract(variety)), name }));
 
 export const futuresOf = (channel: number): FuturesBox[] =>
-  contractsOf(channel).map((contract) => {
-    const { price: last, change } = quoteOf(contract);
-    return { name: contract.name, new_: last, uad: change > 0 ? `+${change}` : change };
+  watchedContracts(channel).map(({ name, trade, prevsettlement }) => {
+    const change = Number((Number(trade) - Number(prevsettlement)).toFixed(4));
+    return { name, new_: Number(trade), uad: change > 0 ? `+${change}` : change };
   });
 
 const STEP = 10;

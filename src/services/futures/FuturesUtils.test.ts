@@ -68,7 +68,13 @@ test('the minutes of a trading day, whatever its sessions', () => {
   const [axis, labels] = FuturesUtils.getTimeChartArr([['09:00', '10:15'], ['10:30', '11:30'], ['13:30', '15:00']]);
   expect([axis.length, axis[76], labels[1]]).toEqual([228, '10:30', '14:00']);
   expect(FuturesUtils.getTimeChartArr([['09:15', '11:30'], ['13:00', '15:15']])[1]).toEqual(['09:15', '13:00', '15:15']);
-  expect(FuturesUtils.getTimeChartArr([['23:58', '24:00'], ['21:00', '02:30']])[0]).toEqual(['23:58', '23:59', '21:00']);
+  expect(FuturesUtils.getTimeChartArr([['23:58', '24:00'], ['09:00', '09:00']])[0]).toEqual(['23:58', '23:59', '09:00']);
+});
+
+test('a night session goes on past midnight', () => {
+  const [axis] = FuturesUtils.getTimeChartArr([['21:00', '02:30'], ['09:00', '10:15']]);
+  expect([axis.length, axis[180], axis[330], axis[331]]).toEqual([331 + 76, '00:00', '02:30', '09:00']);
+  expect(FuturesUtils.getTimeChartArr([['23:59', '02:70']])[0]).toHaveLength(1440);
 });
 
 test('minutes without a trade repeat the last price', () => {
@@ -84,6 +90,13 @@ test('minutes without a trade repeat the last price', () => {
     ['09:00', 10, 1, 5, 9],
     ['09:01', 10, 0, 0, 9],
     ['09:02', 12, 1, 6, 8],
+  ]);
+  // Neither a first row that can't be used nor a late or repeated one moves the others.
+  expect(place([['08:59', 9, 1], ['09:02', 10, 5], ['09:01', 8, 1], ['09:02', 8, 1], ['09:03', 11, 2]])).toEqual([
+    ['09:00', 10, 0],
+    ['09:01', 10, 0],
+    ['09:02', 10, 5],
+    ['09:03', 11, 2],
   ]);
   expect(FuturesUtils.formatResultData([['a', 'b', 'c', 'd', '09:00', 10, 5]])).toEqual([[['09:00', 10, 5]], true]);
 });

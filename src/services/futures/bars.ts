@@ -70,7 +70,7 @@ export function handleGroupData(groups: readonly FuturesBar[][]): FuturesBar[] {
       high: Math.max(0, ...bars.map((bar) => priceOf(bar.h ?? bar.high))),
       low: Math.min(...lows),
       close: priceOf(last.c ?? last.close),
-      settle: priceOf(last.j),
+      settle: priceOf(last.j ?? last.settle),
       volume: volumes.reduce((sum, volume) => sum + volume, 0),
       date: dateOf(last),
     };

@@ -38,16 +38,22 @@ export function getTimeChartArr(sessions: readonly TradingSession[]): [axis: str
   if (!known && sessions.length) labels.push(sessions[sessions.length - 1][1]);
 
   for (const [start, end] of sessions) {
-    axis.push(start);
-    let minute = start;
-    while (Number(minuteCompare(minute, end)) < 0) {
-      minute = minutePlusPlus(minute);
-      // No session goes on past midnight.
-      if (minute === '00:00') break;
-      axis.push(minute);
-    }
+    axis.push(...minutesOf(start, end));
   }
   return [axis, labels];
+}
+
+/** From the start to the end, which can lie beyond midnight. */
+export function minutesOf(start: string, end: string): string[] {
+  const minutes = [start];
+  const isOvernight = Number(minuteCompare(start, end)) > 0;
+  // An end that no clock shows, such as 24:00, is that of the day.
+  while (minutes[minutes.length - 1] !== end && minutes.length < DAY_MINUTES) {
+    const next = minutePlusPlus(minutes[minutes.length - 1]);
+    if (next === '00:00' && !isOvernight) break;
+    minutes.push(next);
+  }
+  return minutes;
 }
 
 /** Puts rows on the minutes of the axis; a minute without one repeats the last price with no volume. */
@@ -57,24 +63,14 @@ export function standardDataByTime(axis: readonly string[], rows: readonly Minut
     if (!positions.has(minute)) positions.set(minute, position);
   });
   const result: MinuteRow[] = [];
-  let lastPosition = 0;
-  let lastRow: MinuteRow | null = null;
-  let skipped = 0;
-
-  rows.forEach((row, index) => {
+  for (const row of rows) {
     const position = positions.get(row[0]) ?? -1;
-    if (position < Math.max(index - skipped, 0) || row[1] === 0) {
-      skipped++;
-      return;
-    }
-    const from = index === 0 ? 0 : lastPosition + 1;
-    for (let gap = from; gap < position; gap++) {
-      result.push(fillerRow(axis[gap], lastRow ?? row, row.length));
-    }
+    // Every minute up to the last one has its row, so that their number is the next free place.
+    if (position < result.length || row[1] === 0) continue;
+    const source = result[result.length - 1] ?? row;
+    while (result.length < position) result.push(fillerRow(axis[result.length], source, row.length));
     result.push(row);
-    lastPosition = position;
-    lastRow = row;
-  });
+  }
   return result;
 }
 

@@ -4,9 +4,9 @@ import { Icon } from '@/components/icons/Icon';
 import { RecordView } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import type { QuoteFigure } from '@/services/futures/quote';
 import { globals } from '@/base/globals';
 
-import type { IndicatorFigure } from './figures';
 import type { IndicatorKind } from './indicatorKinds';
 
 type Props = { kind: IndicatorKind; entryId: unknown; indicators: readonly object[] };
@@ -57,7 +57,7 @@ export function IndicatorBlock({ kind, entryId, indicators }: Props) {
   );
 }
 
-function Tile({ figure, width, fixedSize }: { figure: IndicatorFigure; width: number; fixedSize?: boolean }) {
+function Tile({ figure, width, fixedSize }: { figure: QuoteFigure; width: number; fixedSize?: boolean }) {
   const { name, price, changes, color, background: backgroundColor } = figure;
   return (
     <View style={[styles.tile, { width, backgroundColor }]}>

@@ -1,9 +1,10 @@
 import { DBManager } from '@/services/storage/DBManager';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { futuresFigure, type QuoteFigure } from '@/services/futures/quote';
 import { openHistory } from '@/services/quotes/openHistory';
 import { isMember } from '@/services/account/roles';
 
-import { type DemandIndicator, demandFigure, futuresFigure, type IndicatorFigure } from './figures';
+import { type DemandIndicator, demandFigure } from './figures';
 
 /** How the screens with indicators differ. */
 export type IndicatorKind = {
@@ -18,7 +19,7 @@ export type IndicatorKind = {
   scrolls?: boolean;
   /** Leaves the reader's font size out of account. */
   fixedSize?: boolean;
-  figureOf(indicator: any): IndicatorFigure;
+  figureOf(indicator: any): QuoteFigure;
   onPress?(indicator: any): void;
 };
 

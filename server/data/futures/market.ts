@@ -1,0 +1,114 @@
+import type { FuturesQuote } from '../../../src/services/futures/quote';
+import type { MinuteRow } from '../../../src/services/futures/minutes';
+import { chance } from '../../chance';
+import { now } from '../calendar';
+import { historyOf } from '../prices';
+import { type Bar, finishedBars } from './bars';
+import type { Contract } from './contracts';
+import { axisOf, LATEST, latestDay, minutesTraded } from './tradingClock';
+
+/** Prices change as often as the app asks for them. */
+const MOMENT_MS = 3000;
+/** How many ticks a price strays within a minute. */
+const STRAY = 2;
+/** How far a price can fall in a day. */
+const LIMIT = 0.08;
+
+const tidy = (price: number) => Number(price.toFixed(4));
+const round = (price: number, { variety: { tick } }: Contract) => tidy(Math.round(price / tick) * tick);
+
+/** One contract is at its limit from the first minute on. */
+const isAtLimit = ({ variety, isMain }: Contract) => variety.code === 'lc' && !isMain;
+const isTraded = ({ variety }: Contract) => variety.turnover > 0;
+
+type Minute = { clock: string; price: number; volume: number; position: number };
+type Day = { axis: { clock: string; at: number }[]; open: number; settled: number; minutes: Minute[] };
+
+/** From the opening price a random way to the last one, with more trade at the ends of the day. */
+function dayOf(contract: Contract): Day {
+  const { priced, variety, share } = contract;
+  const next = chance(priced.id * 7);
+  const settled = finishedBars(contract).at(-1)!.j;
+  const axis = axisOf(contract.sessions);
+  const limit = round(settled * (1 - LIMIT), contract);
+  const open = isAtLimit(contract) ? limit : round(settled * (1 + (next() - 0.5) * 0.008), contract);
+  const last = isAtLimit(contract) ? limit : historyOf(priced)[LATEST].price;
+
+  const steps = axis.map(() => next() - 0.5);
+  const sum = steps.reduce((total, step) => total + step, 0);
+  const reach = isAtLimit(contract) ? 0 : (priced.price * 0.012) / Math.sqrt(axis.length);
+  const perMinute = (variety.turnover * share * 1000) / axis.length;
+  let way = 0;
+  let position = Math.round(variety.turnover * share * 1300);
+  const minutes = axis.map(({ clock }, index) => {
+    way += steps[index];
+    const done = index / (axis.length - 1);
+    const price = round(open + (last - open) * done + (way - sum * done) * reach * 3.4, contract);
+    const eager = 0.5 + 2 * (done - 0.5) ** 2 + next();
+    position += Math.round((next() - 0.48) * perMinute * 0.2);
+    return { clock, price, volume: Math.round(perMinute * eager), position };
+  });
+  return { axis, open, settled, minutes };
+}
+
+const days = new Map<Contract, Day>();
+function todayOf(contract: Contract): Day {
+  const known = days.get(contract) ?? dayOf(contract);
+  days.set(contract, known);
+  return known;
+}
+
+/** The minutes that have begun; the last of them goes on even when the exchange has closed, so that there is always something moving. */
+function minutesNow(contract: Contract): Minute[] {
+  const { axis, minutes } = todayOf(contract);
+  const begun = minutes.slice(0, Math.max(minutesTraded(axis), 1));
+  const last = begun[begun.length - 1];
+  const moment = Math.floor(Date.now() / MOMENT_MS);
+  const stray = isAtLimit(contract) ? 0 : Math.round((chance(moment ^ contract.priced.id)() - 0.5) * 2 * STRAY);
+  return [...begun.slice(0, -1), { ...last, price: tidy(last.price + stray * contract.variety.tick) }];
+}
+
+/** The latest trading day as a bar. Its ends are as far off as prices can stray, and so never come closer. */
+export function barOfToday(contract: Contract): Bar | null {
+  if (!isTraded(contract)) return null;
+  const { open } = todayOf(contract);
+  const minutes = minutesNow(contract);
+  const room = isAtLimit(contract) ? 0 : STRAY * contract.variety.tick;
+  const passed = [open, ...todayOf(contract).minutes.slice(0, minutes.length).map(({ price }) => price)];
+  const volume = minutes.reduce((total, minute) => total + minute.volume, 0);
+  const c = minutes[minutes.length - 1].price;
+  const [h, l] = [tidy(Math.max(...passed) + room), tidy(Math.min(...passed) - room)];
+  return { d: `${latestDay} 00:00:00`, o: open, h, l, c, v: volume, j: round((open + h + l + 3 * c) / 6, contract) };
+}
+
+export function quoteNow(contract: Contract): FuturesQuote {
+  const { settled } = todayOf(contract);
+  const bar = barOfToday(contract);
+  const { code, name, variety } = contract;
+  const [, clock] = now().split(' ');
+  const known = { code, name, symbol: code, prevsettlement: settled, XiaoShuWei: variety.digits, tradedate: latestDay, ticktime: `${clock}:${seconds()}` };
+  if (!bar) return { ...known, trade: 0, volume: 0, position: 0 };
+  const position = minutesNow(contract).at(-1)!.position;
+  return { ...known, trade: bar.c, open: bar.o, high: bar.h, low: bar.l, volume: bar.v, position };
+}
+
+const seconds = () => String(Math.floor(Date.now() / 1000) % 60).padStart(2, '0');
+
+/** Minute, price, average so far, volume and open interest. */
+export function minuteRows(contract: Contract): MinuteRow[] {
+  if (!isTraded(contract)) return [];
+  let worth = 0;
+  let volume = 0;
+  return minutesNow(contract).map((minute) => {
+    worth += minute.price * minute.volume;
+    volume += minute.volume;
+    return [minute.clock, minute.price, round(worth / Math.max(volume, 1), contract), minute.volume, minute.position];
+  });
+}
+
+/** Two years of days, the oldest first. */
+export function barsOf(contract: Contract): Bar[] {
+  const today = barOfToday(contract);
+  return today ? [...finishedBars(contract), today] : finishedBars(contract);
+}
+

@@ -1,0 +1,34 @@
+import { minutesOf, type TradingSession } from '../../../src/services/futures/minutes';
+import { daysAgo, now, tradingDays } from '../calendar';
+
+const DAY_MINUTES = 1440;
+const EVENING = 20 * 60;
+/** Until then the day before is the latest, so that there is always something to see. */
+const FIRST_LOOK = 10 * 60;
+
+export const minuteOf = (clock: string): number => {
+  const [hours, minutes] = clock.split(':').map(Number);
+  return hours * 60 + minutes;
+};
+
+const hasBegun = tradingDays[0] !== daysAgo(0) || minuteOf(now().slice(11)) >= FIRST_LOOK;
+
+/** Where the latest trading day stands in `tradingDays`. */
+export const LATEST = hasBegun ? 0 : 1;
+export const latestDay = tradingDays[LATEST];
+
+/** The minutes of a trading day, each with its distance from the midnight at which the day begins. */
+export function axisOf(sessions: readonly TradingSession[]): { clock: string; at: number }[] {
+  return sessions.flatMap(([start, end]) => {
+    const from = minuteOf(start) - (minuteOf(start) >= EVENING ? DAY_MINUTES : 0);
+    return minutesOf(start, end).map((clock, passed) => ({ clock, at: from + passed }));
+  });
+}
+
+/** How many of these minutes have begun. */
+export function minutesTraded(axis: readonly { at: number }[]): number {
+  const [date, clock] = now().split(' ');
+  if (date !== latestDay) return axis.length;
+  const minute = minuteOf(clock);
+  return axis.filter(({ at }) => at <= minute).length;
+}
