@@ -3,23 +3,10 @@ import { StyleSheet } from 'react-native';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import type { DataSeries } from '@/services/quotes/dataSeries';
 import { isToday } from '@/services/values/dates';
 import { getPriceColor, PRICE_PALETTES } from '@/services/values/priceColors';
 import { newTimeColor } from '@/services/values/timeColors';
-
-/** A series of figures with its latest one. */
-export type DataCard = {
-  pid: number | string;
-  shortName?: string | null;
-  dateTime?: string | null;
-  priceStr?: string | number | null;
-  uad?: string | number | null;
-  unit?: string | null;
-  /** The address of a small picture of its last values. */
-  barChart?: string | null;
-  /** Whether the user may see its history. */
-  role?: unknown;
-};
 
 const LOOKS = {
   /** A card of its own in a grid or a strip, always as high as its neighbours. */
@@ -29,12 +16,12 @@ const LOOKS = {
 };
 
 /** The figure in a text, whole, or the text where it has none, such as "***" for a closed one. */
-export function figureOf(text: DataCard['priceStr']): string {
+export function figureOf(text: DataSeries['priceStr']): string {
   const [figure] = /[+-]?\d[\d,.]*(-\d[\d,.]*)?/.exec(String(text ?? '')) ?? [];
   return figure ?? String(text ?? '');
 }
 
-type Props = { card: DataCard; width: number; look?: keyof typeof LOOKS; onPress(): void };
+type Props = { card: DataSeries; width: number; look?: keyof typeof LOOKS; onPress(): void };
 
 export function DataCardView({ card, width, look = 'data', onPress }: Props) {
   const { palette, isOfToday, isFixed } = LOOKS[look];

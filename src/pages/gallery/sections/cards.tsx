@@ -7,9 +7,10 @@ import { CorpItemView } from '@/components/company/CorpItemView';
 import { ScrapBaseRowView } from '@/components/company/ScrapBaseRowView';
 import { CategoryGridView } from '@/components/grid/CategoryGridView';
 import { ResourceItemView } from '@/components/market/ResourceItemView';
-import { type DataCard, DataCardView } from '@/components/quote/DataCardView';
+import { DataCardView } from '@/components/quote/DataCardView';
 import { PriceCardSwiper, type QuoteItem, renderItem } from '@/components/quote/PriceCardSwiper';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
+import type { DataSeries } from '@/services/quotes/dataSeries';
 import { settings } from '@/settings';
 import { globals } from '@/base/globals';
 
@@ -117,7 +118,7 @@ function Goods() {
 }
 
 function Figures() {
-  const card = (shortName: string, more: Partial<DataCard>): DataCard => ({ pid: 1, shortName, dateTime: '2025-05-28', ...more });
+  const card = (shortName: string, more: Partial<DataSeries>): DataSeries => ({ pid: 1, shortName, dateTime: '2025-05-28', ...more });
   const cards = [
     card('螺纹钢社会库存', { priceStr: '382.65', uad: -12.3, unit: '万吨', barChart: `${settings.imageHost}/pictures/bars/1.jpg` }),
     card('钢厂废钢日耗', { priceStr: '51.2', uad: 0.4, unit: '万吨', dateTime: '10:30' }),

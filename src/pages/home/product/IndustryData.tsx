@@ -1,10 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { type DataCard, DataCardView } from '@/components/quote/DataCardView';
+import { DataCardView } from '@/components/quote/DataCardView';
 import { SectionTitleRow } from '@/components/text/SectionTitleRow';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
+import type { DataSeries } from '@/services/quotes/dataSeries';
 import { globals } from '@/base/globals';
 import viewpoint from '@imgs/viewpoint.png';
 
@@ -14,17 +15,17 @@ type Props = {
   data: readonly IndustryGroup[];
   width: number;
   onMore(group: IndustryGroup): void;
-  onPress(card: IndustryCard): void;
+  onPress(series: DataSeries): void;
 };
 
 /** The home tab's replies name the fields of a card otherwise than lists of data do. */
-const dataCardOf = ({ name, datetime, avg, uad, unit, ...card }: IndustryCard): DataCard => ({
+const seriesOf = ({ name, datetime, avg, unit, isRole, ...card }: IndustryCard): DataSeries => ({
   ...card,
   shortName: name,
   dateTime: datetime,
   priceStr: avg,
-  uad: Number(uad),
   unit: unit ?? '元/吨',
+  role: isRole,
 });
 
 /** The figures of an industry by group, and the title of the news under them. */
@@ -40,15 +41,11 @@ export function IndustryData({ data, width, onMore, onPress }: Props) {
             </ZVTouchableOpacity>
           </View>
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-            {listOf<IndustryCard>(group.list).map((card, place) => (
-              <DataCardView
-                key={place}
-                look="home"
-                card={dataCardOf(card)}
-                width={width / 3}
-                onPress={() => onPress(card)}
-              />
-            ))}
+            {listOf<IndustryCard>(group.list)
+              .map(seriesOf)
+              .map((series, place) => (
+                <DataCardView key={place} look="home" card={series} width={width / 3} onPress={() => onPress(series)} />
+              ))}
           </ScrollView>
         </View>
       ))}

@@ -7,12 +7,13 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { openPriceMap, SCRAP_STEEL_MAP } from '@/services/links/priceMap';
+import { openDataSeries } from '@/services/quotes/dataSeries';
 import type { QuoteMarketRow } from '@/services/quotes/markets';
 import { MINOR_METALS, SCRAP_STEEL } from '@/services/quotes/sections';
 import { navigateWithTabName } from '@/services/links/navigation';
 import { __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/events';
 
-import { openIcon, openIndustryCard, openQuoteCard } from './channelLinks';
+import { openIcon, openQuoteCard } from './channelLinks';
 import { type ChannelParts, type ChannelReply, namedSubscriptions, partsOf } from './channelParts';
 import { NewsChannelModule, type NewsChannelState } from './NewsChannelModule';
 import { ProductHeader, type ProductHeaderActions } from './ProductHeader';
@@ -58,7 +59,7 @@ export class ProductChannelModule extends NewsChannelModule<State> {
       const { moreData, showData, roleName } = this.props;
       HttpUtils.navigate('ProductDataListPage', { mvnId, title, moreData, showData, roleName });
     },
-    openIndustryCard: (card) => openIndustryCard(card, this.props),
+    openSeries: (series) => openDataSeries(series, this.props),
     selectRegions: (regionsIndex) => this.setState({ regionsIndex }),
     selectNews: (newsNavIndex) => this.setState({ newsNavIndex }, () => this._onRefresh()),
   };

@@ -8,6 +8,7 @@ import { SectionTitleRow } from '@/components/text/SectionTitleRow';
 import type { AdRecord } from '@/services/ads/storedAds';
 import { arrGroupsByRow } from '@/services/CommonUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import type { DataSeries } from '@/services/quotes/dataSeries';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
 
 import { ChannelCategoryGridView } from '../components/ChannelCategoryGridView';
@@ -15,7 +16,7 @@ import type { IconItem } from '../components/CategoryIconGridView';
 import { type HeaderSection, HeaderSections } from '../feed/HeaderSections';
 import { AdjustTableCardView } from './AdjustTableCardView';
 import { openPriceCard } from './channelLinks';
-import type { ChannelParts, IndustryCard, IndustryGroup } from './channelParts';
+import type { ChannelParts, IndustryGroup } from './channelParts';
 import { NewsNavTabsView } from './ChannelTabs';
 import { FlashMarqueeView } from './FlashMarqueeView';
 import { FuturesStripView } from './FuturesStripView';
@@ -30,7 +31,7 @@ export type ProductHeaderActions = {
   openIcon(item: IconItem): void;
   openQuote(card: QuoteItem): void;
   openIndustryGroup(group: IndustryGroup): void;
-  openIndustryCard(card: IndustryCard): void;
+  openSeries(series: DataSeries): void;
   selectRegions(index: number): void;
   selectNews(index: number): void;
 };
@@ -64,7 +65,7 @@ export const ProductHeader = memo(function ProductHeader(props: Props) {
           data={parts.fgcyData}
           width={width}
           onMore={actions.openIndustryGroup}
-          onPress={actions.openIndustryCard}
+          onPress={actions.openSeries}
         />
       ),
     ],

@@ -1,20 +1,14 @@
 import { MORE_TEXT, type QuoteItem } from '@/components/quote/PriceCardSwiper';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { openLoginPage } from '@/services/http/loginPage';
 import { LinkRouteMap } from '@/services/links/LinkRouteMap';
 import { openMiniProgramLink } from '@/services/links/miniProgramLink';
 import { navigateLink } from '@/services/links/navigateLink';
 import { productAction } from '@/services/links/productAction';
-import { offerMembership } from '@/services/account/membershipPrompt';
 import type { QuoteMarketRow } from '@/services/quotes/markets';
-import { globals } from '@/base/globals';
 import type { RouteName } from '@/base/navigationTypes';
 
 import type { IconItem } from '../components/CategoryIconGridView';
-import type { IndustryCard, PriceGroup } from './channelParts';
-
-/** The user's channels, which some screens hand on to the one that sells them. */
-export type ChannelLists = { showData?: unknown; moreData?: unknown; roleName?: string | null };
+import type { PriceGroup } from './channelParts';
 
 type Target = { route: RouteName; data?(item: IconItem, channel: number): object };
 
@@ -73,15 +67,4 @@ export function hasPriceTable(channel: number, index: number): boolean {
 export function openPriceCard({ mobileVarietyNew, parentID: pid }: PriceGroup, index: number, channel: number): void {
   const route = hasPriceTable(channel, index) ? 'PriceTablePage' : 'OldSpotPage';
   HttpUtils.navigate(route, { id: mobileVarietyNew?.id, pid, pName: mobileVarietyNew?.name });
-}
-
-export function openIndustryCard(card: IndustryCard, { moreData, showData, roleName }: ChannelLists): void {
-  const { pid: id, name: item, avg: price, uad, isRole } = card;
-  if (!globals.userInfo) {
-    if (HttpUtils.navigation) openLoginPage(HttpUtils.navigation);
-  } else if (isRole) {
-    HttpUtils.navigate('SpotHistoryTrendPage', { data: { id, item, price, uad }, flag: 0 });
-  } else {
-    offerMembership({ data: { moreData, showData, roleName } });
-  }
 }
