@@ -70,6 +70,12 @@ export class App {
     return this.screen(name);
   }
 
+  /** Taps one of the main tabs, and waits until it is there. */
+  async showTab(name: string): Promise<Locator> {
+    await this.page.getByTestId(`tab-${name}`).click();
+    return this.screen(name);
+  }
+
   /** Opens the app with one piece of the kit on show. */
   async openGallery(title: string): Promise<Locator> {
     await this.open();

@@ -13,7 +13,7 @@ async function confirm(page: Page, text: string): Promise<void> {
 test('a password is changed only when the server says so', async ({ app, page }) => {
   await app.open();
   const { sms, password } = await app.logIn();
-  await app.push('UserChangePwdPage');
+  await app.show('UserChangePwdPage');
   const [old, next] = [page.getByPlaceholder('请输入原密码'), page.getByPlaceholder('请输入6位以上新密码')];
   await button(page, '提交').click();
   await confirm(page, '密码不能为空');
@@ -35,7 +35,7 @@ test('a password is changed only when the server says so', async ({ app, page })
 test('a forgotten password is replaced by one that comes by SMS', async ({ app, page }) => {
   await app.open();
   const { sms } = await app.logIn();
-  await app.push('UserForgetPage');
+  await app.show('UserForgetPage');
   const phone = page.getByPlaceholder('请输入您注册时的手机号码');
   for (const [number, problem] of [
     ['', '手机号码不能为空'],
@@ -57,7 +57,7 @@ test('a forgotten password is replaced by one that comes by SMS', async ({ app, 
 test('the application for the end of an account reaches the server', async ({ app, page }) => {
   await app.open();
   const { sms } = await app.logIn();
-  await app.push('AccountCancelPage');
+  await app.show('AccountCancelPage');
   await expect(page.getByText(`账号：${sms.slice(0, 3)}****${sms.slice(7)}`)).toBeVisible();
   await button(page, '提交申请').click();
   await confirm(page, '注销原因不能为空');
@@ -82,19 +82,19 @@ test('interests go out in the order in which they were chosen', async ({ app, pa
   await app.nextAnswer('mobile/getMobileChoice.do', {
     body: { ok: true, code: 0, message: '', returnValue: [null, { id: 9, name: {} }, ...choice] },
   });
-  await app.push('InterestedPage');
+  await app.show('InterestedPage');
   for (const name of ['废铝', '废钢', '废铜', '废钢', '不锈钢']) await page.getByRole('checkbox', { name, exact: true }).click();
   const sent = page.waitForRequest('**/mobile/mobileVarietyChoice.do');
   await button(page, '提交').click();
   expect((await sent).postDataJSON()).toEqual({ mobileVarietyNewIds: '4,3,2' });
   await expect(page.getByText('提交成功!')).toBeVisible();
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await app.screen('HomePage');
 });
 
 test('a name is verified by a look at the face', async ({ app, page }) => {
   await app.open();
   await app.logIn();
-  await app.push('RealNamePage');
+  await app.show('RealNamePage');
   const [name, card] = [page.getByPlaceholder('请填写真实姓名'), page.getByPlaceholder('请填写正确二代身份证号')];
   for (const [person, number, problem] of [
     ['', '', '请填写身份证号'],
@@ -109,7 +109,7 @@ test('a name is verified by a look at the face', async ({ app, page }) => {
   }
   await name.fill('陈国强');
   await button(page, '提交').click();
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await app.screen('HomePage');
   const [order] = (await app.nativeCalls()).find(({ operation }) => operation === 'toFaceVerify')!.args;
   expect(order).toMatchObject({ faceId: expect.any(String), openApiAppId: expect.stringMatching(/^\w{8}$/) });
 });
@@ -120,7 +120,7 @@ test('a check of the face that could not be prepared can be tried again; a secon
 }) => {
   await app.open();
   await app.logIn();
-  await app.push('RealNamePage');
+  await app.show('RealNamePage');
   await page.getByPlaceholder('请填写真实姓名').fill('陈国强');
   await page.getByPlaceholder('请填写正确二代身份证号').fill('32028119750314001X');
   const prepare = 'authentication/sdkLoginPrepareResponse.do';
@@ -136,7 +136,7 @@ test('a check of the face that could not be prepared can be tried again; a secon
   await button(page, '提交').click();
   await button(page, '提交').click();
   letGo();
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await app.screen('HomePage');
   expect(orders).toBe(1);
   expect(await app.callsOf('toFaceVerify')).toHaveLength(1);
 });
@@ -144,7 +144,7 @@ test('a check of the face that could not be prepared can be tried again; a secon
 test('members evaluate the service once', async ({ app, page }) => {
   await app.open();
   await app.logIn();
-  await app.push('AppraisePage');
+  await app.show('AppraisePage');
   await page.getByRole('radio', { name: '满意', exact: true }).click();
   await button(page, '服务态度4星').click();
   await button(page, '软件操作体验2星').click();
@@ -160,7 +160,7 @@ test('members evaluate the service once', async ({ app, page }) => {
     propose: '',
   });
   await confirm(page, '您的评价已提交!');
-  await app.push('AppraisePage');
+  await app.show('AppraisePage');
   await expect(page.getByText('暂无可评价的订单哦！')).toBeVisible();
   await expect(page.getByText('提交评价')).toHaveCount(0);
 });
@@ -168,7 +168,7 @@ test('members evaluate the service once', async ({ app, page }) => {
 test('letters to the general manager are sent, read and answered', async ({ app, page }) => {
   await app.open();
   const { sms } = await app.logIn('author');
-  await app.push('SendMailPage');
+  await app.show('SendMailPage');
   const letter = page.getByPlaceholder('欢迎吐槽，必有回响');
   const phone = page.getByPlaceholder('请输入手机号');
   await expect(phone).toHaveValue(sms);

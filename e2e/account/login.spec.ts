@@ -27,7 +27,7 @@ async function openAccount(page: Page, like = 'member'): Promise<{ sms: string; 
 /** A web page that knows who has logged in; its button leads a visitor to the login page. */
 async function openGatedPage(app: App, address = '/'): Promise<void> {
   await app.open(address);
-  await app.push('QuanPage', { url: '/common/appMessages.do', showWebViewTitleBar: true });
+  await app.show('QuanPage', { url: '/common/appMessages.do', showWebViewTitleBar: true });
   await expect(userState(app.page)).toHaveText('未登录');
   await app.page.frameLocator('iframe').getByRole('button', { name: '登录' }).click();
 }
@@ -77,23 +77,21 @@ test('a password leads on to what asked for the login, and the user stays logged
 
   await app.open();
   await expect.poll(() => user(page)).toMatchObject({ username: sms });
-  await app.push('QuanPage', { url: '/common/appMessages.do' });
+  await app.show('QuanPage', { url: '/common/appMessages.do' });
   await expect(userState(page)).toHaveText('已登录');
 });
 
 test('an SMS code lets a new number in, which then chooses its interests', async ({ app, page }) => {
   const sms = newNumber();
   await app.open();
-  await app.push('GalleryPage', { title: '链接' });
+  await app.show('GalleryPage', { title: '链接' });
   await page.getByText('广告 数据宝').click();
   await button(page, '验证码登录').click();
   await loginPage(page).fill(sms);
   await agree(page);
   await typeCode(page, sms);
   await button(page, '登录/注册').click();
-  await expect
-    .poll(() => app.routeNames())
-    .toEqual(['Tab', 'GalleryPage', 'InterestedPage', 'TreasureIndexPage']);
+  await app.screen('TreasureIndexPage');
   expect(await user(page)).toMatchObject({ username: sms });
 });
 
@@ -173,7 +171,7 @@ test('an account that was taken over needs a code', async ({ app, page, request 
   await app.open();
   const { sms, password } = await app.logIn();
   await logInElsewhere(request, sms);
-  await app.push('UserLoginPage', { code: -2 });
+  await app.show('UserLoginPage', { code: -2 });
   await expect(button(page, '登录/注册')).toBeVisible();
   await button(page, '账号密码').click();
   await typePassword(page, sms, password);

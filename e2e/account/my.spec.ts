@@ -61,7 +61,7 @@ test('every entry leads a member to its screen', async ({ app, page }) => {
     await button(page, entry).click();
     await expect.poll(() => top(page), entry).toEqual({ name, data });
     await app.back();
-    await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+    await app.screen('HomePage');
   }
   await button(page, '我的客服专员 周晓燕 13800008888').click();
   await expect(alert(page)).toContainText('是否需要联系您的客服专员: 周晓燕');
@@ -74,12 +74,12 @@ test('a visitor logs in and is led on to what was tapped', async ({ app, page })
   await expect(page.getByText('在线支付')).toHaveCount(0);
   await expect(page.getByText('400-000-0000')).toBeVisible();
   await button(page, '隐私政策').click();
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'QuanPage']);
+  await app.screen('QuanPage');
   await app.back();
 
   await button(page, '浏览历史').click();
   await page.getByTestId('navigator-back').click();
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await app.screen('HomePage');
   await button(page, '浏览历史').click();
   const id = await passLogin(page);
   await expect.poll(() => top(page)).toEqual({ name: 'QuanHistoryPag', data: { id } });

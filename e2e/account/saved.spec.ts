@@ -28,7 +28,7 @@ const scrollDown = (page: Page) =>
 async function open(app: App, route: string): Promise<void> {
   await app.open();
   await app.logIn();
-  await app.push(route);
+  await app.show(route);
   await expect(button(app.page, '编辑').or(app.page.getByText('编辑', { exact: true }))).toBeVisible();
 }
 
@@ -97,7 +97,7 @@ test('a favourite opens, a paid article with its own screen; one that is gone ca
   await app.nextAnswer('business/queryCorpFavorite.do', {
     body: { ok: true, code: 0, message: '', returnValue: list },
   });
-  await app.push('QuanFavoritePage');
+  await app.show('QuanFavoritePage');
   for (const [title, name, id] of [
     ['指南', 'NewsContentPage2', 300501],
     ['付费文章', 'VipNewsContentPage', 380001],
@@ -116,11 +116,11 @@ test('a favourite opens, a paid article with its own screen; one that is gone ca
 test('history: an article that was read stands on top and opens again', async ({ app, page }) => {
   await app.open();
   await app.logIn();
-  await app.push('NewsContentPage2', { data: { id: 300501 } });
+  await app.show('NewsContentPage2', { data: { id: 300501 } });
   const frame = page.frameLocator('iframe').last();
   const title = await frame.locator('.title').innerText();
   await app.back();
-  await app.push('QuanHistoryPag', {});
+  await app.show('QuanHistoryPag', {});
   const first = page.getByRole('button', { name: /\d{4}-\d\d-\d\d \d\d:\d\d$/ }).first();
   await expect(first).toContainText(title);
   await first.click();
@@ -131,7 +131,7 @@ test('a first page that fails can be asked for again', async ({ app, page }) => 
   await app.open();
   await app.logIn();
   await app.nextAnswer('business/history.do', { drop: true });
-  await app.push('QuanHistoryPag', {});
+  await app.show('QuanHistoryPag', {});
   await page.getByText('点击重新加载').click();
   await expect(page.getByText('编辑', { exact: true })).toBeVisible();
 });
@@ -146,7 +146,7 @@ test('inbox: rows open by their type, turn grey once read, and can be removed', 
     time: '10:00',
   }));
   await app.nextAnswer('index/inboxQueryData.do', { body: { ok: true, code: 0, message: '', returnValue: messages } });
-  await app.push('InboxPage');
+  await app.show('InboxPage');
   await page.getByText('消息news').click();
   await expect.poll(() => top(page)).toEqual({ name: 'NewsContentPage2', data: { data: { id: 300501 } } });
   await app.back();

@@ -51,13 +51,13 @@ test('the publish sheet closes by its own buttons only', async ({ app, page }) =
   await page.keyboard.press('Escape');
   await expect(button(page, '人工发布')).toBeVisible();
   await button(page, '拍卖招标').click();
-  await expect.poll(() => app.top()).toEqual({ name: 'AuctionPublishPages', data: { type: 'auction' } });
+  await app.screen('AuctionPublishPages', { type: 'auction' });
   await expect(button(page, '人工发布')).toBeHidden();
 });
 
 test('a search marks its hits, narrows them down, and is remembered', async ({ app, page }) => {
   await app.open();
-  await app.push('AssetSearchPages', { type: '拍卖招标' });
+  await app.show('AssetSearchPages', { type: '拍卖招标' });
   await page.getByPlaceholder('请输入搜索的内容').fill('交易须知');
   await button(page, '搜索').click();
   await expect(tab(page, '拍卖招标')).toHaveAttribute('aria-selected', 'true');

@@ -24,7 +24,7 @@ test.describe('a member', () => {
 
   test('looks at a supply with its video and pictures, saves it, calls and reports it', async ({ app, page }) => {
     await app.open();
-    await app.push('AuctionDetailPages', SUPPLY_WITH_VIDEO);
+    await app.show('AuctionDetailPages', SUPPLY_WITH_VIDEO);
     await expect(page.getByText('供应详情')).toBeVisible();
     await expect(page.getByText('1/3')).toBeVisible();
 
@@ -37,7 +37,7 @@ test.describe('a member', () => {
     await button(page, '收藏').click();
     await page.getByText('确定', { exact: true }).click();
     await app.back();
-    await app.push('AuctionDetailPages', SUPPLY_WITH_VIDEO);
+    await app.show('AuctionDetailPages', SUPPLY_WITH_VIDEO);
     await button(page, '收藏').click();
     await expect(alert(page, '是否取消收藏?')).toBeVisible();
     await page.getByText('取消', { exact: true }).click();
@@ -56,7 +56,7 @@ test.describe('a member', () => {
 
   test('opens the pictures, reads the text and registers for an auction', async ({ app, page }) => {
     await app.open();
-    await app.push('AuctionDetailPages2', AUCTION);
+    await app.show('AuctionDetailPages2', AUCTION);
     await expect(page.getByText('1/5')).toBeVisible();
     await page.getByTestId('carousel').last().click();
     await expect.poll(async () => (await app.top())?.data).toMatchObject({ index: 0, showdownloadBtn: false });
@@ -82,16 +82,16 @@ test.describe('someone on trial', () => {
 
   test('calls about open lots; the others lead to the membership', async ({ app, page }) => {
     await app.open();
-    await app.push('AuctionDetailPages', OPEN_SUPPLY);
+    await app.show('AuctionDetailPages', OPEN_SUPPLY);
     await button(page, '拨打联系电话').click();
     await dial(page, app);
 
-    await app.push('AuctionDetailPages', PURCHASE_WITHOUT_PHONE);
+    await app.show('AuctionDetailPages', PURCHASE_WITHOUT_PHONE);
     await button(page, '拨打联系电话').click();
     await expect(alert(page, '暂无联系方式!')).toBeVisible();
     await page.getByText('确定', { exact: true }).click();
 
-    await app.push('AuctionDetailPages2', AUCTION);
+    await app.show('AuctionDetailPages2', AUCTION);
     await expect(page.getByText('项目内容与联系方式仅供正式会员查看')).toBeVisible();
     await button(page, '前往报名').click();
     await expect(page.getByText('拍卖招标报名')).toBeVisible();

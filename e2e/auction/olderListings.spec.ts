@@ -15,7 +15,7 @@ test.describe('a member', () => {
 
   test('saves a notice, finds it among the favourites, exports it and calls', async ({ app, page }) => {
     await app.open();
-    await app.push('AuctionDetailPage', NOTICE);
+    await app.show('AuctionDetailPage', NOTICE);
     await button(page, '收藏').click();
     await text(page, '确定').click();
 
@@ -27,9 +27,9 @@ test.describe('a member', () => {
     await expect.poll(() => app.callsOf('openURL')).toEqual([[expect.stringMatching(/^tel:1370000\d{4}$/)]]);
 
     await app.back();
-    await app.push('QuanFavoritePage');
+    await app.show('QuanFavoritePage');
     await text(page, '[资产处置]').first().click();
-    await expect.poll(() => app.top()).toEqual({ name: 'AuctionDetailPage', data: { id: NOTICE.id, type: 'new' } });
+    await app.screen('AuctionDetailPage', { id: NOTICE.id, type: 'new' });
     await button(page, '收藏').click();
     await expect(text(page, '是否取消收藏?')).toBeVisible();
   });
@@ -40,7 +40,7 @@ test.describe('someone without a membership', () => {
 
   test('reads a resource without its number and calls once the right is paid', async ({ app, page }) => {
     await app.open();
-    await app.push('AuctionDetailPage', COPPER);
+    await app.show('AuctionDetailPage', COPPER);
     await expect(page.frameLocator('iframe').last().getByText('品名：光亮铜')).toBeVisible();
     await button(page, '导出至微信').click();
     await expect(text(page, '本功能仅供正式客户使用！是否升级正式用户？')).toBeVisible();
@@ -48,7 +48,7 @@ test.describe('someone without a membership', () => {
     await button(page, '查看联系方式').click();
     await button(page, '结算').click();
     await answerPayment(page, '立即支付', '会员');
-    await expect.poll(() => app.routeNames()).toEqual(['Tab', 'AuctionDetailPage']);
+    await app.screen('AuctionDetailPage');
     await expect(button(page, '拨打联系电话')).toBeVisible();
   });
 });

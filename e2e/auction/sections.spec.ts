@@ -35,7 +35,7 @@ test('an icon of the tab opens its section, which menus narrow down', async ({ a
   await expect(title).toHaveCSS('color', GREY);
 
   await text(page, '搜索').click();
-  await expect.poll(() => app.top()).toEqual({ name: 'AssetSearchPages', data: { type: '拍卖招标' } });
+  await app.screen('AssetSearchPages', { type: '拍卖招标' });
 });
 
 test('favourites are opened, selected and deleted, and those of later pages follow', async ({ app, page }) => {
