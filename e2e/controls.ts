@@ -8,8 +8,8 @@ export const button = (view: View, name: string | RegExp) => view.getByRole('but
 /** The web page that a screen shows. */
 export const frame = (view: View) => view.frameLocator('iframe');
 
-/** Waits for an alert with this text, and agrees to it. */
-export async function confirm(page: Page, text: string): Promise<void> {
+/** Waits for an alert, with this text if any is given, and agrees to it. */
+export async function confirm(page: Page, text = ''): Promise<void> {
   const alert = page.getByRole('alertdialog').filter({ hasText: text });
   await button(alert, '确定').click();
   await expect(alert).toHaveCount(0);

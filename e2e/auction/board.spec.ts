@@ -1,86 +1,90 @@
-import type { Page } from '@playwright/test';
-
 import { expect, test } from '../app';
+import { button, confirm, type View } from '../controls';
 import { knownPlace } from '../phoneOptions';
 
-const listings = (page: Page) => page.getByTestId('listing').filter({ visible: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last();
+const listings = (view: View) => view.getByTestId('listing').filter({ visible: true });
+const tab = (view: View, name: string) => view.getByRole('tab', { name, exact: true });
 const GREY = 'rgb(167, 167, 167)';
 
 test.use({ ...knownPlace, as: 'member' });
 
-test('the tab shows the lots of a city by kind, and grey what was read', async ({ app, page }) => {
+test('the tab shows the lots of a city by kind, and grey what was read', async ({ app }) => {
   await app.open();
-  await page.getByTestId('tab-AuctionIndexPage').click();
-  await expect(page.getByTestId('disposal-city')).toHaveText('无锡');
+  const board = await app.showTab('AuctionIndexPage');
+  await expect(board.getByTestId('disposal-city')).toHaveText('无锡');
 
-  await page.getByTestId('disposal-city').click();
-  await page.getByText('广东', { exact: true }).click();
-  await page.getByText('深圳', { exact: true }).click();
-  await expect(page.getByTestId('disposal-city')).toHaveText('深圳');
-  await expect(listings(page).first()).toContainText('广东 深圳');
+  await board.getByTestId('disposal-city').click();
+  const places = await app.screen('AreaPickerPage');
+  await button(places, '广东').click();
+  await button(places, '深圳').click();
+  await expect(board.getByTestId('disposal-city')).toHaveText('深圳');
+  await expect(listings(board).first()).toContainText('广东 深圳');
 
-  await tab(page, '企业处置').click();
-  await expect(listings(page).first()).toContainText('处置公告');
-  const title = listings(page).first().getByText(/处置公告$/);
+  await tab(board, '企业处置').click();
+  await expect(listings(board).first()).toContainText('处置公告');
+  const title = listings(board).first().getByText(/处置公告$/);
   await expect(title).not.toHaveCSS('color', GREY);
   await title.click();
-  await expect(button(page, '收藏')).toBeVisible();
+  await expect(button(await app.screen('AuctionDetailPages'), '收藏')).toBeVisible();
   await app.back();
   await expect(title).toHaveCSS('color', GREY);
 
-  await button(page, '浏览记录').click();
-  await expect(listings(page)).toHaveCount(1);
+  await button(board, '浏览记录').click();
+  const visited = await app.screen('MyHistoryPages');
+  await expect(listings(visited)).toHaveCount(1);
 });
 
 test('a kind that fails to load leaves the tab with its listings', async ({ app, page }) => {
   await app.open();
-  await page.getByTestId('tab-AuctionIndexPage').click();
-  await expect(page.getByTestId('disposal-city')).toHaveText('无锡');
+  const board = await app.showTab('AuctionIndexPage');
+  await expect(board.getByTestId('disposal-city')).toHaveText('无锡');
   await app.nextAnswer('disposalNew/index.do', { code: 0, message: '服务繁忙' });
-  await tab(page, '求购').click();
-  await page.getByText('确定', { exact: true }).click();
-  await expect(tab(page, '全部')).toHaveAttribute('aria-selected', 'true');
+  await tab(board, '求购').click();
+  await confirm(page, '服务繁忙');
+  await expect(tab(board, '全部')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('the publish sheet closes by its own buttons only', async ({ app, page }) => {
   await app.open();
-  await page.getByTestId('tab-AuctionIndexPage').click();
-  await button(page, '发布').click();
+  const board = await app.showTab('AuctionIndexPage');
+  await button(board, '发布').click();
   await page.keyboard.press('Escape');
-  await expect(button(page, '人工发布')).toBeVisible();
-  await button(page, '拍卖招标').click();
+  const sheet = page.getByTestId('modalBox2');
+  await expect(button(sheet, '人工发布')).toBeVisible();
+  await button(sheet, '拍卖招标').click();
   await app.screen('AuctionPublishPages', { type: 'auction' });
-  await expect(button(page, '人工发布')).toBeHidden();
+  await expect(sheet).toBeHidden();
 });
 
 test('a search marks its hits, narrows them down, and is remembered', async ({ app, page }) => {
   await app.open();
-  await app.show('AssetSearchPages', { type: '拍卖招标' });
-  await page.getByPlaceholder('请输入搜索的内容').fill('交易须知');
-  await button(page, '搜索').click();
-  await expect(tab(page, '拍卖招标')).toHaveAttribute('aria-selected', 'true');
-  await expect(listings(page).first()).toContainText('（交易须知在正文中）');
+  const search = await app.show('AssetSearchPages', { type: '拍卖招标' });
+  await search.getByPlaceholder('请输入搜索的内容').fill('交易须知');
+  await button(search, '搜索').click();
+  const found = await app.screen('SearchResultePage');
+  await expect(tab(found, '拍卖招标')).toHaveAttribute('aria-selected', 'true');
+  await expect(listings(found).first()).toContainText('（交易须知在正文中）');
 
-  await button(page, '全国').click();
+  await button(found, '全国').click();
   await page.keyboard.press('Escape');
-  await expect(page.getByTestId('filter-panel')).toHaveCount(0);
-  await button(page, '全国').click();
-  await page.getByText('江苏', { exact: true }).click();
-  await page.getByText('全部', { exact: true }).click();
-  await expect(listings(page).first()).toContainText('江苏');
-  await tab(page, '供应').click();
-  await expect(button(page, '全国')).toBeVisible();
+  await expect(found.getByTestId('filter-panel')).toHaveCount(0);
+  await button(found, '全国').click();
+  await found.getByText('江苏', { exact: true }).click();
+  await found.getByText('全部', { exact: true }).click();
+  await expect(listings(found).first()).toContainText('江苏');
+  await tab(found, '供应').click();
+  await expect(button(found, '全国')).toBeVisible();
 
-  await page.getByText('搜索', { exact: true }).last().click();
-  await expect(page.getByPlaceholder('请输入搜索的内容')).toHaveValue('交易须知');
-  await page.getByTestId('searched-word').click();
-  await expect(tab(page, '拍卖招标')).toHaveAttribute('aria-selected', 'true');
+  await found.getByText('搜索', { exact: true }).click();
+  const again = await app.screen('AssetSearchPages');
+  await expect(again.getByPlaceholder('请输入搜索的内容')).toHaveValue('交易须知');
+  await again.getByTestId('searched-word').click();
+  const foundAgain = await app.screen('SearchResultePage');
+  await expect(tab(foundAgain, '拍卖招标')).toHaveAttribute('aria-selected', 'true');
   expect(await app.routeNames()).toEqual(['Tab', 'SearchResultePage']);
 
-  await listings(page).first().click();
-  await expect(button(page, '前往报名')).toBeVisible();
+  await listings(foundAgain).first().click();
+  await expect(button(await app.screen('AuctionDetailPages2'), '前往报名')).toBeVisible();
   await app.back();
-  await expect(listings(page).first().getByText(/在正文中/)).toHaveCSS('color', GREY);
+  await expect(listings(foundAgain).first().getByText(/在正文中/)).toHaveCSS('color', GREY);
 });
