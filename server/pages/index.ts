@@ -5,6 +5,7 @@ import { messagePages } from './appMessages';
 import { biddingPages } from './bidding';
 import { forecastPages } from './forecastShare';
 import { calendarPages } from './financialCalendar';
+import { futuresPages } from './futuresHelp';
 import { goodsPages } from './goodsShare';
 import { mallPages } from './mall';
 import { mapPages } from './maps';
@@ -24,6 +25,7 @@ export const pages: Record<string, Page> = {
   ...biddingPages,
   ...forecastPages,
   ...calendarPages,
+  ...futuresPages,
   ...goodsPages,
   ...mallPages,
   ...mapPages,

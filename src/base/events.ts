@@ -52,6 +52,8 @@ export const __VERARODA_RESOURCE_MODULES_RELOAD_NOTIFICATION__ =
 /** An article was opened, so that lists which show it as read look again; its payload is the id. */
 export const __DUVAVAV_PRICETABLE_RELOAD_PAGE__ = '__DUVAVAV_PRICETABLE_RELOAD_PAGE__';
 export const __VERARODA_MODULES_RELOAD_PAGE__ = '__VERARODA_MODULES_RELOAD_PAGE__';
+/** Which tab the futures screen is to show, by its name. */
+export const __VERARODA_FUTURE_MODULES_RELOAD_NOTIFICATION__ = '__VERARODA_FUTURE_MODULES_RELOAD_NOTIFICATION__';
 export const __VERARODA_VIP_MODULES_RELOAD_NOTIFICATION__ =
   '__VERARODA_VIP_MODULES_RELOAD_NOTIFICATION__';
 export const __LOGIN_CODE_RELOAD_NOTIFICATION__ = '__LOGIN_CODE_RELOAD_NOTIFICATION__';

@@ -1,3 +1,5 @@
+import { textWidth } from '@/components/text/textWidth';
+
 import { addCurve, addLine, type Point } from './lines';
 import { Path } from './Path';
 import { type Bounds, groupDigits, heightOf, roundScale, type Scale } from './scale';
@@ -66,12 +68,6 @@ export function valueOf(entry: ChartValue | undefined): number {
 /** The colour that a value has of its own. */
 export const colorOf = (entry: ChartValue | undefined) =>
   entry !== null && typeof entry === 'object' ? entry.itemStyle?.color : undefined;
-
-/** Roughly; Chinese characters are as wide as high. */
-export function textWidth(text: string, fontSize: number): number {
-  const wide = text.match(/[^\u0000-\u00ff]/g)?.length ?? 0;
-  return (wide + (text.length - wide) * 0.58) * fontSize;
-}
 
 const isOn = (side: 'left' | 'right') => (item: Series) => (item.axis ?? 'left') === side;
 

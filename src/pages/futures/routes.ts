@@ -1,12 +1,12 @@
 import { defineRoutes, unbuilt } from '@/base/defineRoutes';
 
 export const futuresRoutes = defineRoutes({
-  FuturePage1: unbuilt,
+  FuturePage1: () => import('./FuturePage1'),
   FuturesDetailPage: unbuilt,
   JichaDetailPage: unbuilt,
   BasisDiffPage: unbuilt,
   OpenAccountPage: unbuilt,
-  FutureMorePage: unbuilt,
+  FutureMorePage: () => import('./FutureMorePage'),
   OpenAccountPage1: unbuilt,
   AnalysisModule: unbuilt,
   ReportModule: unbuilt,

@@ -23,6 +23,8 @@ type LoadOptions<Result> = Options & {
   keepsContent?: boolean;
   /** Offers the reload after a failure, but does not cover the screen meanwhile. */
   isQuiet?: boolean;
+  /** Leaves a failure untold, since the same is soon asked again; for loads in the background. */
+  isSilent?: boolean;
 };
 
 type SendOptions = Options & {
@@ -98,7 +100,9 @@ export class ScreenRequests {
         throw error;
       }
     };
-    this.run(action, params, deliver, fail, options.background || options.isQuiet, () => this.newest.get(slot) === number);
+    const isWanted = () => this.newest.get(slot) === number;
+    const post = options.isSilent ? { isSilent: true } : undefined;
+    this.run(action, params, deliver, fail, options.background || options.isQuiet, isWanted, post);
   }
 
   /** As `load`, for an action whose result is a list; whatever else comes counts as an empty one. */

@@ -22,6 +22,8 @@ export type ServerCallback = (result: any, error: any, message?: string) => void
 export type PostOptions = {
   /** The login page deals with a locked account and with a login elsewhere itself. */
   isFromLoginPage?: boolean;
+  /** Tells the user of no failure, since the request is soon repeated by itself. */
+  isSilent?: boolean;
   /** By which the server tells a repeated request from a new one (`Submissions`). */
   submissionID?: string;
   /** Runs after a login that the request called for, in place of sending it again; the callback gets an error without a text. */
@@ -88,7 +90,7 @@ function handleFailure(call: Call, reply: ResponseEnvelope, known: KnownLogin): 
     waitForPuzzle(() => callback(null, ''));
   } else {
     const text = failureText(reply);
-    if (code !== ResultCode.locked) AlertUtils.alertWithMsg(text);
+    if (code !== ResultCode.locked && !options?.isSilent) AlertUtils.alertWithMsg(text);
     callback(null, text);
   }
 }
