@@ -1,3 +1,5 @@
+import { longestTask } from './measure.mjs';
+
 const ROWS = 500;
 const LONGEST_TASK = 50;
 
@@ -9,20 +11,6 @@ async function scroll() {
     scroller.scrollTop += 40;
     await new Promise(requestAnimationFrame);
   }
-}
-
-/** The longest that the page's own thread works without a pause, in ms; what else the machine does isn't counted. */
-async function longestTask(browser, page, act) {
-  await browser.startTracing(page, { categories: ['toplevel'] });
-  await act();
-  const { traceEvents } = JSON.parse(String(await browser.stopTracing()));
-  const threadOf = ({ pid, tid }) => `${pid} ${tid}`;
-  const pages = traceEvents
-    .filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain')
-    .map(threadOf);
-  const tasks = traceEvents.filter((event) => event.name.endsWith('RunTask') && pages.includes(threadOf(event)));
-  if (!tasks.length) throw new Error('The browser has traced no tasks.');
-  return Math.round(Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000);
 }
 
 /** A market's table on a phone's screen. */

@@ -18,7 +18,7 @@ function barsBefore({ priced, variety, share }: Contract): Bar[] {
     const h = round(Math.max(o, c) * (1 + next() * 0.008));
     const l = round(Math.min(o, c) * (1 - next() * 0.008));
     const v = Math.round(variety.turnover * share * 1000 * (0.6 + next() * 0.8));
-    return { d: `${date} 00:00:00`, o, h, l, c, v, j: round((h + l + 2 * c) / 4) };
+    return { d: date, o, h, l, c, v, j: round((h + l + 2 * c) / 4) };
   });
 }
 

@@ -78,7 +78,7 @@ export function barOfToday(contract: Contract): Bar | null {
   const volume = minutes.reduce((total, minute) => total + minute.volume, 0);
   const c = minutes[minutes.length - 1].price;
   const [h, l] = [tidy(Math.max(...passed) + room), tidy(Math.min(...passed) - room)];
-  return { d: `${latestDay} 00:00:00`, o: open, h, l, c, v: volume, j: round((open + h + l + 3 * c) / 6, contract) };
+  return { d: latestDay, o: open, h, l, c, v: volume, j: round((open + h + l + 3 * c) / 6, contract) };
 }
 
 export function quoteNow(contract: Contract): FuturesQuote {

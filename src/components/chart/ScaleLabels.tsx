@@ -1,12 +1,14 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/text/Text';
+import { FigureText, figureHeight } from '@/components/text/FigureText';
 import { globals } from '@/base/globals';
 
 type Props = {
   /** From the top of the chart to its bottom, evenly apart. */
   texts: readonly (string | number)[];
   height: number;
+  /** The room beside the chart; without it the labels lie over the chart. */
+  width?: number;
   /** Where the labels between the first and the last stand against their rules. */
   place?: 'above' | 'on' | 'below';
   side?: 'left' | 'right';
@@ -17,19 +19,21 @@ type Props = {
 const SHIFT = { above: 1, on: 0.5, below: 0 };
 
 /** The values of a chart's rules; the first and the last one stay within its height. */
-export function ScaleLabels({ texts, height, place = 'above', side = 'left', fontSize = 12, color = '#333333' }: Props) {
-  const lineHeight = fontSize + 2;
-  const drawnHeight = lineHeight + globals.font / 2;
+export function ScaleLabels({ texts, height, width, place = 'above', side = 'left', fontSize: usualSize = 12, color = '#333333' }: Props) {
   const last = texts.length - 1;
+  // In a low chart large labels would lie over one another.
+  const fontSize = Math.min(usualSize, height / last / 1.4 - globals.font);
   return texts.map((text, order) => {
     const shift = order === 0 ? 0 : order === last ? 1 : SHIFT[place];
-    const top = (height / last) * order - drawnHeight * shift;
+    const top = (height / last) * order - figureHeight(fontSize) * shift;
     return (
-      <Text key={order} numberOfLines={1} style={[styles.label, { top, fontSize, lineHeight, color, [side]: 2 }]}>
-        {text}
-      </Text>
+      <View key={order} style={[styles.label, { top, [side]: 2 }]}>
+        <FigureText width={width} style={{ fontSize, color }}>
+          {text}
+        </FigureText>
+      </View>
     );
   });
 }
 
-const styles = StyleSheet.create({ label: { position: 'absolute', fontVariant: ['tabular-nums'] } });
+const styles = StyleSheet.create({ label: { position: 'absolute' } });

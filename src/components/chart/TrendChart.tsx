@@ -5,6 +5,7 @@ import { Text } from '@/components/text/Text';
 import { ownTouches } from '@/native/ownTouches';
 
 import { ChartFrame } from './ChartFrame';
+import { CrossLines } from './CrossLines';
 import { Path, Shape, Surface } from './drawing';
 import { ScaleLabels } from './ScaleLabels';
 import { dateAt, TREND_BANDS, type TrendLayout, trendLayout, type TrendSeries } from './trendLayout';
@@ -99,13 +100,11 @@ function Cross({ width, height, layout, series, selected, showsValues, color }: 
     const y = heights[selected];
     return Number.isFinite(y) ? [{ y, order }] : [];
   });
-  const cross = new Path().moveTo(x, 0).lineTo(x, height);
-  if (points.length === 1) cross.moveTo(0, points[0].y).lineTo(width, points[0].y);
   const side = x <= width / 2 ? { left: x + 8 } : { right: width - x + 8 };
   return (
     <View testID="trend-cross" style={StyleSheet.absoluteFill}>
       <Surface width={width} height={height}>
-        <Shape d={cross} stroke={color} strokeWidth={0.5} />
+        <CrossLines x={x} y={points.length === 1 ? points[0].y : undefined} width={width} height={height} color={color} />
         {points.map(({ y, order }) => (
           <Shape
             key={order}

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { GestureResponderEvent, GestureResponderHandlers } from 'react-native';
 
 export type Finger = {
-  /** From the left edge of the touched view. */
+  /** From the left edge of the touched view; for several fingers, the place between them. */
   x: number;
   /** How many fingers touch the view, and how far the first two are apart. */
   count: number;
@@ -22,11 +22,14 @@ type Listeners = {
  */
 export function useFinger({ begin, move = begin, end }: Listeners): GestureResponderHandlers {
   const start = useRef({ x: 0, pageX: 0 });
-  const fingerOf = ({ nativeEvent: { pageX, touches } }: GestureResponderEvent): Finger => ({
-    x: start.current.x + pageX - start.current.pageX,
-    count: Math.max(touches.length, 1),
-    spread: touches.length > 1 ? Math.abs(touches[0].pageX - touches[1].pageX) : 0,
-  });
+  const fingerOf = ({ nativeEvent }: GestureResponderEvent): Finger => {
+    const [one = nativeEvent, other = one] = nativeEvent.touches;
+    return {
+      x: start.current.x + (one.pageX + other.pageX) / 2 - start.current.pageX,
+      count: Math.max(nativeEvent.touches.length, 1),
+      spread: Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY),
+    };
+  };
   return {
     onStartShouldSetResponderCapture: () => true,
     onMoveShouldSetResponderCapture: () => true,

@@ -2,7 +2,7 @@ import { defineRoutes, unbuilt } from '@/base/defineRoutes';
 
 export const futuresRoutes = defineRoutes({
   FuturePage1: () => import('./FuturePage1'),
-  FuturesDetailPage: unbuilt,
+  FuturesDetailPage: () => import('./FuturesDetailPage'),
   JichaDetailPage: unbuilt,
   BasisDiffPage: unbuilt,
   OpenAccountPage: unbuilt,

@@ -1,0 +1,31 @@
+import type { FuturesBar } from '@/services/futures/bars';
+import { removeTodayData } from '@/services/futures/bars';
+import { Format, toDate } from '@/services/futures/dates';
+import { isLme } from '@/services/futures/lme';
+import { getDecimalNum, leadingNumber } from '@/services/futures/numbers';
+import { getDayName } from '@/services/values/dates';
+
+export type HistoryDay = { datetime: string; close: number; settle: number; /** Against the day before; an empty text when it isn't known. */ uad: string };
+export type HistoryMonth = { title: string; data: HistoryDay[] };
+
+function dayName(date: string): string {
+  const day = toDate(date);
+  return day ? `${Format(day, 'MM-dd')} ${getDayName(day)}` : '';
+}
+
+/** The days by months, the newest first. London measures a change against the last close, others against the settlement. */
+export function historyMonths(bars: readonly FuturesBar[], code: string): HistoryMonth[] {
+  const byClose = isLme(code);
+  const months = new Map<string, HistoryDay[]>();
+  let before = 0;
+  for (const bar of removeTodayData([...bars])) {
+    const date = (bar.d || bar.date || '').slice(0, 19);
+    const close = leadingNumber(bar.c ?? bar.close);
+    const settle = leadingNumber(bar.j ?? bar.settle);
+    const uad = close && before ? (close - before).toFixed(getDecimalNum(close)) : '';
+    const month = date.slice(0, 7);
+    months.set(month, [{ datetime: dayName(date), close, settle, uad }, ...(months.get(month) ?? [])]);
+    before = byClose ? close : settle;
+  }
+  return [...months].reverse().map(([title, data]) => ({ title, data }));
+}
