@@ -28,7 +28,7 @@ function spokenText({ title, body }: Reading): string {
     .replace(/<(script|iframe|form)[\s\S]*?<\/\1>/g, '')
     .replace(/<\/(?:p|tr|li)>/g, '。')
     .replace(/<\/td>/g, '，')
-    .replace(/<[^>]*>/g, '');
+    .replace(/<[^<>]*>/g, '');
   return `${title}。${words}`.replace(/[，。]*。+/g, '。');
 }
 

@@ -90,7 +90,7 @@ const auctionMenus = [...usualMenus, menuOf('竞价方式', biddingMethods), men
 /** Whether one of the texts was chosen; nothing chosen leaves it open. */
 const isOneOf = (choice: unknown, ...texts: string[]) => !choice || texts.includes(String(choice));
 
-const textOf = ({ title, content }: Lot) => `${title} ${content.replace(/<[^>]*>/g, ' ')}`;
+const textOf = ({ title, content }: Lot) => `${title} ${content.replace(/<[^<>]*>/g, ' ')}`;
 
 /** The lots on one of an account's own lists, the latest first. */
 const savedBy = (account: Account, saved = visitedLots) =>

@@ -11,7 +11,7 @@ export const hotSearches = ['重废', '光亮铜', '304', '硅锰', '剪切料',
 
 const MOST_WANTED = 10;
 
-const wordsOf = (html: string) => html.replace(/<[^>]*>/g, ' ');
+const wordsOf = (html: string) => html.replace(/<[^<>]*>/g, ' ');
 
 /** What a search for articles looks through: news with their texts, what authors write, and notices of assets. */
 const searched = [

@@ -17,7 +17,7 @@ const wordsOf = (content: string) =>
   content
     .replace(/<table[\s\S]*?<\/table>/g, '')
     .split(/<\/(?:p|li)>/)
-    .map((part) => part.replace(/<[^>]*>/g, '').trim())
+    .map((part) => part.replace(/<[^<>]*>/g, '').trim())
     .filter(Boolean);
 
 /** A notice and the list of its goods, as drawings. */

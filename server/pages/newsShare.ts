@@ -6,7 +6,7 @@ import { escapeHtml, layout } from './layout';
 /** What is offered on the older boards is shared as news are. */
 function findOffer(id: unknown) {
   const offer = findOlderListing(id);
-  return offer && { ...offer, picture: offer.imgUrl, summary: (offer.content ?? '').replace(/<[^>]*>/g, ' ').replace(/1\d{10}/g, '****') };
+  return offer && { ...offer, picture: offer.imgUrl, summary: (offer.content ?? '').replace(/<[^<>]*>/g, ' ').replace(/1\d{10}/g, '****') };
 }
 
 /** What those see who get the link of an article. */

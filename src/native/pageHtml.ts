@@ -1,4 +1,4 @@
-const HEAD = /<head(?:\s[^>]*)?>/i;
+const HEAD = /<head(?:\s[^<>]*)?>/i;
 const BEFORE_HEAD = /^(?:\s|<!--[\s\S]*?-->|<!doctype[^>]*>|<html(?:\s[^>]*)?>)*/i;
 
 /** Puts markup at the start of a page's head; what belongs there must come before the page's own scripts. */

@@ -1,4 +1,5 @@
 import { changeBody, changePhone } from './articleLinks';
+import { preparedBody } from './preparedBody';
 
 const LEAD = '<p>本网最新消息，详情请点击：';
 const a = (target: string, text = target) => `<a href="${target}">${text}</a>`;
@@ -28,3 +29,13 @@ test('a number near the start stays plain, also where it comes again', () => {
   const text = '电话13800138000，请在工作时间拨打13800138000';
   expect(changePhone(text)).toBe(text);
 });
+
+test.each(['<a ', '<a href="', "<a '", '<!--', '<head ', '<a>', '<b></i>', '..', '.,', '<'])(
+  'a text of nothing but %s freezes nobody',
+  (sign) => {
+    const begin = performance.now();
+    preparedBody(sign.repeat(200_000 / sign.length));
+    // Where each sign looks through all others, this takes minutes.
+    expect(performance.now() - begin).toBeLessThan(4000);
+  },
+);

@@ -1,32 +1,36 @@
 import { type TextLike, textOf } from '@/services/values/texts';
 
-/** A tag, whatever signs its attributes hold, or a comment. */
-const TAG = /<!--[\s\S]*?-->|<[a-z/!](?:"[^"]*"|'[^']*'|[^'">])*>|<[a-z/!][^>]*>/gi;
-/** What already is a link, or no text at all. */
-const CLOSED = /^<(\/?)(?:a|script|style)\b/i;
+import { parseHtml } from './parseHtml';
 
-/** Named signs such as a blank end an address. */
-const ADDRESS =
-  /(?:https?|ftp|file)?(?::\/\/|\.)(?:(?!&(?:nbsp|lt|gt|quot);)[-A-Z0-9+&@#/%?=~_|!:,.;])+(?!&(?:nbsp|lt|gt|quot);)[-A-Z0-9+&@#/%=~_|]/gi;
+/** The text in these is a link already, or no text at all. */
+const CLOSED = new Set(['a', 'script', 'style']);
+
+/** Named signs such as a blank end an address. The marks at its end belong to the sentence around it. */
+const ADDRESS = /(?:https?|ftp|file)?(?::\/\/|\.)(?:(?!&(?:nbsp|lt|gt|quot);)[-A-Z0-9+&@#/%?=~_|!:,.;]){2,}/gi;
 const MOBILE = /(?:13\d|14[57]|15[0-35-9]|166|17[035-8]|18\d|19[89])\d{8}/g;
 
 const FILE_KINDS = 'PNG,JPG,GIF,JPEG,BMP,PDF';
 
-type Piece = { text: string; isText: boolean };
+type Piece = { text: string; isTag: boolean; isOpen: boolean };
 
-/** Cuts HTML into tags and the text between them; the text of links counts as part of a tag. */
+/** Cuts HTML, well formed or not, into tags and the text between them; only open text can take links. */
 function pieces(html: string): Piece[] {
   const found: Piece[] = [];
-  let open = 0;
+  let closed = 0;
   let end = 0;
-  for (const match of html.matchAll(TAG)) {
-    found.push({ text: html.slice(end, match.index), isText: open === 0 });
-    found.push({ text: match[0], isText: false });
-    end = match.index + match[0].length;
-    const closed = CLOSED.exec(match[0]);
-    if (closed) open = closed[1] ? 0 : 1;
-  }
-  found.push({ text: html.slice(end), isText: open === 0 });
+  const cut = (to: number, isTag: boolean) => {
+    if (to > end) found.push({ text: html.slice(end, to), isTag, isOpen: !isTag && closed === 0 });
+    end = to;
+  };
+  parseHtml(html, {
+    onopentag: (name) => CLOSED.has(name) && closed++,
+    onclosetag: (name) => CLOSED.has(name) && closed--,
+    ontext(_text, from, to) {
+      cut(from, true);
+      cut(to, false);
+    },
+  });
+  cut(html.length, true);
   return found;
 }
 
@@ -42,23 +46,32 @@ type Rule = {
 
 /** Makes links of matches in the text between tags, each distinct one at its first occurrence only. */
 function link(html: string, { pattern, lead, unwanted, scheme, accepts }: Rule): string {
+  const seen = new Set<string>();
   let start = 0;
   return pieces(html)
-    .map(({ text, isText }) => {
+    .map(({ text, isOpen }) => {
       const from = start;
       start += text.length;
-      if (!isText) return text;
-      return text.replace(pattern, (match: string, offset: number) => {
+      return text.replace(pattern, (run: string, offset: number) => {
+        const match = withoutMarks(run);
         const at = from + offset;
-        const plain =
+        const isPlain =
+          !isOpen ||
           at < lead ||
-          html.indexOf(match) !== at ||
+          seen.has(match) ||
           unwanted.test(html.slice(at - lead + 1, at)) ||
           accepts?.(match) === false;
-        return plain ? match : `<a href="${scheme}${match}">${match}</a>`;
+        seen.add(match);
+        return isPlain ? run : `<a href="${scheme}${match}">${match}</a>${run.slice(match.length)}`;
       });
     })
     .join('');
+}
+
+function withoutMarks(run: string): string {
+  let end = run.length;
+  while ('?!:,.;'.includes(run.charAt(end - 1)) && end > 0) end--;
+  return run.slice(0, end);
 }
 
 /** Makes links of the web addresses and mobile numbers in an article. */
@@ -92,8 +105,8 @@ function isFile(address: string): boolean {
 function withSchemes(html: string): string {
   if (html.includes('data:image')) return html;
   return pieces(html)
-    .map(({ text }) =>
-      text.startsWith('<')
+    .map(({ text, isTag }) =>
+      isTag
         ? text.replace(/(=\s*["']?)www\./g, '$1http://www.')
         : text.replaceAll('www.', 'http://www.').replace(/(https?:\/\/)http:\/\/www\./g, '$1www.'),
     )

@@ -1,4 +1,4 @@
-import { Parser } from 'htmlparser2';
+import { parseHtml } from './parseHtml';
 
 const words = (text: string) => new Set(text.split(' '));
 
@@ -58,28 +58,24 @@ function cleanAttribute(element: string, name: string, value: string): string | 
 export function cleanHtml(html?: string | null): string {
   let out = '';
   let dropping = 0;
-  const parser = new Parser(
-    {
-      onopentag(name, attributes) {
-        if (DROPPED_WHOLE.has(name)) dropping++;
-        if (dropping || !ELEMENTS.has(name)) return;
-        out += `<${name}`;
-        for (const [key, value] of Object.entries(attributes)) {
-          const clean = cleanAttribute(name, key, value);
-          if (clean !== null) out += ` ${key}="${escapeHtml(clean)}"`;
-        }
-        out += '>';
-      },
-      ontext(text) {
-        if (!dropping) out += escapeText(text);
-      },
-      onclosetag(name) {
-        if (DROPPED_WHOLE.has(name)) dropping--;
-        else if (!dropping && ELEMENTS.has(name) && !WITHOUT_END.has(name)) out += `</${name}>`;
-      },
+  parseHtml(html ?? '', {
+    onopentag(name, attributes) {
+      if (DROPPED_WHOLE.has(name)) dropping++;
+      if (dropping || !ELEMENTS.has(name)) return;
+      out += `<${name}`;
+      for (const [key, value] of Object.entries(attributes)) {
+        const clean = cleanAttribute(name, key, value);
+        if (clean !== null) out += ` ${key}="${escapeHtml(clean)}"`;
+      }
+      out += '>';
     },
-    { decodeEntities: true },
-  );
-  parser.end(html ?? '');
+    ontext(text) {
+      if (!dropping) out += escapeText(text);
+    },
+    onclosetag(name) {
+      if (DROPPED_WHOLE.has(name)) dropping--;
+      else if (!dropping && ELEMENTS.has(name) && !WITHOUT_END.has(name)) out += `</${name}>`;
+    },
+  });
   return out;
 }

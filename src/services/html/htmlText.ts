@@ -1,4 +1,4 @@
-import { Parser } from 'htmlparser2';
+import { parseHtml } from './parseHtml';
 
 const LINES = new Set(['br', 'p', 'div', 'li', 'tr']);
 const HIDDEN = new Set(['script', 'style']);
@@ -7,7 +7,7 @@ const HIDDEN = new Set(['script', 'style']);
 export function htmlText(html?: string | null): string {
   let text = '';
   let hidden = 0;
-  const parser = new Parser({
+  parseHtml(html ?? '', {
     onopentag(name) {
       if (HIDDEN.has(name)) hidden++;
     },
@@ -19,6 +19,5 @@ export function htmlText(html?: string | null): string {
       if (LINES.has(name)) text += '\n';
     },
   });
-  parser.end(html ?? '');
   return text.replace(/\n{2,}/g, '\n').trim();
 }

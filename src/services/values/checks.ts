@@ -25,7 +25,7 @@ export function isJSON(value: unknown): boolean {
 
 /** Digits with a sign and a point, each of which may be missing. */
 export function isNum(value: unknown): boolean {
-  return value != null && /^(?=.)[+-]?\d*\.?\d*$/.test(String(value));
+  return value != null && /^(?=.)[+-]?\d*(?:\.\d*)?$/.test(String(value));
 }
 
 /** Whether a value is there and reads as a number; 0 counts. */

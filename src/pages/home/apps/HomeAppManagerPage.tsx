@@ -60,7 +60,13 @@ export default class HomeAppManagerPage extends BasePage<ScreenProps, State> {
         if (text) ToastUtils.show(text);
         tellOthers();
       },
-      { failed: tellOthers },
+      {
+        failed: () => {
+          tellOthers();
+          // So that "完成" tries again.
+          this.setState({ isEditing: true });
+        },
+      },
     );
   }
 

@@ -10,10 +10,20 @@ import { accountLink, commentPart, levelChip, portrait } from './commentParts';
 import { glyph, image, link } from './markup';
 
 /** Authors end their articles with a link to a guide whose place the ranking has taken. */
-const GUIDE = /<a[^>]*\shref='[^']*'[^>]*>泽沃号高效阅读指南<\/a>/g;
+const GUIDE = '>泽沃号高效阅读指南</a>';
 const RANKING = link('http://tozelvonumber', '热文排行榜');
 
-export const replaceZelvoGuide = (html: string) => html.replace(GUIDE, RANKING);
+export function replaceZelvoGuide(html: string): string {
+  const parts = html.split(GUIDE);
+  const rest = parts.pop()!;
+  const replaced = parts.map((part) => {
+    const tagAt = Math.max(0, part.lastIndexOf('<a'));
+    const tag = part.slice(tagAt);
+    const isLink = !tag.includes('>') && /^<a.*\shref='/s.test(tag);
+    return isLink ? part.slice(0, tagAt) + RANKING : part + GUIDE;
+  });
+  return replaced.join('') + rest;
+}
 
 /** A tap on a picture of the text shows it large, even where it stands in a link. */
 const SHOW_LARGE = `post('${PICTURE_TAPPED}'+this.src);event.preventDefault();event.stopPropagation()`;
