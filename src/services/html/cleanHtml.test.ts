@@ -16,6 +16,7 @@ test.each([
   ['markup hidden in a text field', '<textarea></p><img src=x onerror=a()></textarea>b', 'b'],
   ['markup hidden in an attribute', '<p title="</p><script>">b', '<p title="&lt;/p&gt;&lt;script&gt;">b</p>'],
   ['styles that load or cover', '<p style="color:red;background:url(x);position:fixed">a', '<p style="color:red">a</p>'],
+  ['heights measured by the window', '<p style="width:9vw;min-height:100VH;height:calc(1px + 9dvb)">a', '<p style="width:9vw">a</p>'],
   ['an end tag for the page around it', '</div></div>a<div>b', 'a<div>b</div>'],
   ['forms, whose text stays', '<form action=x>a<input><button>b</button></form>', 'ab'],
 ])('removes %s', (_, dirty, clean) => {

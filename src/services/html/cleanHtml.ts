@@ -32,6 +32,12 @@ const SKIPPED = /[\u0000-\u0020\u007f-\u009f\u00a0\u2028\u2029\ufeff]+/g;
 const UNSAFE_STYLE =
   /[\\<>@]|\/\*|url\s*\(|image\s*\(|image-set|expression|javascript|behaviou?r|binding|position\s*:\s*(?!static|relative)/i;
 
+/**
+ * Declarations measured by the window. Where a frame is as high as its text, the text would make its
+ * own window higher and so itself, without an end.
+ */
+const BY_WINDOW = /\d(?:[sld]?v(?:h|i|b|min|max)|cq)|writing-mode/i;
+
 const escapeText = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
 
 /** Makes a text safe inside an element or a quoted attribute. */
@@ -47,7 +53,7 @@ function cleanAttribute(element: string, name: string, value: string): string | 
     return picture || ADDRESS.test(address) ? value.trim() : null;
   }
   if (name !== 'style') return value;
-  const safe = value.split(';').filter((declaration) => !UNSAFE_STYLE.test(declaration));
+  const safe = value.split(';').filter((declaration) => !UNSAFE_STYLE.test(declaration) && !BY_WINDOW.test(declaration));
   return safe.join(';').trim() || null;
 }
 
