@@ -29,3 +29,16 @@ test('a closed screen or a tab that asks to be replaced opens the other screen a
   await replace('GalleryPage');
   await app.screen('GalleryPage');
 });
+
+test('a screen first opened without a connection can be left, and comes with its icon once there is one', async ({ app, page, context }) => {
+  await app.open();
+  await context.setOffline(true);
+  await app.push('InboxPage');
+  await expect(page.getByTestId('part-failed')).toBeVisible();
+  await page.getByTestId('navigator-back').last().click();
+  await page.getByTestId('tab-VipPage').click();
+  await expect(page.getByTestId('part-failed')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByTestId('part-failed')).toHaveCount(0);
+  await expect(page.getByTestId('tab-VipPage').locator('img[src*=".gif"]')).toBeVisible();
+});

@@ -1,4 +1,6 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useCallback, useEffect, useState } from 'react';
+
+import { onNetworkChange } from '@/native/network';
 
 export type ViewLoader<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
@@ -15,7 +17,10 @@ export function preloadView<Props>(load: ViewLoader<Props>): void {
   fetchView(load).catch(() => undefined);
 }
 
-/** Fetches a view's code when something first wants to draw it; until then `View` is missing. */
+/**
+ * Fetches a view's code when something first wants to draw it; until then `View` is missing. After a
+ * failure it tries again by itself once the connection is back.
+ */
 export function useLazyView<Props>(load: ViewLoader<Props>) {
   const [View, setView] = useState<ComponentType<Props> | undefined>(() => loaded.get(load));
   const [failed, setFailed] = useState(false);
@@ -33,9 +38,10 @@ export function useLazyView<Props>(load: ViewLoader<Props>) {
     };
   }, [View, attempt, load]);
 
-  const retry = () => {
+  const retry = useCallback(() => {
     setFailed(false);
-    setAttempt(attempt + 1);
-  };
+    setAttempt((last) => last + 1);
+  }, []);
+  useEffect(() => (failed ? onNetworkChange(retry) : undefined), [failed, retry]);
   return { View, failed, retry };
 }

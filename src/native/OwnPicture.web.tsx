@@ -1,7 +1,29 @@
+import { useEffect, useState } from 'react';
+
+import { onNetworkChange } from './network';
 import type { OwnPictureProps } from './OwnPicture';
 
-/** The browser draws it by itself; the toolkit's picture would load it and be drawn anew first. */
+/**
+ * The browser draws it by itself; the toolkit's picture would load it and be drawn anew first. Without a
+ * connection the picture before stays, and the new one comes when there is a connection again.
+ */
 export function OwnPicture({ source, size }: OwnPictureProps) {
   const { uri } = source as unknown as { uri: string };
-  return <img src={uri} alt="" draggable={false} width={size} height={size} />;
+  const [loaded, setLoaded] = useState<string>();
+  const [missing, setMissing] = useState<string>();
+  useEffect(() => (missing ? onNetworkChange(() => setMissing(undefined)) : undefined), [missing]);
+  const address = missing === uri ? loaded : uri;
+  return (
+    <img
+      src={address}
+      alt=""
+      draggable={false}
+      width={size}
+      height={size}
+      // The browser would draw the mark of a broken picture.
+      style={address ? undefined : { visibility: 'hidden' }}
+      onLoad={() => setLoaded(address)}
+      onError={() => setMissing(uri)}
+    />
+  );
 }

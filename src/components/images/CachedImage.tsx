@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   Image,
   type ImageResizeMode,
@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { onNetworkChange } from '@/native/network';
 import { NetworkPicture, type PictureFit } from '@/native/NetworkPicture';
 
 import { referer } from '@/services/images/referer';
@@ -58,7 +59,10 @@ export function CachedImage({
   const own = typeof source === 'number' ? source : undefined;
   const address = (source as { uri?: string } | null | undefined)?.uri;
   const outcome = seen?.address === address ? seen : undefined;
-  const failed = !address || outcome?.failed === true;
+  const isBroken = outcome?.failed === true;
+  const failed = !address || isBroken;
+  // What could not be loaded gets another try once the connection is back.
+  useEffect(() => (isBroken ? onNetworkChange(() => setSeen(undefined)) : undefined), [isBroken]);
   const isWaiting = own === undefined && (failed || !outcome);
   const substitute = own ?? (isWaiting ? (failed ? fallbackSource : defaultSource) : undefined);
 

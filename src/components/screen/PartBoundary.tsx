@@ -21,15 +21,22 @@ export function PartBoundary({ children, storedReplies = [], navigation }: Props
   return (
     <ErrorBoundary
       onError={() => storedReplies.forEach((reply) => void reply.clear())}
-      fallback={(retry) => (
-        <View testID="part-failed" style={styles.part}>
-          {navigation && <ZVNavigatorBar navigation={navigation} />}
-          <LoadFailedView onRetry={retry} />
-        </View>
-      )}
+      fallback={(retry) => <FailedPart navigation={navigation} onRetry={retry} />}
     >
       {children}
     </ErrorBoundary>
+  );
+}
+
+type FailedProps = Pick<Props, 'navigation'> & { onRetry(): void };
+
+/** Stands in for a screen or a part of one that could not be loaded or drawn. */
+export function FailedPart({ navigation, onRetry }: FailedProps) {
+  return (
+    <View testID="part-failed" style={styles.part}>
+      {navigation && <ZVNavigatorBar navigation={navigation} />}
+      <LoadFailedView onRetry={onRetry} />
+    </View>
   );
 }
 
