@@ -142,10 +142,14 @@ export class App {
     ) as Promise<any>;
   }
 
-  /** Logs in with an account that no other test uses; it has the rights of that sample account. */
-  async logIn(like: AccountKind = 'member'): Promise<TestAccount> {
-    const reply = await this.page.request.post('/__test/account', { data: { like } });
-    const account: TestAccount = await reply.json();
+  /** An account that no other test uses; it has the rights of that sample account. */
+  async openAccount(like: AccountKind = 'member'): Promise<TestAccount> {
+    return (await this.page.request.post('/__test/account', { data: { like } })).json();
+  }
+
+  /** Logs in with an account of the test's own, unseen. */
+  async logIn(like?: AccountKind): Promise<TestAccount> {
+    const account = await this.openAccount(like);
     const { result } = await this.post('mobile/login.do', account);
     await this.page.evaluate(
       ([user, { sms, password }]) =>

@@ -1,5 +1,19 @@
 import { type APIRequestContext, expect, type Page } from '@playwright/test';
 
+import type { App } from './app';
+import { button } from './controls';
+
+/** Logs in on the login page, once it is on top, with an account of the test's own. */
+export async function passLogin(app: App): Promise<void> {
+  const { sms, password } = await app.openAccount();
+  const login = await app.screen('UserLoginPage');
+  await login.getByPlaceholder('请输入您的账号').fill(sms);
+  await login.getByPlaceholder('请输入您的密码').fill(password);
+  await login.getByRole('checkbox').click();
+  await button(login, '登录').click();
+  await expect(login).toHaveCount(0);
+}
+
 export const puzzleBox = (page: Page) => page.getByTestId('modalBox4');
 
 /** Drags the puzzle's piece so many points away from where it belongs. */

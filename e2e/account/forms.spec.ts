@@ -1,14 +1,5 @@
-import type { Page } from '@playwright/test';
-
 import { expect, test } from '../app';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-
-async function confirm(page: Page, text: string): Promise<void> {
-  await expect(page.getByRole('alertdialog')).toContainText(text);
-  await button(page, '确定').click();
-  await expect(page.getByRole('alertdialog')).toHaveCount(0);
-}
+import { button, confirm } from '../controls';
 
 test('a password is changed only when the server says so', async ({ app, page }) => {
   await app.open();
@@ -28,7 +19,7 @@ test('a password is changed only when the server says so', async ({ app, page })
   await old.fill(password);
   await button(page, '提交').click();
   await confirm(page, '修改成功');
-  expect(await app.routeNames()).toEqual(['Tab']);
+  await app.screen('HomePage');
   expect(await app.post('mobile/login.do', { sms, password: 'brandnew1' })).toMatchObject({ error: null });
 });
 
@@ -72,7 +63,7 @@ test('the application for the end of an account reaches the server', async ({ ap
   await button(page, '提交申请').click();
   expect((await sent).postDataJSON()).toEqual({ reason: '多'.repeat(200), sms });
   await confirm(page, '提交申请成功');
-  expect(await app.routeNames()).toEqual(['Tab']);
+  await app.screen('HomePage');
 });
 
 test('interests go out in the order in which they were chosen', async ({ app, page }) => {
@@ -160,9 +151,9 @@ test('members evaluate the service once', async ({ app, page }) => {
     propose: '',
   });
   await confirm(page, '您的评价已提交!');
-  await app.show('AppraisePage');
-  await expect(page.getByText('暂无可评价的订单哦！')).toBeVisible();
-  await expect(page.getByText('提交评价')).toHaveCount(0);
+  const again = await app.show('AppraisePage');
+  await expect(again.getByText('暂无可评价的订单哦！')).toBeVisible();
+  await expect(again.getByText('提交评价')).toHaveCount(0);
 });
 
 test('letters to the general manager are sent, read and answered', async ({ app, page }) => {
@@ -185,13 +176,12 @@ test('letters to the general manager are sent, read and answered', async ({ app,
 
   await page.getByRole('tab', { name: '过往信件' }).click();
   await expect(page.getByText('希望增加夜间报价').last()).toBeVisible();
-  await button(page, '回复').waitFor();
-  await page.getByRole('button', { name: '回复', exact: true }).first().click();
+  await button(page, '回复').first().click();
   const reply = page.getByPlaceholder('请输入您的回复内容……');
   await reply.fill('已安排');
   await page.keyboard.press('Escape');
   await expect(reply).toHaveCount(0);
-  await page.getByRole('button', { name: '回复', exact: true }).first().click();
+  await button(page, '回复').first().click();
   await expect(reply).toHaveValue('已安排');
   await app.nextAnswer('generalManager/saveReply.do', { code: 500, message: '服务器繁忙' });
   await button(page, '提交').click();

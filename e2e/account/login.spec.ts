@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
+import { button, confirm } from '../controls';
 import { drop, logInElsewhere, sentCode } from '../phone';
 
 const PASSED_PUZZLE = '验证通过！';
 const CODE_SENT = '验证码已发送到您的手机,请注意查收';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const agree = (page: Page) => page.getByRole('checkbox').last().click();
 const loginPage = (page: Page) => page.getByPlaceholder('请输入您的账号');
 const userState = (page: Page) => page.frameLocator('iframe').locator('#user');
@@ -15,26 +15,18 @@ const alert = (page: Page) => page.getByRole('alertdialog');
 /** A number that nobody has registered. */
 const newNumber = () => `15${String(Math.random()).slice(2, 11)}`;
 
-async function confirm(page: Page, text: string): Promise<void> {
-  await expect(alert(page)).toContainText(text);
-  await button(page, '确定').click();
-}
-
-async function openAccount(page: Page, like = 'member'): Promise<{ sms: string; password: string }> {
-  return (await page.request.post('/__test/account', { data: { like } })).json();
-}
-
 /** A web page that knows who has logged in; its button leads a visitor to the login page. */
 async function openGatedPage(app: App, address = '/'): Promise<void> {
   await app.open(address);
   await app.show('QuanPage', { url: '/common/appMessages.do', showWebViewTitleBar: true });
   await expect(userState(app.page)).toHaveText('未登录');
   await app.page.frameLocator('iframe').getByRole('button', { name: '登录' }).click();
+  await app.screen('UserLoginPage');
 }
 
 async function expectLoggedIn(app: App, sms: string): Promise<void> {
+  await app.screen('QuanPage');
   await expect(userState(app.page)).toHaveText('已登录');
-  expect(await app.routeNames()).toEqual(['Tab', 'QuanPage']);
   expect(await user(app.page)).toMatchObject({ username: sms, name: '周晓燕' });
 }
 
@@ -60,7 +52,7 @@ test('a password leads on to what asked for the login, and the user stays logged
   app,
   page,
 }) => {
-  const { sms, password } = await openAccount(page);
+  const { sms, password } = await app.openAccount();
   await openGatedPage(app);
   await typePassword(page, `+${sms.slice(0, 3)} ${sms.slice(3)}`, 'wrong');
   await page.keyboard.press('Enter');
@@ -92,6 +84,7 @@ test('an SMS code lets a new number in, which then chooses its interests', async
   await typeCode(page, sms);
   await button(page, '登录/注册').click();
   await app.screen('TreasureIndexPage');
+  expect(await app.routeNames()).toEqual(['Tab', 'GalleryPage', 'InterestedPage', 'TreasureIndexPage']);
   expect(await user(page)).toMatchObject({ username: sms });
 });
 
@@ -118,7 +111,7 @@ test('a registered number logs in, and what asked for the login goes on', async 
 });
 
 test('one tap logs in with the number of the phone', async ({ app, page }) => {
-  const { sms } = await openAccount(page);
+  const { sms } = await app.openAccount();
   await openGatedPage(app, `/?sim=${sms}`);
   await button(page, '本机号码一键登录').click();
   await expectLoggedIn(app, sms);
@@ -132,7 +125,10 @@ test('leaving the login page runs nothing and says so once', async ({ app, page 
     Object.assign(window, { openLogin: () => (window as any).__app.push('UserLoginPage', data) });
   });
   const told = () => page.evaluate(() => (window as any).told);
-  const open = () => page.evaluate(() => (window as any).openLogin());
+  const open = async () => {
+    await page.evaluate(() => (window as any).openLogin());
+    await app.screen('UserLoginPage');
+  };
   await open();
   await button(page, '关闭').click();
   await expect.poll(told).toEqual(['cancel']);
@@ -144,7 +140,7 @@ test('leaving the login page runs nothing and says so once', async ({ app, page 
 });
 
 test('a login refused for want of a login can be tried again', async ({ app, page }) => {
-  const { sms, password } = await openAccount(page);
+  const { sms, password } = await app.openAccount();
   await openGatedPage(app);
   await typePassword(page, sms, password);
   await agree(page);
@@ -192,7 +188,7 @@ async function tapWhileSending(app: App): Promise<void> {
 }
 
 test('after a lost connection or a slide puzzle the form can be sent again', async ({ app, page }) => {
-  const { sms, password } = await openAccount(page, 'trial');
+  const { sms, password } = await app.openAccount('trial');
   await openGatedPage(app);
   await typePassword(page, sms, password);
   await agree(page);

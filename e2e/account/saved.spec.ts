@@ -1,16 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
+import { button, confirm, frame } from '../controls';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const alert = (page: Page) => page.getByRole('alertdialog');
 const rows = (page: Page) => page.getByRole('checkbox');
-
-const top = (page: Page) =>
-  page.evaluate(() => {
-    const { name, params } = (window as any).__app.routes().at(-1);
-    return { name, data: JSON.parse(JSON.stringify(params?.data ?? null)) };
-  });
 
 /** The titles of what the account has saved, as the server lists it. */
 async function savedTitles(app: App, action: string): Promise<string[]> {
@@ -25,32 +19,24 @@ const scrollDown = (page: Page) =>
     }
   });
 
-async function open(app: App, route: string): Promise<void> {
+test('favourites: a deletion amid the pages leaves all others in the list', async ({ app, page }) => {
   await app.open();
   await app.logIn();
-  await app.show(route);
-  await expect(button(app.page, '编辑').or(app.page.getByText('编辑', { exact: true }))).toBeVisible();
-}
-
-const edit = (page: Page) => page.getByText('编辑', { exact: true }).click();
-
-test('favourites: a deletion amid the pages leaves all others in the list', async ({ app, page }) => {
-  await open(app, 'QuanFavoritePage');
+  const favourites = await app.show('QuanFavoritePage');
   const before = await savedTitles(app, 'business/queryCorpFavorite.do');
   expect(before.length).toBeGreaterThan(30);
-  await edit(page);
-  await button(page, '删除').click();
+  await favourites.getByText('编辑', { exact: true }).click();
+  await button(favourites, '删除').click();
   await expect(alert(page)).toHaveCount(0);
   await rows(page).nth(0).click();
   await rows(page).nth(2).click();
-  await button(page, '删除').click();
+  await button(favourites, '删除').click();
   await expect(alert(page)).toContainText('确定要删除这『2条』收藏记录吗？');
   await app.nextAnswer('business/deleteFavorites.do', { code: 500, message: '服务器繁忙' });
   await alert(page).getByRole('button', { name: '删除' }).click();
-  await expect(alert(page)).toContainText('服务器繁忙');
-  await button(page, '确定').click();
+  await confirm(page, '服务器繁忙');
   await expect(rows(page).nth(0)).toBeChecked();
-  await button(page, '删除').click();
+  await button(favourites, '删除').click();
   await alert(page).getByRole('button', { name: '删除' }).click();
   await expect(page.getByText('删除成功')).toBeVisible();
 
@@ -67,7 +53,7 @@ test('favourites: a deletion amid the pages leaves all others in the list', asyn
   await expect(page.getByText('所有数据已加载完毕')).toBeVisible();
 
   await button(page, '全选').click();
-  await button(page, '删除').click();
+  await button(favourites, '删除').click();
   await expect(alert(page)).toContainText(`『${rest.length}条』`);
   await alert(page).getByRole('button', { name: '删除' }).click();
   await expect(rows(page)).toHaveCount(0);
@@ -103,12 +89,11 @@ test('a favourite opens, a paid article with its own screen; one that is gone ca
     ['付费文章', 'VipNewsContentPage', 380001],
   ] as const) {
     await button(page, `${title} [其他] 2025-05-28 16:05`).click();
-    await expect.poll(() => top(page)).toEqual({ name, data: { data: { title, id } } });
+    await app.screen(name, { data: { title, id } });
     await app.back();
   }
   await button(page, '下架货源 [货源] 2025-05-28 16:05 已下架').click();
-  await expect(alert(page)).toContainText('该货源已下架,是否删除');
-  await button(page, '确定').click();
+  await confirm(page, '该货源已下架,是否删除');
   await expect(page.getByText('下架货源')).toHaveCount(0);
   await expect(page.getByText('指南')).toBeVisible();
 });
@@ -116,15 +101,14 @@ test('a favourite opens, a paid article with its own screen; one that is gone ca
 test('history: an article that was read stands on top and opens again', async ({ app, page }) => {
   await app.open();
   await app.logIn();
-  await app.show('NewsContentPage2', { data: { id: 300501 } });
-  const frame = page.frameLocator('iframe').last();
-  const title = await frame.locator('.title').innerText();
+  const article = await app.show('NewsContentPage2', { data: { id: 300501 } });
+  const title = await frame(article).locator('.title').innerText();
   await app.back();
-  await app.show('QuanHistoryPag', {});
-  const first = page.getByRole('button', { name: /\d{4}-\d\d-\d\d \d\d:\d\d$/ }).first();
+  const history = await app.show('QuanHistoryPag', {});
+  const first = history.getByRole('button', { name: /\d{4}-\d\d-\d\d \d\d:\d\d$/ }).first();
   await expect(first).toContainText(title);
   await first.click();
-  await expect.poll(() => top(page)).toEqual({ name: 'NewsContentPage2', data: { data: { title, id: 300501 } } });
+  await app.screen('NewsContentPage2', { data: { title, id: 300501 } });
 });
 
 test('a first page that fails can be asked for again', async ({ app, page }) => {
@@ -148,7 +132,7 @@ test('inbox: rows open by their type, turn grey once read, and can be removed', 
   await app.nextAnswer('index/inboxQueryData.do', { body: { ok: true, code: 0, message: '', returnValue: messages } });
   await app.show('InboxPage');
   await page.getByText('消息news').click();
-  await expect.poll(() => top(page)).toEqual({ name: 'NewsContentPage2', data: { data: { id: 300501 } } });
+  await app.screen('NewsContentPage2', { data: { id: 300501 } });
   await app.back();
   await expect(page.getByText('消息news')).toHaveCSS('color', 'rgb(157, 161, 162)');
   await page.getByText('消息sms').click();
