@@ -47,7 +47,7 @@ test('lists that fail to come can be asked for again', async ({ app, page }) => 
   ]) {
     await app.nextAnswer(action, { drop: true });
     await app.push(screen);
-    await page.getByText('点击加载更多').click();
+    await page.getByText('点击重新加载').click();
     await expect(page.getByTestId(row).first()).toBeVisible();
     await app.back();
     await expect(page.getByTestId(row)).toHaveCount(0);

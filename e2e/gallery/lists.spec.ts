@@ -151,31 +151,30 @@ test('a reply that a refresh overtook changes nothing', async ({ app, page }) =>
   await expectRowsInOrder(page, 45);
 });
 
-test('a failed first page leaves the empty view, from which a pull recovers', async ({ app, page }) => {
+test('a failed first page says so, and a pull recovers from it', async ({ app, page }) => {
   await app.open();
   await app.nextAnswer(FEED, { code: 1, message: '服务器繁忙' });
   await app.show('GalleryPage', { title: '列表：三页' });
   await page.getByRole('alertdialog').getByText('确定').click();
-  await expect(page.getByText('暂无数据')).toBeVisible();
+  await expect(page.getByText('加载失败,点击重新加载')).toBeVisible();
+  await expect(page.getByText('暂无数据')).toHaveCount(0);
   const letGo = await dragDown(page, 'mouse', 200);
   await letGo();
   await expect(page.getByText('1. 华东')).toBeVisible();
 });
 
-test('a failed later page is asked for again at the end', async ({ app, page }) => {
+test('a failed later page is asked for again when the reader says so', async ({ app, page }) => {
   const asked = askedPages(page);
   await openList(app, '列表：三页');
   await expect(page.getByText('1. 华东')).toBeVisible();
   await app.nextAnswer(FEED, { code: 1, message: '服务器繁忙' });
   await scrollDownUntil(page, () => expect(asked).toEqual([1, 2]));
-  await page.getByRole('alertdialog').waitFor();
-  // The end may be reached again at once, so the second attempt waits until the rows are counted.
-  const deliver = await app.holdBack(FEED);
   await page.getByRole('alertdialog').getByText('确定').click();
   await expectRowsInOrder(page, 20);
-  deliver();
-  await scroll(page, 'top');
-  await page.clock.runFor(300);
+  await expect(page.getByText('加载中...')).toHaveCount(0);
+  await page.clock.runFor(1000);
+  expect(asked).toEqual([1, 2]);
+  await page.getByText('点击加载更多').click();
   await scrollDownTo(page, '所有数据已加载完毕');
   await expectRowsInOrder(page, 45);
   expect(asked).toEqual([1, 2, 2, 3]);

@@ -252,7 +252,7 @@ test('comments that do not come can be asked for again', async ({ app, page }) =
   await app.push('CommentListPage', { generalID: 9_000_002, isNew: true });
   await page.getByRole('alertdialog').getByText('确定').click();
   await expect(page.getByPlaceholder('想说两句')).toHaveCount(0);
-  await page.getByText('点击加载更多').click();
+  await page.getByText('点击重新加载').click();
   await expect(page.getByTestId('comment-row').first()).toBeVisible();
   await expect(page.getByPlaceholder('想说两句')).toBeVisible();
 });

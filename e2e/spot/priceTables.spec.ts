@@ -38,7 +38,7 @@ test('a table that fails to come can be asked for again; coke adjustments lead n
   await app.open();
   await app.nextAnswer(TABLE, { drop: true });
   await app.push('PriceTablePage', { id: 9612, pid: 36, pName: '海运费/美金' });
-  await page.getByText('点击加载更多').click();
+  await page.getByText('点击重新加载').click();
   await expect(rows(page)).toHaveCount(3);
   await app.back();
 

@@ -70,6 +70,6 @@ test('a list is filtered by kind, area and text; each kind has filters of its ow
   await field.press('Enter');
   await page.getByText('确定').click();
   await expect(groups).toHaveCount(0);
-  await page.getByText('点击加载更多').click();
+  await page.getByText('点击重新加载').click();
   await expect(groups.first()).toBeVisible();
 });

@@ -57,7 +57,7 @@ test('a province whose adjustments fail to come clears the list and can be tried
   await app.nextAnswer(LIST, { drop: true });
   await page.getByTestId('search-bar-filter').click();
   await page.getByText('河北', { exact: true }).click();
-  await page.getByText('点击加载更多').click();
+  await page.getByText('点击重新加载').click();
   await expect(cards(page).first()).toContainText(/唐山|武安|石家庄|秦皇岛|沧州/);
 
   await page.getByText('调价汇总').click();

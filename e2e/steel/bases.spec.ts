@@ -79,7 +79,7 @@ test('a list that failed can be tried again, and a base is asked for its price',
   await app.nextAnswer('business/myFollowYard.do', { code: 500, message: '服务器繁忙' });
   await app.push('SteelScrapBaseCommonList');
   await page.getByRole('button', { name: '确定' }).click();
-  await page.getByText('点击加载更多').click();
+  await page.getByText('点击重新加载').click();
   await expect(page.getByText('无此数据')).toBeVisible();
 
   await app.push('SteelScrapBaseDetailPage', { corpID: 40001 });

@@ -114,7 +114,7 @@ test('another province never shows the mills of the one before, and a failed one
   await expect(mills(page).first()).toContainText('江苏');
   await app.nextAnswer('index/queryPriceFactory.do', { drop: true });
   await page.getByRole('radio', { name: '山西' }).click();
-  const retry = page.getByText('点击加载更多');
+  const retry = page.getByText('点击重新加载');
   await expect(retry).toBeVisible();
   await expect(mills(page)).toHaveCount(0);
   await retry.click();

@@ -40,7 +40,7 @@ test('a section changes its city with all that it shows, and remembers the citie
   await app.nextAnswer(LIST, { drop: true });
   await page.getByTestId('city-results').getByText('安阳').click();
   await expect(page.getByTestId('city-title')).toHaveText('安阳');
-  await page.getByText('点击加载更多').click();
+  await page.getByText('点击重新加载').click();
   await expect(rows(page).first()).toContainText('安阳');
   await expect(page.getByTestId('mill').first()).toContainText('殷墟岭');
 
@@ -52,7 +52,7 @@ test('a section changes its city with all that it shows, and remembers the citie
   await page.getByTestId('city').getByText('安庆', { exact: true }).click();
   await expect(rows(page).first()).toContainText('马鞍山');
   await expect(page.getByTestId('mill')).toHaveCount(0);
-  await page.getByText('点击加载更多').click();
+  await page.getByText('点击重新加载').click();
   await expect(page.getByTestId('mill').first()).toContainText('采石矶');
 });
 

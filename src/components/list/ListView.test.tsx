@@ -76,16 +76,34 @@ test('a list that runs empty says so in the middle of its height', () => {
   expect(screen.getByText('empty 600')).toBeTruthy();
 });
 
-test('the retry footer loads the next page', () => {
-  const list = createRef<ListHandle<string>>();
-  const onFetch = jest.fn((_page: number, _deliver: Deliver, fail: () => void) => fail());
-  render(<ListView ref={list} onFetch={onFetch} renderItem={drawRow} />);
-  expect(screen.queryByText('点击加载更多')).toBeNull();
-  act(() => {
-    list.current!.setPage(2);
-    list.current!.updateDataSource(rows(1, 40));
+test('what failed is offered again, in place of the rows or under them', () => {
+  const replies = [undefined, rows(1, 20), undefined, rows(21, 3)];
+  const onFetch = jest.fn((_page: number, deliver: Deliver, fail: () => void) => {
+    const reply = replies.shift();
+    if (reply) deliver(reply);
+    else fail();
   });
+  render(<ListView testID="list" onFetch={onFetch} renderItem={drawRow} />);
+  expect(screen.queryByText('暂无数据')).toBeNull();
+  fireEvent.press(screen.getByText('加载失败,点击重新加载'));
+  reachEnd();
+  act(() => jest.advanceTimersByTime(500));
+  expect(screen.queryByText('加载中...')).toBeNull();
   fireEvent.press(screen.getByText('点击加载更多'));
-  expect(onFetch.mock.calls.map(([page]) => page)).toEqual([1, 3]);
-  expect(screen.getByText('点击加载更多')).toBeTruthy();
+  expect(onFetch.mock.calls.map(([page]) => page)).toEqual([1, 1, 2, 2]);
+  expect(screen.getByText('所有数据已加载完毕')).toBeTruthy();
+});
+
+test('rows never answer another question than the present one', () => {
+  const fetched: Deliver[] = [];
+  const list = (question: string) => (
+    <ListView question={question} onFetch={(_page, deliver) => fetched.push(deliver)} renderItem={drawRow} />
+  );
+  const { rerender } = render(list('old'));
+  act(() => fetched[0](['old row']));
+  rerender(list('new'));
+  expect(screen.queryByText('old row')).toBeNull();
+  act(() => fetched[0](['old row']));
+  act(() => fetched[1](['new row']));
+  expect([screen.queryByText('old row'), screen.queryByText('new row')]).toEqual([null, expect.anything()]);
 });

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { globals } from '@/base/globals';
 
 import {
@@ -64,6 +65,12 @@ export function ListView<Row = any>(props: ListViewProps<Row>) {
     waitingView = () => !hidden && <WaitingFooter width={width} />,
     allLoadedView = () =>
       !hidden && <AllLoadedFooter width={width}>{showMoreClick && <SubscribeButton />}</AllLoadedFooter>,
+    // Even a list without footers doesn't keep silent about a lost connection.
+    failedView = (retry: () => void, height: number) => (
+      <View style={{ width, height: emptyViewHeight ?? (list.headerView ? FAILED_HEIGHT : height) }}>
+        <LoadFailedView onRetry={retry} />
+      </View>
+    ),
     loadErrorView = (retry: () => void) => !hidden && <RetryFooter width={width} onPress={retry} />,
     ref,
     ...list
@@ -79,10 +86,14 @@ export function ListView<Row = any>(props: ListViewProps<Row>) {
       fetchingView={fetchingView}
       waitingView={waitingView}
       allLoadedView={allLoadedView}
+      failedView={failedView}
       loadErrorView={loadErrorView}
     />
   );
 }
+
+/** Under a header, which leaves less than the whole height. */
+const FAILED_HEIGHT = 240;
 
 const styles = StyleSheet.create({
   separator: { height: StyleSheet.hairlineWidth, backgroundColor: '#d8d8d8' },

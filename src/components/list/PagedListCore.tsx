@@ -40,15 +40,18 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
     super(props);
     this.paging = new Paging(props.pageLimit || globals.__SYS_PAGE_SIZE__, {
       draw: (then) => this.setState(({ draws }) => ({ draws: draws + 1 }), then),
-      fetch: (...request) => this.props.onFetch(...request),
+      source: () => this.props.onFetch,
       checkEnd: () => this.atEnd && this.checkEndSoon(),
-      showFooter: () => this.scrollToEnd(),
-      stopsAtFailure: () => Boolean(this.props.retriesNextPage),
+      showFooter: () => this.isEndNear() && this.scrollToEnd(),
     });
   }
 
   componentDidMount(): void {
     this.paging.start(this.props.firstLoader ?? false);
+  }
+
+  componentDidUpdate({ question }: PagedListProps<Row>): void {
+    if (question !== this.props.question) this.refresh({ noRefreshAnim: true });
   }
 
   componentWillUnmount(): void {
@@ -58,6 +61,8 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   }
 
   refresh(options: RefreshOptions = {}): void {
+    this.endedWith = 0;
+    if (options.noRefreshAnim) this.scrollToTop(false);
     this.paging.refresh(options);
   }
 
@@ -152,9 +157,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
     // The toolkit's list tells of the end once for each length, at times before the rows are there.
     else if (!this.atEnd && this.paging.shown.length !== this.endedWith) this.onEndReached();
 
-    const { isLoadingMore, status } = this.paging;
-    const passes = !isLoadingMore && status !== PaginationStatus.loadError;
-    if (passes && (this.props.pagination ?? true)) this.props.onScroll?.(event);
+    if (this.props.pagination ?? true) this.props.onScroll?.(event);
   };
 
   /** Measured here, since the list's own `onLayout` also tells the height of the empty view. */
@@ -186,21 +189,19 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
       const isShown = autoPagination || views.waitingByTap;
       return isShown && views.waitingView?.(this.loadNext, isLoadingNext);
     }
-    const failed = status === PaginationStatus.loadError;
-    if (page === 1 && !(failed && views.retriesNextPage && rows.length)) return null;
-    if (failed) return views.loadErrorView?.(this.retry);
-    return rows.length > 0 && views.allLoadedView?.();
+    if (!rows.length) return null;
+    if (status === PaginationStatus.loadError) return views.loadErrorView?.(this.retry);
+    return page > 1 && views.allLoadedView?.();
   }
 
-  private readonly loadAnew = (): void => this.refresh({ noRefreshAnim: true });
+  private readonly loadAnew = (): void => this.paging.refresh({ noRefreshAnim: true });
 
   private createEmptyView(): ReactNode {
     const { hideEmpty, status } = this.paging;
-    if (hideEmpty || status === PaginationStatus.firstLoad) return null;
-    if (status === PaginationStatus.loadError && this.props.retriesFirstPage) {
-      return this.props.loadErrorView?.(this.loadAnew);
-    }
-    return this.props.emptyView?.(this.state.height);
+    const { emptyView, loadErrorView, failedView = loadErrorView } = this.props;
+    if (status === PaginationStatus.firstLoad) return null;
+    if (status === PaginationStatus.loadError) return failedView?.(this.loadAnew, this.state.height);
+    return !hideEmpty && emptyView?.(this.state.height);
   }
 
   private readonly createScrollView = (props: PullScrollViewProps): ReactElement<any> => {

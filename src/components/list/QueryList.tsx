@@ -6,11 +6,10 @@ import { events } from '@/base/events';
 import { globals } from '@/base/globals';
 
 import { type ListHandle, ListView, type ListViewProps } from './ListView';
-import { useRestart } from './useRestart';
 
 export type QueryListProps<Row, Reply = any> = Omit<
   ListViewProps<Row>,
-  'ref' | 'onFetch' | 'firstLoader' | 'headerView'
+  'ref' | 'onFetch' | 'question' | 'firstLoader' | 'headerView'
 > & {
   ref?: RefObject<ListHandle<Row> | null>;
   action: string;
@@ -30,7 +29,7 @@ export type QueryListProps<Row, Reply = any> = Omit<
 
 const NO_QUERY = {};
 
-/** A list of what the server finds for a query. It never shows the rows of another query, and a first page that failed can be tried again. */
+/** A list of what the server finds for a query. It never shows the rows of another query. */
 export function QueryList<Row, Reply = any>({
   ref,
   action,
@@ -50,8 +49,6 @@ export function QueryList<Row, Reply = any>({
 
   useEffect(() => () => requests.close(), [requests]);
 
-  useRestart(handle, asked);
-
   const reload = useEffectEvent(() => {
     handle.current?.scrollToTop(false);
     handle.current?.refresh();
@@ -64,13 +61,14 @@ export function QueryList<Row, Reply = any>({
 
   const around = useRef<Record<string, unknown>>({});
   const fetch: FetchPage = (page, deliver, fail) => {
-    if (page === 1) around.current = surroundings?.() ?? {};
+    const surrounding = page === 1 ? (surroundings?.() ?? {}) : around.current;
     const size = isWhole ? null : { pageSize: globals.__SYS_PAGE_SIZE__ };
     // Not through `pages`: a reply that came too late would take the header away.
     requests.load<Reply>(
       action,
-      { ...size, ...query, ...around.current, ...(!isWhole && { page }) },
+      { ...size, ...query, ...surrounding, ...(!isWhole && { page }) },
       (reply) => {
+        around.current = surrounding;
         setAnswer({ asked, reply });
         deliver(pick(reply));
       },
@@ -80,10 +78,10 @@ export function QueryList<Row, Reply = any>({
 
   return (
     <ListView<Row>
-      retriesFirstPage
       pagination={!isWhole}
       {...list}
       ref={handle}
+      question={asked}
       onFetch={fetch}
       headerView={() => renderHeader && answer?.asked === asked && renderHeader(answer.reply)}
     />

@@ -21,6 +21,11 @@ type PlatformProps<Row> = Omit<
 
 export type PagedListProps<Row> = PlatformProps<Row> & {
   onFetch: FetchPage;
+  /**
+   * What the rows answer, such as the chosen filter: a text or number, or an object that stays the same as
+   * long as the question does. With another one the list starts anew, without the old rows.
+   */
+  question?: unknown;
   renderItem: (row: Row, index: number) => ReactNode;
   /** Loads page 1 when the list is mounted; otherwise the first page comes with `refresh`. */
   firstLoader?: boolean;
@@ -46,15 +51,15 @@ export type PagedListProps<Row> = PlatformProps<Row> & {
   /** Shows the waiting view although the end of the list loads nothing, so that a tap can. */
   waitingByTap?: boolean;
   allLoadedView?: () => ReactNode;
+  /** Stands under the rows once a next page has failed. */
   loadErrorView?: (retry: () => void) => ReactNode;
-  /** Offers that retry after a failed first page, too, in place of the empty view. */
-  retriesFirstPage?: boolean;
-  /** Offers it after a failed next page at once; otherwise the end of the list asks for that page again. */
-  retriesNextPage?: boolean;
+  /** Takes the place of the empty view once the first page has failed; the same as under the rows if not given. */
+  failedView?: (retry: () => void, listHeight: number) => ReactNode;
 };
 
 /** What a screen can ask of its list. */
 export type ListHandle<Row = any> = {
+  /** Asks the same again; after another filter or search text, `noRefreshAnim` is a must. */
   refresh(options?: RefreshOptions): void;
   scrollToTop(animated?: boolean): void;
   scrollToOffset(offset?: number, animated?: boolean): void;

@@ -1,4 +1,4 @@
-import type { Deliver } from '@/services/http/paging';
+import type { Deliver, FetchPage } from '@/services/http/paging';
 
 import { PaginationStatus, Paging } from './paging';
 
@@ -8,7 +8,7 @@ function openPaging(pageLimit = 2) {
   const calls: Call[] = [];
   const paging = new Paging<string>(pageLimit, {
     draw: (then) => then?.(),
-    fetch: (page, deliver, fail) => calls.push({ page, deliver, fail }),
+    source: () => (page, deliver, fail) => calls.push({ page, deliver, fail }),
     checkEnd: () => undefined,
     showFooter: () => undefined,
   });
@@ -43,8 +43,8 @@ test('one next page is under way at a time, and a late reply to a failed request
   paging.loadNext();
   expect(calls.map((call) => call.page)).toEqual([1, 2]);
   calls[1].fail();
-  expect([paging.status, paging.page]).toEqual([waiting, 1]);
-  paging.loadNext();
+  expect([paging.status, paging.page]).toEqual([loadError, 1]);
+  paging.retry();
   calls[1].deliver(['c', 'd']);
   calls[2].deliver(['c', 'd']);
   expect([paging.shown, paging.page]).toEqual([['a', 'b', 'c', 'd'], 2]);
@@ -82,13 +82,21 @@ test('a failed refresh keeps rows and page, unless the rows were cleared for it'
   expect([paging.status, paging.page, paging.rows]).toEqual([loadError, 1, []]);
 });
 
-test('a new search that fails takes the rows of the old one away', () => {
-  const { paging, calls } = openPaging();
-  calls[0].deliver(['a', 'b']);
-  paging.refresh({ isNewSearch: true });
-  expect(paging.shown).toEqual(['a', 'b']);
-  calls[1].fail();
-  expect([paging.status, paging.shown, paging.isRefreshing]).toEqual([loadError, [], false]);
+test('next pages come from where the rows on show came from', () => {
+  const asked: string[] = [];
+  const source = (name: string): FetchPage => (page, deliver, fail) => {
+    asked.push(`${name} ${page}`);
+    if (name === 'broken') fail();
+    else deliver([1, 2]);
+  };
+  let current = source('old');
+  const host = { draw: (then?: () => void) => then?.(), checkEnd: () => {}, showFooter: () => {} };
+  const paging = new Paging(2, { ...host, source: () => current });
+  paging.start(true);
+  current = source('broken');
+  paging.refresh({});
+  paging.loadNext();
+  expect(asked).toEqual(['old 1', 'broken 1', 'old 2']);
 });
 
 test('a closed list ignores replies and refreshes', () => {

@@ -1,4 +1,4 @@
-import { type FetchPage, listOf, type RefreshOptions } from '@/services/http/paging';
+import { type Deliver, type FetchPage, listOf, type RefreshOptions } from '@/services/http/paging';
 
 /** How far a list has got with its pages. */
 export const PaginationStatus = { firstLoad: 0, waiting: 1, allLoaded: 2, loadError: 3 } as const;
@@ -7,19 +7,20 @@ type Status = (typeof PaginationStatus)[keyof typeof PaginationStatus];
 type Host = {
   /** Shows the present state and calls back once it is drawn. */
   draw(then?: () => void): void;
-  fetch: FetchPage;
+  /** What the list loads its pages with now. */
+  source(): FetchPage;
   /** Asks for the next page if the reader still is at the end of the list. */
   checkEnd(): void;
+  /** Brings the way to try again into sight. */
   showFooter(): void;
-  /** Whether a failed next page waits for the reader's word. */
-  stopsAtFailure?(): boolean;
 };
 
 type Request = { answered: boolean; start?: number };
 
 /**
  * The pages of one list. Each refresh starts anew, and replies to requests that it overtook change
- * nothing; one next page is under way at a time.
+ * nothing; one next page is under way at a time. Later pages come from where the first one came from,
+ * and after a failure the reader decides when to try again.
  */
 export class Paging<Row> {
   /** The last page that was delivered. */
@@ -28,8 +29,6 @@ export class Paging<Row> {
   shown: Row[] = [];
   status: Status = PaginationStatus.firstLoad;
   isRefreshing = false;
-  /** Whether the failure of the present request will be shown. */
-  isLoadingMore = false;
   hideEmpty = false;
   /** Rises when rows were replaced or changed in place, not when a page was added. */
   edition = 0;
@@ -37,6 +36,8 @@ export class Paging<Row> {
   private refreshRequest?: Request;
   private nextRequest?: Request;
   private open = false;
+  /** Brought the rows on show, so that a screen that asks for something else by now doesn't mix the two. */
+  private source?: FetchPage;
 
   constructor(
     private readonly pageLimit: number,
@@ -77,7 +78,6 @@ export class Paging<Row> {
 
   retry(): void {
     if (!this.open || this.status !== PaginationStatus.loadError) return;
-    this.isLoadingMore = true;
     this.status = PaginationStatus.waiting;
     this.requestNext();
   }
@@ -92,15 +92,15 @@ export class Paging<Row> {
     const request: Request = { answered: false };
     this.refreshRequest = request;
     this.nextRequest = undefined;
-    this.isLoadingMore = this.status === PaginationStatus.firstLoad;
     this.host.draw(() => {
       if (this.refreshRequest !== request) return;
-      this.host.fetch(
-        1,
-        (rows, end) => this.refreshRequest === request && this.deliverFirst(rows, end?.allLoaded, options),
-        () => this.refreshRequest === request && this.failFirst(options?.isNewSearch),
-        options,
-      );
+      const source = this.host.source();
+      const deliver: Deliver = (rows, end) => {
+        if (this.refreshRequest !== request) return;
+        this.source = source;
+        this.deliverFirst(rows, end?.allLoaded, options);
+      };
+      source(1, deliver, () => this.refreshRequest === request && this.failFirst(), options);
     });
   }
 
@@ -109,7 +109,8 @@ export class Paging<Row> {
     this.nextRequest = request;
     this.host.draw(() => {
       if (this.nextRequest !== request) return;
-      this.host.fetch(
+      const source = this.source ?? this.host.source();
+      source(
         this.page + 1,
         (rows, end) => this.nextRequest === request && this.deliverNext(request, rows, end?.allLoaded),
         () => this.nextRequest === request && this.failNext(request),
@@ -140,31 +141,26 @@ export class Paging<Row> {
     this.settle(allLoaded ?? !this.isFull(delivered));
   }
 
-  private failFirst(isNewSearch = false): void {
+  /** Rows on show stay, since they still answer what the reader asked for. */
+  private failFirst(): void {
     this.isRefreshing = false;
-    if (isNewSearch) this.shown = [];
-    if (this.isLoadingMore || isNewSearch) {
-      this.rows = [...this.shown];
+    if (!this.shown.length) {
+      this.rows = [];
       this.page = 1;
-      this.showFailure();
+      this.status = PaginationStatus.loadError;
     }
     this.host.draw();
+    this.host.checkEnd();
   }
 
   private failNext(request: Request): void {
     request.answered = true;
-    if (this.isLoadingMore || this.host.stopsAtFailure?.()) this.showFailure();
-    this.host.draw();
+    this.status = PaginationStatus.loadError;
+    this.host.draw(this.host.showFooter);
   }
 
   private isFull(delivered: unknown): boolean {
     return Array.isArray(delivered) && delivered.length >= this.pageLimit;
-  }
-
-  private showFailure(): void {
-    this.isLoadingMore = false;
-    this.status = PaginationStatus.loadError;
-    this.host.draw(this.host.showFooter);
   }
 
   private show(rows: Row[]): void {
@@ -176,7 +172,6 @@ export class Paging<Row> {
   private settle(allLoaded: boolean): void {
     this.status = allLoaded ? PaginationStatus.allLoaded : PaginationStatus.waiting;
     this.isRefreshing = false;
-    this.isLoadingMore = false;
     this.host.draw();
   }
 }

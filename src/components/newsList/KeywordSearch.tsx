@@ -13,8 +13,6 @@ type Settings = {
   placeholder?: string;
   /** Adds a choice of province, which is sent as `category`. */
   provinces?: boolean;
-  /** Keeps the rows on show until those of the new search are there. */
-  keepsRows?: boolean;
   /** What is sent until the reader has searched. */
   firstKeyword?: '' | null;
   /** Words over the list, each a search of one tap. */
@@ -25,13 +23,13 @@ type Props = Settings & { search: SearchNews; list: ReactElement<ListViewProps<a
 
 /** A keyword field over a list of news. */
 export function KeywordSearch({ search, list, words = [], firstKeyword = '', ...settings }: Props) {
-  const { placeholder, provinces = false, keepsRows = false } = settings;
+  const { placeholder, provinces = false } = settings;
   const [word, put] = useState({ text: '', count: 0 });
   const hasAsked = useRef(false);
   const report = ({ keyword, ...query }: ChoiceQuery) => {
     const asked = hasAsked.current ? keyword : keyword || firstKeyword;
     hasAsked.current = true;
-    search({ ...query, keyword: asked }, { noRefreshAnim: !keepsRows });
+    search({ ...query, keyword: asked });
   };
   const wordsView = () => (
     <HotWords words={words} onWord={(text) => put({ text, count: word.count + 1 })} />

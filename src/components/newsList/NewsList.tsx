@@ -10,8 +10,8 @@ import type { ScreenProps } from '@/base/navigationTypes';
 
 type Fields = Record<string, unknown>;
 
-/** Loads the list anew; the fields join those of every request from then on. */
-export type SearchNews = (fields: Fields, options?: RefreshOptions) => void;
+/** Starts the list anew, without the old rows; the fields join those of every request from then on. */
+export type SearchNews = (fields: Fields) => void;
 
 export type RowLook = {
   index: number;
@@ -36,8 +36,6 @@ export type NewsListKind<Row> = Omit<ListViewProps<Row>, 'ref' | 'onFetch' | 're
   readKey?: string;
   /** Keeps the opening of the screen smooth by asking for the first rows only after it. */
   waitsForScreen?: boolean;
-  /** Covers the screen while the first page loads. */
-  covers?: boolean;
   /**
    * Surrounds the list with filters or a search field. Nothing loads until it first calls `search`,
    * as the search bars of the kit do when they are shown. `reply` is the last one, for filters that
@@ -75,27 +73,29 @@ export class NewsList<Row> extends Component<Props<Row>, State> {
     return pick(reply);
   };
 
-  private createFetch(covers: boolean): FetchPage {
+  private createFetch(): FetchPage {
     const { screen, kind } = this.props;
     if (kind.pagination === false) return screen.requests.whole(kind.action, kind.fields, this.pick);
     const fields = () => ({ ...kind.fields, ...this.searched });
-    return screen.requests.pages(kind.action, fields, covers, this.pick);
+    return screen.requests.pages(kind.action, fields, this.pick);
   }
 
-  private readonly loadPage = this.createFetch(false);
-  private readonly loadFirst = this.createFetch(this.props.kind.covers ?? false);
+  private readonly loadPage = this.createFetch();
 
-  private readonly onFetch: FetchPage = (page, ...request) => {
-    const load = () => (page === 1 ? this.loadFirst : this.loadPage)(page, ...request);
+  private readonly onFetch: FetchPage = (...request) => {
+    const load = () => this.loadPage(...request);
     if (this.props.kind.waitsForScreen) afterTransitions(load);
     else load();
   };
 
-  readonly search: SearchNews = (fields, options) => {
+  readonly search: SearchNews = (fields) => {
     this.searched = { ...this.searched, ...fields };
-    this.list.current?.scrollToTop(false);
-    this.list.current?.refresh({ isNewSearch: true, ...options });
+    this.list.current?.refresh({ noRefreshAnim: true });
   };
+
+  refresh(options?: RefreshOptions): void {
+    this.list.current?.refresh(options);
+  }
 
   get rows(): Row[] {
     return this.list.current?.getRows() ?? [];

@@ -30,9 +30,7 @@ export default class InboxPage extends BasePage<ScreenProps, { ids: (string | nu
     load: (page, done, failed) => {
       const { corpID } = this.getUser() ?? {};
       const request = { page, pageSize: globals.__SYS_PAGE_SIZE__, hasDisposalNew: true, corpID };
-      // A refresh that fails leaves the rows as they are.
-      const background = page > 1 || this.rows().length > 0;
-      this.requests.load('index/inboxQueryData.do', request, done, { failed, background });
+      this.requests.load('index/inboxQueryData.do', request, done, { failed, background: true });
     },
     // Each type counts its own ids, and ads may have none.
     idOf: ({ type, id }) => id && `${type} ${id}`,
@@ -93,7 +91,6 @@ export default class InboxPage extends BasePage<ScreenProps, { ids: (string | nu
           separatorMarginRight={20}
           onFetch={this.pages.fetch}
           renderItem={this.createRow}
-          fetchingView={() => null}
           emptyView={(height) => <EmptyPicture source={noMessage} height={height} />}
         />
       </ScreenFrame>

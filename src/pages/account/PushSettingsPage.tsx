@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { StyleSheet, Switch, View } from 'react-native';
 
-import { type Deliver, type ListHandle, ListView } from '@/components/list/ListView';
+import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { switchColors } from '@/native/switchColors';
@@ -15,8 +15,7 @@ export type PushCategory = { attrID: number; title: string; subtitle?: string | 
 export default class PushSettingsPage extends BasePage {
   private readonly list = createRef<ListHandle<PushCategory>>();
 
-  private readonly onFetch = (_page: number, deliver: Deliver, fail: () => void): void =>
-    this.requests.send('mobile/getPushMap.do', {}, (rows) => deliver(rows), { failed: fail, isQuiet: true });
+  private readonly onFetch = this.requests.whole('mobile/getPushMap.do', {});
 
   private readonly toggleSwitch = (category: PushCategory): void => {
     this.flip(category);

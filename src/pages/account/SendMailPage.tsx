@@ -41,7 +41,6 @@ export default class SendMailPage extends BasePage<ScreenProps, State> {
   private readonly onRefresh = this.requests.pages(
     'generalManager/getList.do',
     { corpId: this.corpID },
-    true,
     ({ role, list }: LetterList) => {
       this.setState({ hasRight: Boolean(role) });
       return list;

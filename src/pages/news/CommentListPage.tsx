@@ -87,7 +87,6 @@ export default class CommentListPage extends BasePage<ScreenProps, State> {
             ref={this.list}
             refreshable
             pagination
-            retriesFirstPage
             keyboardDismissMode="on-drag"
             keyboardShouldPersistTaps="handled"
             onFetch={this.onFetch}

@@ -92,8 +92,6 @@ export default class FuturesAnalyzeNewsPage extends BasePage<ScreenProps, State>
       <View style={styles.news}>
         <ListView<FuturesNews>
           key={cid}
-          retriesFirstPage
-          retriesNextPage
           listViewWidth={globals.__ScreenWidth__ - categoryWidth()}
           separatorView={() => <ItemSeparatorView />}
           onFetch={this.loadPage}

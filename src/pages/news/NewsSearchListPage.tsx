@@ -53,6 +53,4 @@ export default newsListPage((params: Params) => ({
   ...kindOf(params),
   title: params.text,
   emptyViewText: '无此数据',
-  retriesFirstPage: true,
-  retriesNextPage: true,
 }));

@@ -1,8 +1,8 @@
-import { createRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ChoiceList } from '@/components/filters/ChoiceList';
-import { type ListHandle, ListView } from '@/components/list/ListView';
+import { ListView } from '@/components/list/ListView';
 import { SpotQuoteRowView } from '@/components/quote/SpotQuoteRowView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { MapButton } from '@/components/touch/MapButton';
@@ -37,8 +37,6 @@ const ENTRY_HEIGHT = 44;
 
 /** What building projects pay for steel, by area. */
 export default class EngineeringQuotePage extends BasePage<ScreenProps, State> {
-  private readonly list = createRef<ListHandle<MarketListRow>>();
-
   state: State = { filterData: null, menuData: null, showMenu: false, hasMarkets: false };
 
   protected ignoreBack(): boolean {
@@ -61,7 +59,7 @@ export default class EngineeringQuotePage extends BasePage<ScreenProps, State> {
           this.setState({ hasMarkets: markets.length > 0 });
           deliver(QuoteUtils.handleAd2(markets, `${BUILDING_STEEL}_${PROJECT_QUOTES}`, AD_SLOT));
         },
-        { failed: fail },
+        { background: true, failed: fail },
       );
     });
   };
@@ -92,7 +90,7 @@ export default class EngineeringQuotePage extends BasePage<ScreenProps, State> {
 
   private readonly chooseArea = (index: number): void => {
     const filterData = index ? this.state.menuData!.values[index] : null;
-    this.setState({ filterData, showMenu: false }, () => this.list.current?.refresh({ noRefreshAnim: true }));
+    this.setState({ filterData, showMenu: false });
   };
 
   private readonly toMap = (): void => {
@@ -139,10 +137,9 @@ export default class EngineeringQuotePage extends BasePage<ScreenProps, State> {
         overlay={this.createMenu()}
       >
         <ListView<MarketListRow>
-          ref={this.list}
+          question={filterData}
           pagination={false}
           separatorMarginLeft={0}
-          fetchingView={() => null}
           onFetch={this.onRefresh}
           renderItem={(row) => (
             <SpotQuoteRowView

@@ -34,7 +34,6 @@ export default newsListPage<PriceNotice>((_params, { requests }) => ({
   title: '快讯',
   action: 'index/newsFlash.do',
   separatorView: () => null,
-  retriesFirstPage: true,
   renderRow: (data, { index }) => (
     <AdjustPriceRowView {...{ data, index }} onClick={openArticle} onShare={(id) => shareNote(requests, id)} />
   ),

@@ -73,7 +73,6 @@ export default class LonghuPricePage extends BasePage {
           ref={this.list}
           numColumns={COLUMNS}
           pagination={false}
-          retriesFirstPage
           contentContainerStyle={styles.grid}
           onFetch={this.requests.whole('index/duvAvavLongHuList.do', { pid })}
           renderItem={this.renderGridItem}

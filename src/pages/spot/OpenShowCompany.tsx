@@ -89,7 +89,6 @@ export default class OpenShowCompany extends BasePage<ScreenProps, State> {
         <ListView<BookingCompany>
           pagination={false}
           refreshable={false}
-          retriesFirstPage
           separatorView={() => null}
           onFetch={this.fetch}
           renderItem={(company) => (

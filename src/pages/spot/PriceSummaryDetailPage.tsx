@@ -45,15 +45,10 @@ export default class PriceSummaryDetailPage extends BasePage<ScreenProps, State>
       const { city } = this.state;
       return { cid, vid, title, provice: '', city: city === EVERYWHERE ? '' : city };
     },
-    true,
   );
 
-  private readonly menuItemSelected = (column: number, [left]: Pair): void => {
-    this.setState({ city: this.menuData[column].values[left].text }, () => {
-      this.list.current?.scrollToTop(false);
-      this.list.current?.refresh({ noRefreshAnim: true });
-    });
-  };
+  private readonly menuItemSelected = (column: number, [left]: Pair): void =>
+    this.setState({ city: this.menuData[column].values[left].text });
 
   private readonly toHistory = (row: SummaryPrice): void =>
     openHistory(historyOf(row, ['diffName']), {}, { needsLogin: true, right: row.role, offer: { channel: row.pid } });
@@ -103,9 +98,8 @@ export default class PriceSummaryDetailPage extends BasePage<ScreenProps, State>
         >
           <ListView<SummaryPrice>
             ref={this.list}
-            retriesFirstPage
+            question={this.state.city}
             separatorView={() => null}
-            fetchingView={() => null}
             onFetch={this.onRefresh}
             renderItem={(row) => <SummaryPriceCard {...row} onPress={() => this.toHistory(row)} />}
           />

@@ -40,7 +40,6 @@ export default class RelationPricePage extends BasePage<ScreenProps, State> {
   }
 
   private reload(): void {
-    this.list.current?.scrollToTop(false);
     this.list.current?.refresh({ noRefreshAnim: true });
   }
 
@@ -59,7 +58,6 @@ export default class RelationPricePage extends BasePage<ScreenProps, State> {
       keyword: this.keyword,
       pid: this.params.pid,
     }),
-    false,
     ({ role, list }) => {
       this.role = Boolean(role);
       return list;
@@ -117,7 +115,6 @@ export default class RelationPricePage extends BasePage<ScreenProps, State> {
           <ListView<MillOffer>
             ref={this.list}
             firstLoader={false}
-            retriesFirstPage
             keyboardDismissMode="on-drag"
             style={styles.list}
             separatorView={() => null}

@@ -54,7 +54,6 @@ export default class SpotRelatedNewsPage extends BasePage<Props> {
         ref={this.list}
         pagination={false}
         refreshable={Boolean(type)}
-        retriesFirstPage
         onFetch={this.requests.whole(ACTIONS[type ?? 'all'], { mvid })}
         renderItem={this.createRow}
       />

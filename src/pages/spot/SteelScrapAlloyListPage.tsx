@@ -75,7 +75,6 @@ export default class SteelScrapAlloyListPage extends BasePage<ScreenProps, State
 
   private readonly kind: NewsListKind<AlloyPrice> = {
     action: 'index/queryAlloyData.do',
-    retriesFirstPage: true,
     style: styles.list,
     separatorView: () => <View style={styles.gap} />,
     renderSearch: this.renderSearch,

@@ -42,7 +42,6 @@ export default class YsGridDataPage extends BasePage<ScreenProps, State> {
       >
         <ListView<PriceRow>
           pagination={false}
-          retriesFirstPage
           separatorMarginLeft={0}
           onFetch={this.onRefresh}
           renderItem={(row) => (

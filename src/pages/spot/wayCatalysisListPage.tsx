@@ -1,13 +1,12 @@
 import { createRef, type ReactNode } from 'react';
 
 import { type Brand, type BrandGroup, SearchFilterMenuView } from '@/components/filters/SearchFilterMenuView';
-import { type FetchPage, type ListHandle, ListView } from '@/components/list/ListView';
+import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { listOf } from '@/services/http/paging';
 import { offerMembership } from '@/services/account/membershipPrompt';
 import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { BasePage } from '@/base/BasePage';
-import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { CatalystProductRow, CatalystVipReply } from './catalyst';
@@ -38,30 +37,24 @@ export default class wayCatalysisListPage extends BasePage<ScreenProps, State> {
   }
 
   protected componentDidFocus(): void {
-    if (this.wasBought.take()) this.reload();
+    if (this.wasBought.take()) this.list.current?.refresh();
   }
 
   private readonly fields = () => ({ brandId: this.brandId, search: this.search });
-  private readonly loadPage = this.requests.pages('mia/getProductList.do', this.fields);
-  private readonly loadCovered = this.requests.pages('mia/getProductList.do', this.fields, true);
+  private readonly onFetch = this.requests.pages('mia/getProductList.do', this.fields);
 
-  /** iPhones show that a first page is on its way over the whole screen. */
-  private readonly onFetch: FetchPage = (page, ...rest) =>
-    (page === 1 && !globals.__IS_ANDROID__ ? this.loadCovered : this.loadPage)(page, ...rest);
-
-  private reload(): void {
-    this.list.current?.scrollToTop(false);
-    this.list.current?.refresh();
+  private loadAnew(): void {
+    this.list.current?.refresh({ noRefreshAnim: true });
   }
 
   private readonly toSearch = ({ keyword }: { keyword: string }): void => {
     this.search = keyword;
-    this.reload();
+    this.loadAnew();
   };
 
   private readonly chooseBrand = (id: Brand['id']): void => {
     this.brandId = id;
-    this.reload();
+    this.loadAnew();
   };
 
   private readonly open = ({ id, type }: CatalystProductRow): void => {

@@ -93,3 +93,25 @@ test('a list is a list, and a closed screen hears nothing', () => {
   asked[asked.length - 1]([2], null);
   expect(got).toHaveLength(4);
 });
+
+test('all pages of a list send what its first page sent', () => {
+  let lng = 1;
+  const bodies = () => jest.mocked(HttpUtils.post).mock.calls.map(([, body]) => body);
+  const fetch = requests.pages('near.do', () => ({ lng }));
+  const deliver = jest.fn();
+  const fail = jest.fn();
+  fetch(1, deliver, fail);
+  asked[0]([1], null);
+  lng = 2;
+  fetch(2, deliver, fail);
+  fetch(1, deliver, fail);
+  asked[2](null, 'offline');
+  fetch(2, deliver, fail);
+  expect(bodies()).toMatchObject([{ lng: 1, page: 1 }, { lng: 1, page: 2 }, { lng: 2, page: 1 }, { lng: 1, page: 2 }]);
+
+  fetch(1, deliver, fail);
+  fetch(1, deliver, fail);
+  asked[4]([4], null);
+  asked[5]([5], null);
+  expect(deliver.mock.calls).toEqual([[[1]], [[5]]]);
+});

@@ -38,6 +38,10 @@ type SendOptions = Options & {
 
 type Done<Result> = (result: Result, message: string) => void;
 type Fields = Record<string, unknown>;
+type Params = Fields | (() => Fields);
+type Pick = (reply: any) => unknown;
+
+const asItIs: Pick = (reply) => reply;
 
 export type RequestStatus = {
   /** Something that covers the screen is under way. */
@@ -140,29 +144,15 @@ export class ScreenRequests {
   }
 
   /**
-   * Makes the `onFetch` of a list from an action: the page joins the parameters, which are asked
-   * for anew for each page when they are a function. Each list keeps its own pages apart.
+   * Makes the `onFetch` of a list from an action: the page joins the parameters. Where these are a
+   * function, it is asked once for each first page, and all pages after that send the same. The screen
+   * stays usable meanwhile, since lists show by themselves that they load. Each list needs its own.
    *
-   * @param covers Whether the screen is covered while a page loads; lists show that by themselves.
    * @param pick Finds the rows in the reply when they aren't the reply itself.
    */
-  pages(
-    action: string,
-    params: Fields | (() => Fields) = {},
-    covers = false,
-    pick: (reply: any) => unknown = (reply) => reply,
-  ): FetchPage {
-    return (page, deliver, fail) => {
-      const fields = typeof params === 'function' ? params() : params;
-      this.run(
-        action,
-        { pageSize: globals.__SYS_PAGE_SIZE__, ...fields, page },
-        (reply) => deliver(pick(reply ?? {})),
-        fail,
-        !covers,
-        () => true,
-      );
-    };
+  pages(action: string, params: Params = {}, pick: Pick = asItIs): FetchPage {
+    const size = () => ({ pageSize: globals.__SYS_PAGE_SIZE__ });
+    return this.fetcher(action, (page, fields) => ({ ...size(), ...fields, page }), params, pick);
   }
 
   /** Covers the screen while something else runs. */
@@ -172,14 +162,28 @@ export class ScreenRequests {
   }
 
   /** As `pages`, for a list that comes whole; the request then holds the parameters alone. */
-  whole(
+  whole(action: string, params: Params | null = null, pick: Pick = asItIs): FetchPage {
+    return this.fetcher(action, (_page, fields) => fields, params, pick);
+  }
+
+  private fetcher(
     action: string,
-    params: Fields | null | (() => Fields) = null,
-    pick: (reply: any) => unknown = (reply) => reply,
+    bodyOf: (page: number, fields: Fields | null) => Fields | null,
+    params: Params | null,
+    pick: Pick,
   ): FetchPage {
-    return (_page, deliver, fail) => {
-      const fields = typeof params === 'function' ? params() : params;
-      this.run(action, fields, (reply) => deliver(pick(reply ?? {})), fail, true, () => true);
+    /** What the first page was last asked with, and what the rows in the list were. */
+    let newest: { fields: Fields | null } | undefined;
+    let shown: typeof newest;
+    return (page, deliver, fail) => {
+      const asked = (page > 1 && shown) || { fields: typeof params === 'function' ? params() : params };
+      if (page === 1) newest = asked;
+      const list = newest;
+      const take = (reply: unknown) => {
+        if (page === 1) shown = asked;
+        deliver(pick(reply ?? {}));
+      };
+      this.run(action, bodyOf(page, asked.fields), take, fail, true, () => newest === list);
     };
   }
 

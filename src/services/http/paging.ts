@@ -1,8 +1,9 @@
 export type RefreshOptions = {
-  /** Clears the rows and shows the first-load view in place of the refresh indicator. */
+  /**
+   * Clears the rows, which answer another question, and shows the first-load view in place of the refresh
+   * indicator.
+   */
   noRefreshAnim?: boolean;
-  /** The rows on show answer another question, so they go if this one gets no answer. */
-  isNewSearch?: boolean;
   /** Called when the rows are there. */
   whenShown?(): void;
   [key: string]: unknown;

@@ -52,7 +52,7 @@ export class EditableListPage<Row> extends Component<Props<Row>, State> {
         done(rows);
         this.setState({ hasRows: this.rows().length > 0 });
       };
-      screen.requests.load(action, request, take, { failed, background: page > 1 });
+      screen.requests.load(action, request, take, { failed, background: true });
     },
     idOf: (row) => this.props.idOf(row),
     held: () => this.rows(),
@@ -146,7 +146,6 @@ export class EditableListPage<Row> extends Component<Props<Row>, State> {
           onFetch={this.pages.fetch}
           renderItem={this.createRow}
           separatorView={() => null}
-          fetchingView={() => null}
           waitingView={() => this.isLong() && PaginationViews._renderPaginationFetchingView()}
           allLoadedView={() => this.isLong() && <AllLoadedFooter width={globals.__ScreenWidth__} />}
           emptyView={(height) => <EmptyPicture source={this.props.emptyPicture} height={height} />}

@@ -1,7 +1,7 @@
-import { createRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { type ListHandle, ListView } from '@/components/list/ListView';
+import { QueryList } from '@/components/list/QueryList';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
 import { TextTabs } from '@/components/tabs/TextTabs';
 import { HttpUtils } from '@/services/http/HttpUtils';
@@ -35,8 +35,6 @@ export class AlloyGoodsListView extends TabModuleBase<Props, State> {
 
   state: State = { navs: [], selectIndex: 0, selectID: 0 };
 
-  private readonly list = createRef<ListHandle<AlloyGoods>>();
-
   protected moduleDidMount(): void {
     this.requests.load(
       'goodsSource/alloyPriceNav.do',
@@ -46,27 +44,12 @@ export class AlloyGoodsListView extends TabModuleBase<Props, State> {
     );
   }
 
-  componentDidUpdate({ province, city, keyword }: Props): void {
-    const { props } = this;
-    if (province !== props.province || city !== props.city || keyword !== props.keyword) this.loadAnew();
-  }
-
-  private readonly loadAnew = (): void => {
-    this.list.current?.refresh({ noRefreshAnim: true });
-    this.list.current?.scrollToTop(false);
-  };
-
-  private readonly onFetch = this.requests.pages('goodsSource/alloyPrice.do', () => {
-    const { type, province, city, keyword } = this.props;
-    const { selectID: productID } = this.state;
-    return { type, search: keyword, province, city: city === '全部' ? '' : city, productID };
-  });
-
   private readonly choose = (selectIndex: number): void =>
-    this.setState(({ navs }) => ({ selectIndex, selectID: navs[selectIndex].value }), this.loadAnew);
+    this.setState(({ navs }) => ({ selectIndex, selectID: navs[selectIndex].value }));
 
   render(): ReactNode {
-    const { navs, selectIndex } = this.state;
+    const { type, province, city, keyword } = this.props;
+    const { navs, selectIndex, selectID: productID } = this.state;
     return (
       <View style={styles.page}>
         {navs.length > 0 && (
@@ -77,12 +60,11 @@ export class AlloyGoodsListView extends TabModuleBase<Props, State> {
             frame={styles.kinds}
           />
         )}
-        <ListView<AlloyGoods>
-          ref={this.list}
+        <QueryList<AlloyGoods>
+          action="goodsSource/alloyPrice.do"
+          query={{ type, search: keyword, province, city: city === '全部' ? '' : city, productID }}
           separatorView={() => null}
-          retriesFirstPage
           keyboardDismissMode="on-drag"
-          onFetch={this.onFetch}
           renderItem={(goods) => (
             <AlloyGoodsRow
               goods={goods}

@@ -42,7 +42,6 @@ export default newsListPage<EquipmentMaker, Partial<CategoryItem>>(({ pName }) =
   title: pName,
   bar: { barBGColor: GROUND, titleTextColor: 'black' },
   action: 'index/shebeiByFBxg.do',
-  retriesFirstPage: true,
   separatorMarginLeft: 10,
   separatorMarginRight: 10,
   renderSearch: (search, list) => (

@@ -65,7 +65,6 @@ export default class IronFactoryPricePage extends BasePage {
             numColumns={2}
             firstLoader={false}
             pagination={false}
-            retriesFirstPage
             keyboardDismissMode="on-drag"
             onFetch={this.onFetch}
             renderItem={(mill) => (

@@ -85,7 +85,6 @@ export default class IronPrice extends BasePage<ScreenProps, State> {
               ref={this.list}
               style={styles.offers}
               firstLoader={false}
-              retriesFirstPage
               keyboardDismissMode="on-drag"
               separatorView={() => null}
               onFetch={this.onFetch}

@@ -75,7 +75,6 @@ export function companyTablePage({ companies, attributes, filters: fields }: Tab
 
     private readonly kind: NewsListKind<SectionCompany> = {
       action: companies,
-      retriesFirstPage: true,
       separatorMarginLeft: 10,
       separatorMarginRight: 10,
       renderSearch: this.renderSearch,

@@ -42,7 +42,6 @@ export default class IndicatorPage extends BasePage<ScreenProps, State> {
     fields: { page: 1, pageSize: globals.__SYS_PAGE_SIZE__, id: this.entry.id },
     pagination: false,
     refreshable: false,
-    retriesFirstPage: true,
     emptyViewHeight: 200,
     fetchingViewHeight: 200,
     separatorView: () => null,

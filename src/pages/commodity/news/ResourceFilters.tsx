@@ -31,7 +31,7 @@ export function ResourceFilters({ requests, item: { id }, search, children }: Se
     });
   }, [requests, id]);
   useEffect(() => afterTransitions(load), [load]);
-  const begin = useEffectEvent(() => search({}, { noRefreshAnim: true }));
+  const begin = useEffectEvent(() => search({}));
   useEffect(() => {
     if (filters) begin();
   }, [filters]);

@@ -7,7 +7,6 @@ import { HttpUtils } from '@/services/http/HttpUtils';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { BILLETS, IRON_ORE } from '@/services/quotes/sections';
 import { whiteBar } from '@/services/Utils';
-import { globals } from '@/base/globals';
 
 import { bannerOf } from './banners';
 import { CategorySearch } from './CategorySearch';
@@ -17,9 +16,6 @@ import { RegionSearch } from './RegionSearch';
 import { ResourceFilters } from './ResourceFilters';
 import { supplyRows, taggedRows } from './rowStyles';
 import { within } from './searchBars';
-
-/** Android's lists show a new search by themselves. */
-const coversSearch = () => !globals.__IS_ANDROID__;
 
 type Describe = (item: CategoryItem, screen: NewsListHost) => NewsListScreen<any>;
 
@@ -32,7 +28,6 @@ const newsLists = {
     ...sectionNews(item),
     renderSearch: within(CategorySearch, item, screen),
     headerView: bannerOf(item, screen),
-    covers: coversSearch(),
   }),
   BxgNewsListPage2: (item, screen) => ({
     ...sectionNews(item),
@@ -41,7 +36,6 @@ const newsLists = {
     pick: (reply) => reply.list,
     renderSearch: within(RegionSearch, item, screen),
     headerView: bannerOf(item, screen),
-    covers: coversSearch(),
   }),
   BxgNewsSectionListPage: ({ pName }) => ({
     title: pName,
@@ -61,7 +55,6 @@ const newsLists = {
     ...pictureRows,
     onPress: openSectionNews,
     renderSearch: within(ResourceFilters, item, screen),
-    covers: true,
   }),
   FerroalloyPricePage: (item, screen) => ({
     title: item.pName,
@@ -70,7 +63,6 @@ const newsLists = {
     ...unmarkedRows,
     onPress: openArticle,
     renderSearch: within(ChannelSearch, item, screen),
-    covers: true,
   }),
   MetalsNewsPage: ({ id, pName }) => ({
     title: pName,
@@ -80,7 +72,6 @@ const newsLists = {
     ...unmarkedRows,
     onPress: ({ id, text, time }) =>
       HttpUtils.navigate('NewsContentPage2', { data: { title: text, id, time, hasRight: true } }),
-    covers: true,
   }),
 
   FlashNewsListPage2: ({ pid }, screen) => ({
@@ -88,14 +79,14 @@ const newsLists = {
     action: 'index/getFysNewsFlash.do',
     fields: { pid },
     ...feedRows(screen),
-    renderSearch: keywordSearch({ keepsRows: true }),
+    renderSearch: keywordSearch(),
   }),
   MarketInformationPage: ({ id }, screen) => ({
     title: '市场信息',
     action: 'index/news.do',
     fields: { id },
     ...feedRows(screen),
-    renderSearch: keywordSearch({ keepsRows: true }),
+    renderSearch: keywordSearch(),
   }),
   IronNewsListPage: ({ id, pName }) => ({
     title: pName,
@@ -112,7 +103,6 @@ const newsLists = {
     ...supplyRows(screen),
     onPress: openSectionNews,
     renderSearch: keywordSearch({ placeholder: '请输入关键词硫酸渣、原矿、高硫等', firstKeyword: null }),
-    covers: true,
   }),
   SteelDataListPage: ({ id, pid }) => ({
     title: '数据快讯',
@@ -120,14 +110,12 @@ const newsLists = {
     fields: { id },
     ...taggedRows,
     onPress: openArticle,
-    covers: true,
   }),
 } satisfies Record<string, Describe>;
 
 export type NewsListName = keyof typeof newsLists;
 
-const screenOf = (describe: Describe) =>
-  newsListPage<any, CategoryItem>((item, screen) => ({ retriesFirstPage: true, ...describe(item, screen) }));
+const screenOf = (describe: Describe) => newsListPage<any, CategoryItem>(describe);
 
 /** Each list as the screen of the route that has its name. */
 export const newsListScreens = Object.fromEntries(

@@ -77,7 +77,6 @@ export default class FysPurchasePricePage extends BasePage<ScreenProps, State> {
   /** Before the menus are there, the search field's first word finds no list, which then begins with it. */
   private reload(choice: Partial<Filter>): void {
     this.filter = { ...this.filter, ...choice };
-    this.list.current?.scrollToTop(false);
     this.list.current?.refresh({ noRefreshAnim: true });
   }
 
@@ -86,7 +85,6 @@ export default class FysPurchasePricePage extends BasePage<ScreenProps, State> {
       <ListView<PurchasePrice>
         ref={this.list}
         pagination={false}
-        retriesFirstPage
         separatorMarginLeft={10}
         separatorMarginRight={10}
         fetchingViewHeight={globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__ - 95}

@@ -71,7 +71,6 @@ export default class FyszySpotPage extends BasePage<ScreenProps, State> {
     const { [name]: _replaced, ...others } = this.filter;
     const { text } = values[entry];
     this.filter = text.includes(ALL) ? others : { ...others, [name]: text };
-    this.list.current?.scrollToTop(false);
     this.list.current?.refresh({ noRefreshAnim: true });
   };
 
@@ -108,7 +107,6 @@ export default class FyszySpotPage extends BasePage<ScreenProps, State> {
             <ListView<TimedGroup>
               ref={this.list}
               pagination={false}
-              retriesFirstPage
               separatorMarginLeft={0}
               onFetch={this.fetch}
               renderItem={(group) => <ResourceGroupView group={group} onPress={this.open} />}

@@ -46,7 +46,6 @@ export default class LonghuPage extends BasePage {
         <ListView<Board>
           // The boards come all at once.
           pagination={false}
-          retriesFirstPage
           style={[styles.list, isIphoneX() && styles.aboveEdge]}
           separatorView={() => <View style={styles.gap} />}
           onFetch={this.fetch}

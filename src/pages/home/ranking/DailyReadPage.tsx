@@ -7,6 +7,5 @@ import { itemList } from './itemList';
 export default newsListPage(() => ({
   title: '专属资讯',
   bar: whiteBar,
-  retriesFirstPage: true,
   ...itemList('index/mustReadList.do'),
 }));

@@ -31,14 +31,12 @@ export default class VipNewsListPage extends BasePage {
 
   private readonly search = (text: string): void => {
     this.text = text;
-    this.list.current?.scrollToTop(false);
     this.list.current?.refresh({ noRefreshAnim: true });
   };
 
   private readonly fetchReports = this.requests.pages(
     'report/index.do',
     () => ({ search: this.text, pid: this.params.pid }),
-    false,
     (reply) => reply.list,
   );
 

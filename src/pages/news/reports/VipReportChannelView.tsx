@@ -50,13 +50,6 @@ export class VipReportChannelView extends TabModuleBase<Props, State> {
     return labelledOf(this.products[this.state.product]?.values);
   }
 
-  private choose(choice: Pick<State, 'product' | 'period'>): void {
-    this.setState(choice, () => {
-      this.list.current?.scrollToTop(false);
-      this.list.current?.refresh({ noRefreshAnim: true });
-    });
-  }
-
   private readonly fetchReports: FetchPage = this.requests.pages(
     'report/index.do',
     () => ({
@@ -64,7 +57,6 @@ export class VipReportChannelView extends TabModuleBase<Props, State> {
       productName: this.products[this.state.product]?.value,
       reportID: this.periods[this.state.period]?.value,
     }),
-    false,
     (reply) => reply.list,
   );
 
@@ -86,7 +78,7 @@ export class VipReportChannelView extends TabModuleBase<Props, State> {
               accessibilityRole="tab"
               aria-selected={index === product}
               style={[styles.product, index === product && styles.chosenProduct]}
-              onPress={() => this.choose({ product: index, period: 0 })}
+              onPress={() => this.setState({ product: index, period: 0 })}
             >
               <Text style={styles.productName}>{text}</Text>
             </ZVTouchableOpacity>
@@ -100,7 +92,7 @@ export class VipReportChannelView extends TabModuleBase<Props, State> {
                 accessibilityRole="tab"
                 aria-selected={index === period}
                 style={styles.period}
-                onPress={() => this.choose({ product, period: index })}
+                onPress={() => this.setState({ product, period: index })}
               >
                 <Text style={[styles.periodName, index === period && { color: globals.__NAV_BAR_BG_COLOR__ }]}>
                   {text}
@@ -110,6 +102,7 @@ export class VipReportChannelView extends TabModuleBase<Props, State> {
           </View>
           <ListView<ReportRow>
             ref={this.list}
+            question={`${product} ${period}`}
             refreshable={false}
             listViewWidth={globals.__ScreenWidth__ * LIST_SHARE}
             fetchingViewHeight={300}

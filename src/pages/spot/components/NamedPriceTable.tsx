@@ -60,7 +60,6 @@ export class NamedPriceTable extends Component<Props> {
       <ListView<Row>
         ref={this.list}
         pagination={false}
-        retriesFirstPage
         separatorMarginLeft={0}
         headerView={() => <ListTableHead layout={this.layout} />}
         onFetch={this.fetch}

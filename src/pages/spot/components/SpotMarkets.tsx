@@ -3,7 +3,6 @@ import { Component, createRef, type ReactNode } from 'react';
 import { DropdownMenu, type DropdownMenuHandle } from '@/components/filters/DropdownMenu';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { SpotQuoteRowView } from '@/components/quote/SpotQuoteRowView';
-import { RequestCover } from '@/components/screen/RequestCover';
 import type { FetchPage } from '@/services/http/paging';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
 import type { FilterColumn, MarketListRow, QuoteMarketRow } from '@/services/quotes/markets';
@@ -28,7 +27,6 @@ type Props = {
 type State = { menuIsOpen: boolean };
 
 const AREAS = 1;
-const NO_LIST = Symbol('no list');
 
 /** The markets of one channel under their filters, with ads among them and the way to the price map. */
 export class SpotMarkets extends Component<Props, State> {
@@ -38,8 +36,6 @@ export class SpotMarkets extends Component<Props, State> {
   private readonly list = createRef<ListHandle<MarketListRow>>();
   private readonly requests = new ScreenRequests();
   private filter = this.props.filter;
-  /** What the list in sight was filtered by. */
-  private shownFilter: MarketFilter | undefined | typeof NO_LIST = NO_LIST;
 
   componentWillUnmount(): void {
     this.requests.close();
@@ -80,12 +76,10 @@ export class SpotMarkets extends Component<Props, State> {
       'quote/queryQuote.do',
       { id: channelId, ...(filter && { filter }) },
       (rows) => {
-        this.shownFilter = filter;
         deliver(QuoteUtils.handleAd(rows, channelId));
         onArrive(rows, filter);
       },
-      // A list of the same choice stays in sight until the next one is there.
-      { background: filter === this.shownFilter, failed: fail },
+      { background: true, failed: fail },
     );
   };
 
@@ -113,18 +107,15 @@ export class SpotMarkets extends Component<Props, State> {
         menuOpen={() => this.setState({ menuIsOpen: true })}
         menuClose={() => this.setState({ menuIsOpen: false })}
       >
-        <RequestCover requests={this.requests}>
-          <ListView<MarketListRow>
-            ref={this.list}
-            pagination={false}
-            separatorMarginLeft={0}
-            fetchingView={() => null}
-            onFetch={this.fetch}
-            renderItem={(row) => (
-              <SpotQuoteRowView data={row} look={look} onClick={this.open} adOnPress={openQuoteAd} />
-            )}
-          />
-        </RequestCover>
+        <ListView<MarketListRow>
+          ref={this.list}
+          pagination={false}
+          separatorMarginLeft={0}
+          onFetch={this.fetch}
+          renderItem={(row) => (
+            <SpotQuoteRowView data={row} look={look} onClick={this.open} adOnPress={openQuoteAd} />
+          )}
+        />
         {hasPriceMap(channelId) && (
           <PriceMapButton channelId={channelId} isHidden={this.state.menuIsOpen} onArea={this.chooseArea} />
         )}

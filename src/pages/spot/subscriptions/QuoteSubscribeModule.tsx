@@ -5,7 +5,6 @@ import { DropdownLinkMenu, type DropdownLinkMenuHandle } from '@/components/filt
 import type { FilterColumn as MenuColumn } from '@/components/filters/AuctionDropdownMenu';
 import { SearchField } from '@/components/filters/SearchField';
 import { type ListHandle, ListView } from '@/components/list/ListView';
-import { RequestCover } from '@/components/screen/RequestCover';
 import { LoadingView } from '@/components/status/LoadingView';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
 import { HttpUtils } from '@/services/http/HttpUtils';
@@ -65,8 +64,6 @@ export class QuoteSubscribeModule extends TabModuleBase<Props, State> {
   private readonly list = createRef<ListHandle>();
   /** Stays the same for all pages of a list, whatever is typed meanwhile. */
   private filter: SubscriptionFilter = { search: '' };
-  /** What the list in sight was filtered by. */
-  private shownFilter: SubscriptionFilter | null = null;
   private hasRight = false;
 
   state: State = { searchText: '', isSaving: false };
@@ -99,7 +96,6 @@ export class QuoteSubscribeModule extends TabModuleBase<Props, State> {
 
   private readonly loadAnew = (filter = this.filter): void => {
     this.filter = { ...filter };
-    this.list.current?.scrollToTop(false);
     this.list.current?.refresh({ noRefreshAnim: true });
   };
 
@@ -113,22 +109,17 @@ export class QuoteSubscribeModule extends TabModuleBase<Props, State> {
     if (page === 1 && search !== this.filter.search) this.filter = { ...this.filter, search };
     const { filter } = this;
     const request = { page, pageSize: globals.__SYS_PAGE_SIZE__, filter };
-    const show = (rows: unknown) => {
-      this.shownFilter = filter;
-      deliver(rows);
-    };
-    // A list of the same choice stays in sight until the next one is there.
-    const options = { background: filter === this.shownFilter, keepsContent: true, failed: fail };
+    const options = { background: true, failed: fail };
 
     if (this.isOwn) {
       const takePrices = (reply: SubscribedPrices | null) => {
         this.hasRight = reply?.hasRight === true;
-        show(reply?.data?.body);
+        deliver(reply?.data?.body);
       };
       this.requests.load('quote/corpSubscribesData.do', { ...request, id: filter.id ?? 0 }, takePrices, options);
     } else {
       const id = filter.id ?? this.columns[0].values[0]?.id;
-      this.requests.load('applets/queryQuote.do', { ...request, id, hasPush: false }, show, options);
+      this.requests.load('applets/queryQuote.do', { ...request, id, hasPush: false }, (rows) => deliver(rows), options);
     }
   };
 
@@ -185,16 +176,12 @@ export class QuoteSubscribeModule extends TabModuleBase<Props, State> {
           iconSize={16}
           handler={this.choose}
         >
-          <RequestCover requests={this.requests}>
-            <ListView
-              ref={this.list}
-              separatorMarginLeft={0}
-              fetchingView={() => null}
-              retriesFirstPage
-              onFetch={this.fetch}
-              renderItem={this.renderRow}
-            />
-          </RequestCover>
+          <ListView
+            ref={this.list}
+            separatorMarginLeft={0}
+            onFetch={this.fetch}
+            renderItem={this.renderRow}
+          />
         </DropdownLinkMenu>
         <LoadingView isVisible={isSaving} />
       </View>

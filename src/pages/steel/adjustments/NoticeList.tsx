@@ -93,7 +93,7 @@ export class NoticeList<Row extends Notice> extends Component<Props<Row>, State>
   };
 
   private reload(options?: RefreshOptions): void {
-    this.list.current?.search({}, { noRefreshAnim: true, ...options });
+    this.list.current?.refresh(options);
   }
 
   private readonly searchWord = (text: string): void =>
@@ -122,7 +122,6 @@ export class NoticeList<Row extends Notice> extends Component<Props<Row>, State>
       separatorView: () => null,
       emptyViewHeight: height,
       fetchingViewHeight: height,
-      retriesFirstPage: true,
       onPress: kind.onPress,
       renderRow: (row, look) => kind.renderRow(row, look, this.toggle),
       renderSearch: (search, list) => (
@@ -134,9 +133,7 @@ export class NoticeList<Row extends Notice> extends Component<Props<Row>, State>
           containerHeight={globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__}
           defaultInputVal={this.state.pushed.text}
           resetInput={this.state.pushed.times}
-          reloadAction={({ keyword, category }) =>
-            search({ [keywordField]: keyword, category }, { noRefreshAnim: true })
-          }
+          reloadAction={({ keyword, category }) => search({ [keywordField]: keyword, category })}
         >
           {list}
         </ProvinceSearchBarView>

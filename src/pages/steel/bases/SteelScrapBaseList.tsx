@@ -79,7 +79,6 @@ export default class SteelScrapBaseList extends BasePage<Props, State> {
     const { text, values } = places[province];
     const name = values![city].text;
     this.setState({ city, isChoosing: false }, () => {
-      this.list.current?.scrollToTop(false);
       this.list.current?.refresh({ noRefreshAnim: true });
     });
     this.props.textChanged?.(name === WHOLE_PROVINCE ? text : text + name);
@@ -94,7 +93,7 @@ export default class SteelScrapBaseList extends BasePage<Props, State> {
     this.setState({ ad: listOf<AdRecord>(reply.ad)[0] });
     return reply.list;
   };
-  private readonly fetch = this.requests.pages('business/queryDuvavavYard.do', this.filter, false, this.takePage);
+  private readonly fetch = this.requests.pages('business/queryDuvavavYard.do', this.filter, this.takePage);
 
   private readonly createAd = (): ReactNode => (
     <AdStrip screen={this} ad={this.state.ad} heightToWidth={AD_HEIGHT} />

@@ -191,7 +191,6 @@ export default class SteelFactoryPricePage extends BasePage<ScreenProps, State> 
             numColumns={2}
             firstLoader={false}
             pagination={false}
-            retriesFirstPage
             keyboardDismissMode="on-drag"
             fetchingViewHeight={200}
             style={styles.list}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
-import { RetryFooter } from '@/components/list/footers';
+import { PaginationViews } from '@/components/list/PaginationViews';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
@@ -84,7 +84,7 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
   private createHeader(): ReactNode {
     const { reply, tabs, headerFailed } = this.state;
     const { Header } = this.look;
-    if (tabs && headerFailed) return <RetryFooter width={globals.__ScreenWidth__} onPress={this.requestData} />;
+    if (tabs && headerFailed) return PaginationViews._renderPaginationLoadViewWithError(this.requestData);
     if (!Header || !reply) return null;
     const { id, pid } = this.params;
     // A header that can't be drawn leaves the tabs alone.

@@ -78,7 +78,7 @@ describe('a tab', () => {
     expect(screen.queryByText('螺纹钢')).toBeNull();
 
     answer(null, '');
-    fireEvent.press(screen.getByText('点击加载更多'));
+    fireEvent.press(screen.getByText('加载失败,点击重新加载'));
     expect(asked.at(-1)!.body).toMatchObject({ pName: '杭州', page: 1 });
     answer([price('杭州')]);
     expect(screen.getByText('杭州')).toBeTruthy();

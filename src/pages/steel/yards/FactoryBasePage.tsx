@@ -89,7 +89,6 @@ export default class FactoryBasePage extends BasePage<ScreenProps, State> {
       lng: globals.longitude ?? undefined,
       lat: globals.latitude ?? undefined,
     }),
-    true,
     ({ list }) => list,
   );
 

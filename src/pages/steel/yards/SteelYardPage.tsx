@@ -76,7 +76,7 @@ export default class SteelYardPage extends BasePage<Props, State> {
     if (reply.adMobile) this.setState({ ad: reply.adMobile });
     return reply.list;
   };
-  private readonly fetch = this.requests.pages(yardSource(this.id).action, this.fields, false, this.takePage);
+  private readonly fetch = this.requests.pages(yardSource(this.id).action, this.fields, this.takePage);
 
   private readonly callPhone = (all: Contact[]): void =>
     asMember(IRON_ORE, () => {

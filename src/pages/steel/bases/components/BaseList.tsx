@@ -70,7 +70,6 @@ export function BaseList({ requests, navigation, onlyFollowed = false, ref, ...f
           ref={list}
           separatorMarginLeft={10}
           separatorMarginRight={10}
-          retriesFirstPage
           emptyView={(height) => <EmptyPicture source={noData} height={height} text="无此数据" />}
           renderItem={(base, index) => (
             <SteelScrapBaseItemView

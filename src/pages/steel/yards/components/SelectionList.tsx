@@ -1,7 +1,6 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useState } from 'react';
 
 import { type ListHandle, ListView, type ListViewProps } from '@/components/list/ListView';
-import { useRestart } from '@/components/list/useRestart';
 
 type Props<Row> = Omit<ListViewProps<Row>, 'firstLoader'> & {
   /** What the rows are asked for by; the list waits for the first. */
@@ -13,17 +12,16 @@ type Props<Row> = Omit<ListViewProps<Row>, 'firstLoader'> & {
 
 /** A list that starts anew with each selection. */
 export function SelectionList<Row>({ selection, isShown = true, ref, ...list }: Props<Row>) {
-  const own = useRef<ListHandle<Row>>(null);
-  useImperativeHandle(ref, () => own.current!, []);
-  useRestart(own, selection, isShown);
+  const [question, ask] = useState(selection);
+  if (isShown && question !== selection) ask(selection);
 
   return (
     <ListView<Row>
       keyboardDismissMode="on-drag"
-      retriesFirstPage
       {...list}
-      ref={own}
-      firstLoader={selection !== null}
+      ref={ref}
+      question={question}
+      firstLoader={question !== null}
     />
   );
 }
