@@ -12,6 +12,7 @@ import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { FuturesCategory } from './category';
+import { BasisQuoteListView } from './components/BasisQuoteListView';
 import { FuturesQuoteListView } from './components/FuturesQuoteListView';
 
 type NamedCategory = FuturesCategory & { name: string };
@@ -29,7 +30,7 @@ const REPORTS: NamedCategory[] = [
 const pages: Record<string, (props: ScreenProps) => ReactElement> = {
   仓单日报: () => <UnbuiltView name="仓单日报" />,
   持仓分析: () => <UnbuiltView name="持仓分析" />,
-  基差: () => <UnbuiltView name="基差" />,
+  基差: (props) => <BasisQuoteListView {...props} />,
 };
 
 /** Futures: a tab for each exchange, then the reports on what is held and stored. */

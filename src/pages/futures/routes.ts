@@ -3,8 +3,8 @@ import { defineRoutes, unbuilt } from '@/base/defineRoutes';
 export const futuresRoutes = defineRoutes({
   FuturePage1: () => import('./FuturePage1'),
   FuturesDetailPage: () => import('./FuturesDetailPage'),
-  JichaDetailPage: unbuilt,
-  BasisDiffPage: unbuilt,
+  JichaDetailPage: () => import('./JichaDetailPage'),
+  BasisDiffPage: () => import('./BasisDiffPage'),
   OpenAccountPage: unbuilt,
   FutureMorePage: () => import('./FutureMorePage'),
   OpenAccountPage1: unbuilt,

@@ -102,7 +102,6 @@ type PaneProps<Day = TradingDay> = { day: Day; width: number; height: number };
 const Prices = memo(function Prices({ day, width, height }: PaneProps<TradingDay | null>) {
   const labels = day ? day.labels.map((place) => ({ text: day.axis[place], x: place * stepOf(day, width) })) : [];
   const shapes = day && priceLine(day, width, height);
-  const last = labels.length - 1;
   return (
     <>
       <Surface width={width} height={height}>
@@ -120,12 +119,13 @@ const Prices = memo(function Prices({ day, width, height }: PaneProps<TradingDay
       )}
       {labels.map(({ text, x }, index) => {
         const room = width / labels.length;
-        const left = index === 0 ? x : index === last ? width - room : Math.min(x - room / 2, width - room);
+        const isAtEnd = x + room / 2 > width;
+        const left = index === 0 ? x : Math.min(x - room / 2, width - room);
         return (
           <View key={text} style={[styles.time, { left, width: room, top: height + 4 }]}>
             <FigureText
               width={room - 4}
-              style={[styles.timeText, { textAlign: index === 0 ? 'left' : index === last ? 'right' : 'center' }]}
+              style={[styles.timeText, { textAlign: index === 0 ? 'left' : isAtEnd ? 'right' : 'center' }]}
             >
               {text}
             </FigureText>
