@@ -11,6 +11,7 @@ export { catalystActions } from './catalysts';
 export { certificateActions } from './certificates';
 export { commentActions } from './comments';
 export { futuresActions } from './futures';
+export { futuresAccountActions } from './futuresAccounts';
 export { futuresBasisActions } from './futuresBasis';
 export { galleryActions } from './gallery';
 export { goodsSourceActions } from './goodsSources';

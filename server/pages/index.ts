@@ -5,7 +5,7 @@ import { messagePages } from './appMessages';
 import { biddingPages } from './bidding';
 import { forecastPages } from './forecastShare';
 import { calendarPages } from './financialCalendar';
-import { futuresPages } from './futuresHelp';
+import { futuresPages } from './futures';
 import { goodsPages } from './goodsShare';
 import { mallPages } from './mall';
 import { mapPages } from './maps';

@@ -90,7 +90,7 @@ function Drawings() {
   );
 }
 
-const MEMBERS = ['中信期货', '国泰君安', '东证期货', '海通期货', '永安期货', '其他'].map((name, place) => ({
+const MEMBERS = ['江海期货', '北辰期货', '恒泽期货', '瑞桥期货', '东岭期货', '其他'].map((name, place) => ({
   name,
   value: [48200, 36100, 30500, 21800, 17400, 95000][place],
   color: ['#45d2e6', '#5aa0e8', '#fa5655', '#fd8548', '#ffb246', '#9c85bd'][place],
