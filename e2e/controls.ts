@@ -8,6 +8,9 @@ export const button = (view: View, name: string | RegExp) => view.getByRole('but
 /** The web page that a screen shows. */
 export const frame = (view: View) => view.frameLocator('iframe');
 
+/** A link of that web page. */
+export const link = (view: View, name: string) => frame(view).getByRole('link', { name, exact: true });
+
 /** Waits for an alert, with this text if any is given, and agrees to it. */
 export async function confirm(page: Page, text = ''): Promise<void> {
   const alert = page.getByRole('alertdialog').filter({ hasText: text });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
 import { knownPlace } from '../phoneOptions';
-import { frame } from '../news/articlePage';
+import { frame } from '../controls';
 
 test.use({ home: 'usual', as: 'member', ...knownPlace });
 

@@ -1,7 +1,7 @@
-import type { Page } from '@playwright/test';
+import type { Locator } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
-import { frame, tapButton, tapLink } from './articlePage';
+import { button, confirm, frame, link, type View } from '../controls';
 
 const WEEKLY = 300301;
 const MEMBERS_ONLY = 300503;
@@ -9,25 +9,26 @@ const GUIDE = 300501;
 const HOSTILE = 300505;
 const LOADS = 'applets/getNews2.do';
 
-const verb = (page: Page, address: string) => frame(page).locator(`a[href="${address}"]`).first();
+const verb = (view: View, address: string) => frame(view).locator(`a[href="${address}"]`).first();
 
-async function openArticle(app: App, id: number, like?: 'member' | 'trial'): Promise<void> {
+async function openArticle(app: App, id: number, like?: 'member' | 'trial'): Promise<Locator> {
   await app.open();
   if (like) await app.logIn(like);
-  await app.push('NewsContentPage2', { data: { id } });
-  await expect(frame(app.page).locator('.title')).toBeVisible();
+  const screen = await app.show('NewsContentPage2', { data: { id } });
+  await expect(frame(screen).locator('.title')).toBeVisible();
+  return screen;
 }
 
 /** Marks the page in the frame, so that loading it again would show. */
-const markPage = (page: Page) => frame(page).locator('body').evaluate(() => ((window as any).marked = true));
-const isMarked = (page: Page) => frame(page).locator('body').evaluate(() => (window as any).marked === true);
+const markPage = (view: View) => frame(view).locator('body').evaluate(() => ((window as any).marked = true));
+const isMarked = (view: View) => frame(view).locator('body').evaluate(() => (window as any).marked === true);
 
 test('an article opens with its tables, pictures and related reading, and is marked as read', async ({
   app,
   page,
 }) => {
-  await openArticle(app, WEEKLY, 'member');
-  const article = frame(page);
+  const screen = await openArticle(app, WEEKLY, 'member');
+  const article = frame(screen);
   await expect(article.locator('.title')).toContainText('废钢周评');
   await expect(article.getByRole('cell', { name: '重废均价' })).toBeVisible();
   expect(await article.locator('[data-part=content] img').count()).toBeGreaterThan(1);
@@ -39,117 +40,119 @@ test('an article opens with its tables, pictures and related reading, and is mar
   const related = article.locator('.related a').first();
   const title = await related.locator('.name').innerText();
   await related.click();
-  await expect(frame(page).locator('.title')).toHaveText(title);
+  await expect(screen).toHaveCount(0);
+  const next = await app.screen('NewsContentPage2');
+  await expect(frame(next).locator('.title')).toHaveText(title);
   expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
   await app.back();
   await expect.poll(() => app.callsOf('isTakeScreen')).toContainEqual(['0']);
 });
 
 test('typing and reading aloud leave the page where it is', async ({ app, page }) => {
-  await openArticle(app, WEEKLY, 'member');
-  await markPage(page);
+  const screen = await openArticle(app, WEEKLY, 'member');
+  await markPage(screen);
   await page.getByPlaceholder('想说两句').pressSequentially('价格很及时');
   await page.keyboard.press('Tab');
-  await tapLink(page, '开始播报');
-  await expect(frame(page).locator('img[src$="online.gif"]')).toBeVisible();
+  await link(screen, '开始播报').click();
+  await expect(frame(screen).locator('img[src$="online.gif"]')).toBeVisible();
   expect(JSON.stringify(await app.callsOf('speak'))).toContain('废钢周评');
-  expect(await isMarked(page)).toBe(true);
-  await tapLink(page, '停止播报');
-  await expect(frame(page).locator('img[src$="static.png"]')).toBeVisible();
+  expect(await isMarked(screen)).toBe(true);
+  await link(screen, '停止播报').click();
+  await expect(frame(screen).locator('img[src$="static.png"]')).toBeVisible();
 });
 
 test('a comment, a favourite and a praise stay', async ({ app, page }) => {
-  await openArticle(app, GUIDE, 'member');
-  await tapButton(page, '收藏');
+  const screen = await openArticle(app, GUIDE, 'member');
+  await button(page, '收藏').click();
   await expect(page.getByRole('button', { name: '取消收藏' })).toBeVisible();
 
   const count = Number(await page.getByRole('button', { name: '评论', exact: true }).innerText());
   const field = page.getByPlaceholder('想说两句');
   await field.fill('  ');
-  await tapButton(page, '发送');
+  await button(page, '发送').click();
   await field.fill('数据不错');
-  await tapButton(page, '发送');
+  await button(page, '发送').click();
   await expect(page.getByRole('button', { name: '评论', exact: true })).toHaveText(String(count + 1));
   await expect(field).toHaveValue('');
 
-  await tapLink(page, '回复黄生的评论');
+  await link(screen, '回复黄生的评论').click();
   await page.getByPlaceholder('回复:').fill('我也这么看');
-  await tapButton(page, '回复');
+  await button(page, '回复').click();
   await expect(page.getByRole('button', { name: '评论', exact: true })).toHaveText(String(count + 2));
-  await tapLink(page, '赞黄生的评论');
+  await link(screen, '赞黄生的评论').click();
 
-  await tapButton(page, '评论');
-  const rows = page.getByTestId('comment-row');
+  await button(page, '评论').click();
+  const rows = (await app.screen('CommentListPage')).getByTestId('comment-row');
   await expect(rows.first()).toContainText('数据不错');
   const answered = rows.filter({ hasText: '我也这么看' });
   await expect(answered).toContainText('佛山金源黄生');
   await answered.getByRole('button', { name: '取消点赞' }).click();
-  await tapButton(page, '是的');
+  await button(page, '是的').click();
   await expect(answered.getByRole('button', { name: '点赞', exact: true })).toBeVisible();
 
   await app.back();
-  await tapButton(page, '取消收藏');
-  await tapButton(page, '是的');
-  await expect(page.getByRole('button', { name: '收藏', exact: true })).toBeVisible();
+  await button(screen, '取消收藏').click();
+  await button(page, '是的').click();
+  await expect(button(screen, '收藏')).toBeVisible();
 });
 
 test('a reply that was left is a plain comment afterwards', async ({ app, page }) => {
-  await openArticle(app, GUIDE, 'member');
-  await tapLink(page, '回复黄生的评论');
+  const screen = await openArticle(app, GUIDE, 'member');
+  await link(screen, '回复黄生的评论').click();
   await expect(page.getByPlaceholder('回复:')).toBeFocused();
   await page.getByPlaceholder('回复:').blur();
   // The answer comes from here, since other tests count the comments of this article.
   await app.nextAnswer('index/saveComment.do', { body: { ok: true, code: 0, message: '', returnValue: true } });
   const sent = page.waitForRequest('**/index/saveComment.do');
   await page.getByPlaceholder('想说两句').fill('普通评论');
-  await tapButton(page, '发送');
+  await button(page, '发送').click();
   expect((await sent).postDataJSON()).toEqual({ content: '普通评论', generalID: 500_000 + GUIDE });
 });
 
 test('every link of an article does what it says', async ({ app, page }) => {
-  await openArticle(app, GUIDE, 'member');
-  const screens: [link: string, name: string, data: unknown][] = [
+  const screen = await openArticle(app, GUIDE, 'member');
+  const screens: [name: string, route: string, data?: object][] = [
     ['查看评论', 'CommentListPage', { generalID: 500_000 + GUIDE, id: GUIDE, isNew: true }],
     ['阅读本周废钢周评', 'NewsContentPage2', { data: { id: String(WEEKLY) } }],
-    ['开通手机行情', 'PurchasePage', {}],
+    ['开通手机行情', 'PurchasePage'],
     ['查看钢厂价格表', 'SteelFactoryDetailPage', { id: 1001 }],
     ['积分活动', 'QuanPage', { url: expect.stringContaining('/mall/'), showWebViewTitleBar: true }],
     ['开通会员', 'NewPurchasePage', {}],
     ['行情走势图', 'ImageGalleryPage', expect.objectContaining({ index: 0, showPageMark: false })],
   ];
-  for (const [link, name, data] of screens) {
-    await frame(page).getByRole('link', { name: link }).first().click();
-    await expect.poll(() => app.top(), link).toEqual({ name, data });
+  for (const [name, route, data] of screens) {
+    await frame(screen).getByRole('link', { name }).first().click();
+    await app.screen(route, data);
     await app.back();
-    await expect.poll(() => app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
+    await app.screen('NewsContentPage2', { data: { id: GUIDE } });
   }
 
-  await tapLink(page, '打开微信小程序');
+  await link(screen, '打开微信小程序').click();
   await expect.poll(() => app.callsOf('wxLaunchMp')).toEqual([['gh_000000000000']]);
-  await tapLink(page, '联系客服专员');
-  await tapLink(page, '废钢价格单（PDF）');
+  await link(screen, '联系客服专员').click();
+  await link(screen, '废钢价格单（PDF）').click();
   await expect
     .poll(async () => (await app.callsOf('openURL')).flat())
     .toEqual(['tel:13800008888', expect.stringMatching(/price\.pdf$/)]);
-  await tapLink(page, '分享本文');
-  await verb(page, 'http://goshare/WEIXIN_CIRCLE').click();
+  await link(screen, '分享本文').click();
+  await verb(screen, 'http://goshare/WEIXIN_CIRCLE').click();
   await expect
     .poll(async () => (await app.callsOf('shareWithTitleAndPlatformType')).flat())
     .toContain('WEIXIN_CIRCLE');
   expect(await app.callsOf('shareWithTitle')).toHaveLength(1);
-  await tapLink(page, '关注我们');
-  await verb(page, 'http://goshare/TAKE_PHOTO').click();
+  await link(screen, '关注我们').click();
+  await verb(screen, 'http://goshare/TAKE_PHOTO').click();
   await expect(page.getByText('请选择分享平台')).toBeVisible();
   expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
 });
 
 test('a page that a link leads to asks nothing of the app', async ({ app, page }) => {
-  await openArticle(app, GUIDE, 'member');
-  await tapLink(page, '互动功能介绍');
-  await expect(frame(page).getByRole('button', { name: '提示消息' })).toBeVisible();
+  const screen = await openArticle(app, GUIDE, 'member');
+  await link(screen, '互动功能介绍').click();
+  await expect(frame(screen).getByRole('button', { name: '提示消息' })).toBeVisible();
   const before = (await app.callsOf('openURL')).length;
-  await tapLink(page, '拨打电话');
-  await tapLink(page, '分享链接');
+  await link(screen, '拨打电话').click();
+  await link(screen, '分享链接').click();
   await page.clock.runFor(500);
   expect(await app.callsOf('openURL')).toHaveLength(before);
   expect(await app.callsOf('shareWithTitle')).toEqual([]);
@@ -157,50 +160,47 @@ test('a page that a link leads to asks nothing of the app', async ({ app, page }
 });
 
 test('nothing that an article brings along runs', async ({ app, page }) => {
-  await openArticle(app, HOSTILE);
-  await expect(frame(page).locator('script', { hasText: '不该运行' })).toHaveCount(0);
-  await frame(page).getByText('常见骗术是在').click();
-  await frame(page).getByText('查看原文').click();
-  await frame(page).getByText('转载请注明出处').click();
+  const screen = await openArticle(app, HOSTILE);
+  await expect(frame(screen).locator('script', { hasText: '不该运行' })).toHaveCount(0);
+  await frame(screen).getByText('常见骗术是在').click();
+  await frame(screen).getByText('查看原文').click();
+  await frame(screen).getByText('转载请注明出处').click();
   expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
-  await frame(page).locator('[data-part=content] img').last().click();
-  await expect.poll(() => app.top()).toMatchObject({ name: 'ImageGalleryPage' });
+  await frame(screen).locator('[data-part=content] img').last().click();
+  await app.screen('ImageGalleryPage');
 });
 
 test('those who are no members are told what members can do', async ({ app, page }) => {
-  await openArticle(app, WEEKLY, 'trial');
-  await tapButton(page, '分享文章');
+  const screen = await openArticle(app, WEEKLY, 'trial');
+  await button(page, '分享文章').click();
   await expect(page.getByText('对不起，此功能只向泽沃正式会员开放')).toBeVisible();
-  await tapButton(page, '取消');
-  await verb(page, 'http://goshare/TAKE_PHOTO').click();
-  await tapButton(page, '确定');
-  await expect.poll(() => app.top()).toEqual({ name: 'NewPurchasePage', data: {} });
+  await button(page, '取消').click();
+  await verb(screen, 'http://goshare/TAKE_PHOTO').click();
+  await button(page, '确定').click();
+  await app.screen('NewPurchasePage');
   expect(await app.callsOf('showScreen')).toEqual([]);
   await app.back();
-  await verb(page, 'http://toPay').click();
-  await expect.poll(() => app.top()).toEqual({ name: 'NewPurchasePage', data: {} });
+  await verb(screen, 'http://toPay').click();
+  await app.screen('NewPurchasePage');
 });
 
 test('a refused article can be asked for again', async ({ app, page }) => {
   await app.open();
   await app.logIn('trial');
-  await app.push('NewsContentPage2', { data: { id: MEMBERS_ONLY } });
+  const screen = await app.show('NewsContentPage2', { data: { id: MEMBERS_ONLY } });
   await expect(page.getByText('对不起，该文章只向泽沃正式会员开放')).toBeVisible();
-  await tapButton(page, '确定');
+  await button(page, '确定').click();
   await app.logIn('member');
   await page.getByText('点击重新加载').click();
-  await expect(frame(page).getByText('库存建议', { exact: true })).toBeVisible();
+  await expect(frame(screen).getByText('库存建议', { exact: true })).toBeVisible();
 });
 
 test('what fails is told, and leaves the text in its field', async ({ app, page }) => {
   await openArticle(app, WEEKLY, 'member');
   await app.nextAnswer('index/saveComment.do', { code: 500, message: '服务器繁忙' });
   await page.getByPlaceholder('想说两句').fill('再试一次');
-  await tapButton(page, '发送');
-  for (const text of ['服务器繁忙', '操作失败']) {
-    await expect(page.getByText(text)).toBeVisible();
-    await tapButton(page, '确定');
-  }
+  await button(page, '发送').click();
+  for (const text of ['服务器繁忙', '操作失败']) await confirm(page, text);
   await expect(page.getByPlaceholder('想说两句')).toHaveValue('再试一次');
   await expect(page.getByTestId('loading-view')).toHaveCount(0);
 });
@@ -208,7 +208,7 @@ test('what fails is told, and leaves the text in its field', async ({ app, page 
 test('a long thread comes in pages, and a thread without comments takes the first', async ({ app, page }) => {
   await app.open();
   const thread = { generalID: 9_000_002, isNew: true };
-  await app.push('CommentListPage', thread);
+  await app.show('CommentListPage', thread);
   await expect(page.getByTestId('comment-row').first()).toBeVisible();
   await expect(async () => {
     await page.getByTestId('comment-row').last().scrollIntoViewIfNeeded();
@@ -218,20 +218,20 @@ test('a long thread comes in pages, and a thread without comments takes the firs
 
   // Every eighth thread is empty to begin with; a run leaves its comments in the one that it took.
   const generalID = 9_000_003 + 8 * (Date.now() % 1_000_000);
-  await app.push('CommentListPage', { generalID });
+  await app.show('CommentListPage', { generalID });
   await expect(page.getByText('暂无数据')).toBeVisible();
   await page.getByPlaceholder('想说两句').fill('第一条评论');
-  await tapButton(page, '发送');
-  await expect.poll(() => app.top()).toMatchObject({ name: 'UserLoginPage' });
+  await button(page, '发送').click();
+  await app.screen('UserLoginPage');
   await app.back();
   await app.logIn('member');
-  await tapButton(page, '发送');
+  await button(page, '发送').click();
   await expect(page.getByText('评论成功!')).toBeVisible();
   await expect(page.getByTestId('comment-row')).toHaveText(/第一条评论/);
 
   await page.getByText('第一条评论').click();
   await page.getByPlaceholder('回复陈国强:').fill('自己回复');
-  await tapButton(page, '回复');
+  await button(page, '回复').last().click();
   await expect(page.getByText('回复成功')).toBeVisible();
   await expect(page.getByTestId('comment-row')).toHaveText(/陈国强 回复 陈国强 ：自己回复/);
 });
@@ -240,8 +240,8 @@ test('a long word in a title breaks at the edge of the page', async ({ app, page
   await app.open();
   const article = { title: `编号${'ABCDEFGH'.repeat(9)}公告`, content: '<p>正文</p>' };
   await app.nextAnswer(LOADS, { body: { ok: true, returnValue: { article, role: true } } });
-  await app.push('NewsContentPage2', { data: { id: 1 } });
-  const title = frame(page).locator('.title');
+  const screen = await app.show('NewsContentPage2', { data: { id: 1 } });
+  const title = frame(screen).locator('.title');
   await expect(title).toContainText('公告');
   expect(await title.evaluate((node) => node.scrollWidth <= node.clientWidth)).toBe(true);
 });
@@ -249,7 +249,7 @@ test('a long word in a title breaks at the edge of the page', async ({ app, page
 test('comments that do not come can be asked for again', async ({ app, page }) => {
   await app.open();
   await app.nextAnswer('index/queryComment2.do', { code: 1, message: '服务器繁忙' });
-  await app.push('CommentListPage', { generalID: 9_000_002, isNew: true });
+  await app.show('CommentListPage', { generalID: 9_000_002, isNew: true });
   await page.getByRole('alertdialog').getByText('确定').click();
   await expect(page.getByPlaceholder('想说两句')).toHaveCount(0);
   await page.getByText('点击重新加载').click();
@@ -260,8 +260,8 @@ test('comments that do not come can be asked for again', async ({ app, page }) =
 test('an article that does not come can be asked for again', async ({ app, page }) => {
   await app.open();
   await app.nextAnswer(LOADS, { drop: true });
-  await app.push('NewsContentPage2', { data: { id: WEEKLY } });
+  const screen = await app.show('NewsContentPage2', { data: { id: WEEKLY } });
   await page.getByText('点击重新加载').click();
-  await expect(frame(page).locator('.title')).toBeVisible();
+  await expect(frame(screen).locator('.title')).toBeVisible();
   await expect(page.getByText('点击重新加载')).toHaveCount(0);
 });

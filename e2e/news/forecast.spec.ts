@@ -1,15 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import { type AccountKind, type App, expect, test } from '../app';
+import { button } from '../controls';
 
-const tapTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last().click();
-const tapButton = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
-const topRoute = async (app: App) => (await app.routeNames()).at(-1);
+const tapTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 
 async function openForecasts(app: App, like?: AccountKind): Promise<void> {
   await app.open();
   if (like) await app.logIn(like);
-  await app.push('PriceForcastPage');
+  await app.show('PriceForcastPage');
   await expect(app.page.getByText('本期影响因素')).toBeVisible();
 }
 
@@ -31,10 +30,10 @@ test('a member sees real values or the forecast, its factors and the comments', 
   await expect(page.getByText(/^本周废钢市场整体持稳/)).toBeVisible();
   await tapTab(page, '周度预测');
   await expect(page.getByText('其他影响因素')).toBeVisible();
-  await tapButton(page, '数据说明');
+  await button(page, '数据说明').click();
   await expect(page.getByText('统计周期：每周')).toBeVisible();
-  await tapButton(page, '关闭');
-  await tapButton(page, '分享');
+  await button(page, '关闭').click();
+  await button(page, '分享').click();
   await expect(page.getByText('分享成功')).toBeVisible();
 });
 
@@ -56,34 +55,34 @@ test('the last chosen frequency counts, and one that does not come can be asked 
 
 test('those on trial are greeted once and offered the purchase', async ({ app, page }) => {
   await openForecasts(app, 'newcomer');
-  await tapButton(page, '立即体验');
+  await button(page, '立即体验').click();
   await expect(page.getByText('立即体验')).toHaveCount(0);
   await expect(page.getByTestId('chart')).toBeVisible();
   await app.back();
-  await app.push('PriceForcastPage');
+  await app.show('PriceForcastPage');
   await expect(page.getByTestId('chart')).toBeVisible();
   await expect(page.getByText('立即体验')).toHaveCount(0);
-  await tapButton(page, '立即购买');
-  await expect.poll(() => topRoute(app)).toBe('PriceForcastPurchasePage');
+  await button(page, '立即购买').click();
+  await app.screen('PriceForcastPurchasePage');
 });
 
 test('those without the right see no values, and visitors log in before they buy', async ({ app, page }) => {
   await openForecasts(app);
   await expect(page.getByTestId('chart')).toHaveCount(0);
   await expect(page.getByText('****').first()).toBeVisible();
-  await tapButton(page, '立即购买');
-  await expect.poll(() => topRoute(app)).toBe('PriceForcastPurchasePage');
+  await button(page, '立即购买').click();
+  await app.screen('PriceForcastPurchasePage');
   await app.back();
-  await app.push('PriceForcastDetailPage');
-  await tapButton(page, '立即购买');
-  await expect.poll(() => topRoute(app)).toBe('UserLoginPage');
+  await app.show('PriceForcastDetailPage');
+  await button(page, '立即购买').click();
+  await app.screen('UserLoginPage');
 });
 
 test('without forecasts for what was bought there is only the way back', async ({ app, page }) => {
   await app.open();
   await app.nextAnswer('priceModel/navigation.do', { body: { ok: true, returnValue: { navigation: [], roleId: 1 } } });
-  await app.push('PriceForcastPage');
+  await app.show('PriceForcastPage');
   await expect(page.getByText('当前订阅的品种暂无预测模型!')).toBeVisible();
-  await tapButton(page, '确定');
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await button(page, '确定').click();
+  await app.screen('HomePage');
 });

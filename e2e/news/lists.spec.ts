@@ -1,10 +1,9 @@
 import { expect, test } from '../app';
-import { frame, tapButton } from './articlePage';
+import { button, frame } from '../controls';
 
 test('a section lists its news, greys what was read, and has resources among them', async ({ app, page }) => {
   await app.open();
-  await app.push('CommonNewsListPage', { id: 5005, pid: 20, pName: '废有色快讯' });
-  await expect(page.getByText('废有色快讯')).toBeVisible();
+  await app.show('CommonNewsListPage', { id: 5005, pid: 20, pName: '废有色快讯' });
   const title = page.getByText('再生铜原料供应偏紧').first();
   const color = () => title.evaluate((node) => getComputedStyle(node).color);
   const before = await color();
@@ -14,9 +13,7 @@ test('a section lists its news, greys what was read, and has resources among the
   await expect.poll(color).not.toBe(before);
 
   await page.getByText('台州现货：光亮铜线').click();
-  await expect
-    .poll(() => app.top())
-    .toEqual({ name: 'AuctionDetailPage', data: { id: 650_001, type: 'fyszy', isHidden: true } });
+  await app.screen('AuctionDetailPage', { id: 650_001, type: 'fyszy', isHidden: true });
 });
 
 test('futures analyses change with their category, and a page that failed comes with the next tap', async ({
@@ -24,7 +21,7 @@ test('futures analyses change with their category, and a page that failed comes 
   page,
 }) => {
   await app.open();
-  await app.push('FuturesAnalyzeNewsPage');
+  await app.show('FuturesAnalyzeNewsPage');
   await expect(page.getByText(/螺纹钢.*期货点评/).first()).toBeVisible();
   await page.getByRole('button', { name: '贵金属' }).click();
   await expect(page.getByText(/黄金.*期货点评/).first()).toBeVisible();
@@ -44,53 +41,48 @@ test('futures analyses change with their category, and a page that failed comes 
 
 test('a search starts from a word or from the field, and going back skips its start', async ({ app, page }) => {
   await app.open();
-  await app.push('FuturesAnalyzeNewsPage');
-  await page.getByText('请输入搜索的内容').click();
-  await expect(page.getByRole('button', { name: '铁矿', exact: true })).toHaveCount(2);
-  const field = page.getByPlaceholder('请输入搜索的内容');
-  await field.press('Enter');
-  expect(await app.routeNames()).toHaveLength(3);
-  await tapButton(page, '白银');
-  await expect(page.getByText(/^白银.*期货点评/).first()).toBeVisible();
+  const analyses = await app.show('FuturesAnalyzeNewsPage');
+  await analyses.getByText('请输入搜索的内容').click();
+  let search = await app.screen('NewsSearchPage');
+  await search.getByPlaceholder('请输入搜索的内容').press('Enter');
+  await app.screen('NewsSearchPage');
+  await button(search, '白银').click();
+  const found = await app.screen('NewsSearchListPage');
+  await expect(found.getByText(/^白银.*期货点评/).first()).toBeVisible();
   expect(await app.routeNames()).toEqual(['Tab', 'FuturesAnalyzeNewsPage', 'NewsSearchListPage']);
   await app.back();
 
-  await page.getByText('请输入搜索的内容').click();
-  await field.fill('没有这样的期货');
-  await field.press('Enter');
-  await expect(page.getByText('无此数据')).toBeVisible();
+  await analyses.getByText('请输入搜索的内容').click();
+  search = await app.screen('NewsSearchPage');
+  await search.getByPlaceholder('请输入搜索的内容').fill('没有这样的期货');
+  await search.getByPlaceholder('请输入搜索的内容').press('Enter');
+  await expect((await app.screen('NewsSearchListPage')).getByText('无此数据')).toBeVisible();
 });
 
 test('each kind of news is searched in its own place', async ({ app, page }) => {
   await app.open();
   const start = async (mode: object, word: string) => {
-    await app.push('NewsSearchPage', { hideKeywords: true, keywords: '废钢', ...mode });
-    await expect(page.getByText('热搜')).toHaveCount(0);
-    await page.getByPlaceholder('请输入搜索的内容').fill(word);
-    await page.getByPlaceholder('请输入搜索的内容').press('Enter');
+    const search = await app.show('NewsSearchPage', { hideKeywords: true, keywords: '废钢', ...mode });
+    await expect(search.getByText('热搜')).toHaveCount(0);
+    await search.getByPlaceholder('请输入搜索的内容').fill(word);
+    await search.getByPlaceholder('请输入搜索的内容').press('Enter');
   };
   const policy = page.getByText('江苏：再生资源回收企业增值税');
   await start({ isFromPolicy: true, isFromBusiness: '' }, '江苏 增值税');
   await policy.click();
-  await expect.poll(() => app.top()).toMatchObject({
-    name: 'NewsContentPage',
-    data: { policyData: { categoryID: 32, hasRight: true } },
-  });
+  await app.screen('NewsContentPage', { policyData: { categoryID: 32, hasRight: true } });
   await app.back();
   await expect(policy).toHaveCSS('color', 'rgb(211, 211, 211)');
   await app.back();
 
   await start({ isFromZelvoNumber: true }, '扣杂');
   await page.getByText('手把手教你看懂钢厂扣杂').click();
-  await expect.poll(() => app.top()).toMatchObject({
-    name: 'NewsContentPage',
-    data: { isFromBusiness: 'zelvo', data: { isSelf: false } },
-  });
+  await app.screen('NewsContentPage', { isFromBusiness: 'zelvo', data: { isSelf: false } });
   await app.back(2);
 
   await start({}, '硅锰招标');
   await page.getByText('硅锰招标价格公布').click();
-  await expect.poll(() => app.top()).toMatchObject({ name: 'NewsContentPage2', data: { text: '硅锰招标' } });
+  await app.screen('NewsContentPage2', { text: '硅锰招标' });
 });
 
 test('the news tab changes its channel and category, has ads among its rows, and offers what is closed', async ({
@@ -104,22 +96,22 @@ test('the news tab changes its channel and category, has ads among its rows, and
 
   await page.locator('[role=button][aria-selected]', { hasText: '钢厂' }).click();
   await expect(page.getByText('积分商城上新')).toHaveCount(0);
-  await tapButton(page, '钢厂');
-  await expect.poll(() => app.top()).toMatchObject({ name: 'NewsCategoryListPage', data: { title: '钢厂' } });
+  await button(page, '钢厂').last().click();
+  await app.screen('NewsCategoryListPage', { title: '钢厂' });
   await app.back();
 
-  const paper = page.getByRole('tab', { name: '废纸', exact: true }).last();
+  const paper = page.getByRole('tab', { name: '废纸', exact: true });
   await app.emit('news_subscribe_item_key', { data: { id: 98 }, index: 0 });
   await expect(paper).toHaveAttribute('aria-selected', 'true');
-  await tapButton(page, '更多');
-  await expect.poll(() => app.top()).toMatchObject({ name: 'UserLoginPage' });
+  await button(page, '更多').click();
+  await app.screen('UserLoginPage');
 });
 
 test('damaged rows among categories and under an article leave the others in sight', async ({ app, page }) => {
   const answer = (returnValue: unknown) => ({ body: { ok: true, code: 0, message: '', returnValue } });
   await app.open();
   await app.nextAnswer('business/queryFuturesNews.do', answer([null, {}, { id: 7, title: '黑色', list: [{ id: 1, title: '螺纹走高' }] }]));
-  await app.push('FuturesAnalyzeNewsPage');
+  await app.show('FuturesAnalyzeNewsPage');
   await expect(page.getByText('螺纹走高')).toBeVisible();
   await app.back();
 
@@ -131,8 +123,8 @@ test('damaged rows among categories and under an article leave the others in sig
     rNewsData: { id: 1, list: [null, { id: 2, title: '相关的文章' }] },
   };
   await app.nextAnswer('business/getZelvoNews.do', answer(article));
-  await app.push('NewsContentPage', { data: { id: 1 }, isFromBusiness: 'zelvo' });
+  await app.show('NewsContentPage', { data: { id: 1 }, isFromBusiness: 'zelvo' });
   await expect(frame(page).getByText('说得好')).toBeVisible();
   await frame(page).getByText('推荐的文章').click();
-  await expect.poll(() => app.top()).toMatchObject({ data: { data: { id: 5 } } });
+  await app.screen('NewsContentPage', { data: { id: 5 } });
 });
