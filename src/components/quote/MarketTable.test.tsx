@@ -85,3 +85,22 @@ test('waits for its prices, and shows them to those with the right alone', () =>
   expect(screen.getByText('您暂无权限查看此内容')).toBeTruthy();
   expect(screen.queryAllByTestId('market-row')).toHaveLength(0);
 });
+
+test('a star that was turned stays so when the prices load again meanwhile, until a later reply tells otherwise', () => {
+  globals.userInfo = { corpID: 1 };
+  let answer: ServerCallback = () => {};
+  jest.spyOn(HttpUtils, 'post').mockImplementation(async (_action, _body, callback) => void (answer = callback));
+  const reloaded = () => <MarketTable look="detail" table={market([row(8, ['江阴', '重废'])])} mvid={3} pid={21} />;
+  const { rerender } = render(reloaded());
+  fireEvent.press(screen.getByLabelText('订阅'));
+  rerender(reloaded());
+  act(() => answer('订阅成功', null));
+  expect(screen.getByLabelText('取消订阅')).toBeTruthy();
+  // The server was asked for these before it knew.
+  rerender(reloaded());
+  expect(screen.getByLabelText('取消订阅')).toBeTruthy();
+  act(() => jest.advanceTimersByTime(30_000));
+  expect(screen.getByLabelText('取消订阅')).toBeTruthy();
+  rerender(reloaded());
+  expect(screen.getByLabelText('订阅')).toBeTruthy();
+});

@@ -4,6 +4,7 @@ import { needUserLogin } from '@/services/account/needUserLogin';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 
 import { isFollowed, type QuoteFlags } from './quote';
+import { starChanges } from './starChanges';
 
 type Change = Required<{ [Flag in keyof QuoteFlags]: boolean }>;
 type ChangeRule = (flags: QuoteFlags) => Change;
@@ -56,11 +57,13 @@ export function toggleQuote(
     if (underWay.has(key)) return;
     underWay.add(key);
     setBusy?.(true);
+    const settle = starChanges.begin(pid, after);
     show(after);
     const body = { pid, ...(mvid === undefined ? null : { mvid }), ...after };
     void HttpUtils.post('quote/saveCorpMobilePushAndConfig.do', body, (text, error) => {
       underWay.delete(key);
       setBusy?.(false);
+      settle(error === null);
       show(error === null ? after : before);
       if (error !== null) {
         tellConnectionLost(error);
