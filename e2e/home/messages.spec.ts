@@ -45,9 +45,22 @@ test('the badge of new messages goes only once they are there', async ({ app, pa
   await app.nextAnswer(FEED, { code: 0, message: '系统繁忙' });
   await tab.click();
   await page.getByText('确定', { exact: true }).click();
-  await expect(page.getByText('暂无数据')).toBeVisible();
+  await expect(page.getByText('加载失败,点击重新加载')).toBeVisible();
   await expect(tab).toContainText('3');
   await app.emit('__INDEX_MODULES_RELOAD_NOTIFICATION__');
   await expect(messages(page).first()).toBeVisible();
   await expect(tab).not.toContainText('3');
+});
+
+test('a day that is opened stays in sight, whatever closes above it', async ({ app, page }) => {
+  await app.open();
+  await page.getByTestId('短信_0').click();
+  await messages(page).first().waitFor();
+  await expect(page.getByTestId('loading-view')).toHaveCount(0);
+  const day = days(page).nth(1);
+  await day.click();
+  await expect(day).toContainText('收起');
+  // The day before closes first, which carries the later one away for a moment.
+  await expect.poll(async () => (await messages(page).first().boundingBox())!.y).toBeGreaterThan(0);
+  await expect(day).toBeInViewport();
 });

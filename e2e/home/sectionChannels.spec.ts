@@ -56,6 +56,18 @@ test('news come by category', async ({ app, page }) => {
   await page.getByRole('tab', { name: '钢厂', exact: true }).click();
   await expect.poll(request).toMatchObject({ pid: 21, page: 1, type: '钢厂' });
   await expect(page.getByText('数据加载完毕')).toBeAttached();
+
+  // The next category neither shows the news of this one nor moves the reader.
+  const tab = page.getByRole('tab', { name: '政策', exact: true });
+  const { y } = (await tab.boundingBox())!;
+  await app.nextAnswer(FEED, { drop: true });
+  await tab.click();
+  const retry = page.getByText('加载失败,点击重新加载');
+  await expect(retry).toBeVisible();
+  await expect(page.getByText('数据加载完毕')).toHaveCount(0);
+  expect((await tab.boundingBox())!.y).toBe(y);
+  await retry.click();
+  await expect(page.getByText('数据加载完毕')).toBeAttached();
 });
 
 test('a part that is broken leaves the others alone, and a closed row is gone', async ({ app, page }) => {

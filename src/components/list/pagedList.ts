@@ -63,6 +63,7 @@ export type ListHandle<Row = any> = {
   refresh(options?: RefreshOptions): void;
   scrollToTop(animated?: boolean): void;
   scrollToOffset(offset?: number, animated?: boolean): void;
+  scrollBy(distance: number): void;
   scrollToIndex(index?: number, viewOffset?: number, viewPosition?: number, animated?: boolean): void;
   scrollToEnd(animated?: boolean): void;
   getPage(): number;

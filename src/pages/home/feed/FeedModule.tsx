@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ListFooterView } from '@/components/list/ListFooterView';
 import { RecordView } from '@/components/status/ErrorBoundary';
+import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { ReloadView } from '@/components/status/ReloadView';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
 import { afterPicture } from '@/native/afterPicture';
@@ -48,6 +49,8 @@ export abstract class FeedModule<
 > extends TabModuleBase<ChannelProps, State> {
   protected pid = this.props.pid;
   protected requestCount = 0;
+  /** What the first page was asked with; the others ask for the same. */
+  private firstFields: object | null = null;
   private readonly list = createRef<FlatList<Row>>();
   /** The last page whose rows are shown. */
   protected page = 0;
@@ -111,7 +114,18 @@ export abstract class FeedModule<
     void this.requestData(1);
   }
 
-  private readonly retry = (): void => void this.requestData(this.wanted);
+  /** Takes the rows away, which answer another question, and leaves the reader where the choice stands. */
+  protected loadAnew(): void {
+    this.page = 0;
+    this.setState(({ rows }) => ({ rows: rows && [], noMore: false }) as unknown as State);
+    this._onRefresh();
+  }
+
+  protected scrollToTop(): void {
+    this.list.current?.scrollToOffset({ offset: 0, animated: false });
+  }
+
+  private readonly retry = (): void => void this.requestData(this.state.noMore ? 1 : this.page + 1);
 
   private async requestData(page: number): Promise<void> {
     this.requestCount++;
@@ -120,16 +134,24 @@ export abstract class FeedModule<
     this.wasMissed = false;
     this.isLoading = page === 1;
     this.setState({ refreshing: page === 1, loadMoreError: false } as State);
+    const fields = (page > 1 && this.firstFields) || (await this.fieldsNow());
+    const take = (reply: Reply) => {
+      if (page === 1) this.firstFields = fields;
+      this.changeState(page, reply);
+    };
+    this.requests.load<Reply>(
+      ACTION,
+      { pid: this.pid, page, pageSize: globals.__SYS_PAGE_SIZE__, ...fields },
+      take,
+      { failed: () => this.changeState(page, null), background: true },
+    );
+  }
+
+  private async fieldsNow(): Promise<object> {
     const { latitude: lat, longitude: lng, userInfo } = globals;
     const version = DeviceInfo.syncInfoByRelease()?.version.replace('-debug', '');
     const user = userInfo?.corpID && { corpID: userInfo.corpID };
-    const fields = await this.requestFields();
-    this.requests.load<Reply>(
-      ACTION,
-      { pid: this.pid, page, pageSize: globals.__SYS_PAGE_SIZE__, lng, lat, version, ...user, ...fields },
-      (reply) => this.changeState(page, reply),
-      { failed: () => this.changeState(page, null), background: true },
-    );
+    return { lng, lat, version, ...user, ...(await this.requestFields()) };
   }
 
   private changeState(page: number, reply: Reply | null): void {
@@ -147,7 +169,7 @@ export abstract class FeedModule<
 
   private showPage(page: number, received: Row[] | null): void {
     // One page in the place of several would leave the reader at its end.
-    if (page < this.page) this.list.current?.scrollToOffset({ offset: 0, animated: false });
+    if (page < this.page) this.scrollToTop();
     this.page = page;
     if (page === 1) this.isLoaded = received !== null;
     const rows = received && listOf<Row>(received);
@@ -178,8 +200,24 @@ export abstract class FeedModule<
     <RecordView record={item} render={() => this.renderRow(item, index)} />
   );
 
+  private createFooter(): ReactElement {
+    const { refreshing, loadMoreError, noMore } = this.state;
+    return <ListFooterView isVisible={!refreshing} {...{ loadMoreError, noMore }} reloadAction={this.retry} />;
+  }
+
+  /** Holds the place of the rows, so that the header stays where it is. */
+  private createRowsToCome(): ReactElement {
+    return (
+      <View style={{ height: globals.__ScreenHeight__ }}>
+        <View style={styles.toCome}>
+          {this.state.loadMoreError ? <LoadFailedView onRetry={this.retry} /> : <ListFooterView isVisible loadingMore />}
+        </View>
+      </View>
+    );
+  }
+
   render(): ReactNode {
-    const { rows, refreshing, loadMoreError, noMore, allWidth } = this.state;
+    const { rows, loadMoreError, noMore, allWidth } = this.state;
     if (!rows) {
       if (!loadMoreError) return <FeedSkeleton width={allWidth} />;
       return <ReloadView isVisible reloadAction={this.retry} customStyle={styles.reload} />;
@@ -194,14 +232,7 @@ export abstract class FeedModule<
         renderScrollComponent={this.createScrollView}
         ItemSeparatorComponent={this.separator}
         ListHeaderComponent={this.renderHeader()}
-        ListFooterComponent={
-          <ListFooterView
-            isVisible={!refreshing}
-            loadMoreError={loadMoreError}
-            noMore={noMore}
-            reloadAction={this.retry}
-          />
-        }
+        ListFooterComponent={rows.length || noMore ? this.createFooter() : this.createRowsToCome()}
         showsVerticalScrollIndicator={false}
         onEndReachedThreshold={0.1}
         onEndReached={this._onEndReached}
@@ -229,4 +260,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   separator: { height: 1, marginHorizontal: 10, backgroundColor: '#F4F4F4' },
   reload: { top: 0 },
+  toCome: { height: 240 },
 });

@@ -61,7 +61,7 @@ export class ProductChannelModule extends NewsChannelModule<State> {
     },
     openSeries: (series) => openDataSeries(series, this.props),
     selectRegions: (regionsIndex) => this.setState({ regionsIndex }),
-    selectNews: (newsNavIndex) => this.setState({ newsNavIndex }, () => this._onRefresh()),
+    selectNews: (newsNavIndex) => this.setState({ newsNavIndex }, () => this.loadAnew()),
   };
 
   protected renderHeader(): ReactElement {

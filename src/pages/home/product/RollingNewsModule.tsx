@@ -42,8 +42,10 @@ export class RollingNewsModule extends NewsChannelModule<State> {
     this.setState(({ selected }) => ({ categories: [{ text: ALL }, ...categories], selected: selected ?? ALL }));
   };
 
-  private readonly select = (selected: string): void =>
-    this.setState({ selected }, () => this._onRefresh());
+  private readonly select = (selected: string): void => {
+    this.scrollToTop();
+    this.setState({ selected }, () => this.loadAnew());
+  };
 
   /** The calendar loads by itself. */
   protected _onRefresh(): void {

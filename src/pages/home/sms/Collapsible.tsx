@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 
-const DURATION_MS = 50;
+export const DURATION_MS = 50;
 
 /** Content that unfolds; while it is closed it is not there at all. */
 export function Collapsible({ collapsed, children }: { collapsed: boolean; children: ReactNode }) {

@@ -6,6 +6,7 @@ import { LoadingView } from '@/components/status/LoadingView';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';
 import { speak } from '@/services/device/speech';
@@ -13,6 +14,7 @@ import { events } from '@/base/events';
 import { globals } from '@/base/globals';
 
 import type { ChannelProps } from '../feed/FeedModule';
+import { DURATION_MS } from './Collapsible';
 import { SmsDay, SmsSkeleton } from './SmsDay';
 import { openFirst, type SmsDayGroup, type SmsMessage, toggleDay, togglePlay } from './smsDays';
 
@@ -29,6 +31,7 @@ export class HomeSmsModule extends TabModuleBase<ChannelProps, State> {
   /** The list loads by itself. */
   protected isLoaded = true;
   private readonly list = createRef<ListHandle<SmsDayGroup>>();
+  private readonly heads = new Map<string, View | null>();
   private readonly place = { lng: globals.longitude, lat: globals.latitude };
 
   state: State = { isLoading: true };
@@ -72,16 +75,35 @@ export class HomeSmsModule extends TabModuleBase<ChannelProps, State> {
     list?.updateDataSource(changed(list.getRows()));
   }
 
+  /** What closes above the day would carry it out of sight, so its head is put back where it was tapped. */
+  private toggle(day: SmsDayGroup): void {
+    const days = this.list.current?.getRows() ?? [];
+    const place = days.findIndex(({ date }) => date === day.date);
+    const open = days.findIndex(({ collapsed }) => !collapsed);
+    const head = this.heads.get(day.date);
+    const turn = () => this.change((all) => toggleDay(all, day));
+    if (!head || open < 0 || open >= place) {
+      turn();
+      return;
+    }
+    head.measureInWindow((_x, before) => {
+      turn();
+      this.after(2 * DURATION_MS, () =>
+        head.measureInWindow((_left, after) => this.list.current?.scrollBy(after - before)),
+      );
+    });
+  }
+
   private readonly pressDay = (day: SmsDayGroup): void => {
     if (day.listData) {
-      this.change((days) => toggleDay(days, day));
+      this.toggle(day);
       return;
     }
     this.requests.load<Reply>(
       ACTION,
       { ...this.fields(), time: day.date },
-      ({ box }) => box && this.change((days) => toggleDay(days, { ...day, listData: box.list && listOf(box.list) })),
-      { background: true, accepts: Boolean },
+      ({ box }) => box && this.toggle({ ...day, listData: box.list && listOf(box.list) }),
+      { background: true, accepts: Boolean, failed: tellConnectionLost },
     );
   };
 
@@ -106,7 +128,13 @@ export class HomeSmsModule extends TabModuleBase<ChannelProps, State> {
             fetchingView={() => <SmsSkeleton />}
             onFetch={this.onFetch}
             renderItem={(day, index) => (
-              <SmsDay day={day} isFirst={index === 0} onPress={this.pressDay} onPlay={this.pressPlay} />
+              <SmsDay
+                ref={(head) => void this.heads.set(day.date, head)}
+                day={day}
+                isFirst={index === 0}
+                onPress={this.pressDay}
+                onPlay={this.pressPlay}
+              />
             )}
           />
           <LoadingView isVisible={this.state.isLoading} />

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LineView } from '@/components/lines/LineView';
@@ -12,6 +13,7 @@ import { PlaySign } from './PlaySign';
 import type { SmsDayGroup, SmsMessage } from './smsDays';
 
 type Props = {
+  ref?: Ref<View>;
   day: SmsDayGroup;
   isFirst: boolean;
   onPress(day: SmsDayGroup): void;
@@ -19,10 +21,10 @@ type Props = {
 };
 
 /** A day that a tap opens, with its messages under it. */
-export function SmsDay({ day, isFirst, onPress, onPlay }: Props) {
+export function SmsDay({ ref, day, isFirst, onPress, onPlay }: Props) {
   const { date, week, count, collapsed, listData } = day;
   return (
-    <View>
+    <View ref={ref}>
       <ZVTouchableOpacity
         testID="sms-day"
         accessibilityRole="button"
