@@ -60,4 +60,5 @@ export { socialActions } from './social';
 export { updateActions } from './updates';
 export { uploadActions } from './uploads';
 export { verificationActions } from './verification';
+export { warehouseActions } from './warehouse';
 export { yardActions } from './yards';

@@ -52,6 +52,9 @@ export const __VERARODA_RESOURCE_MODULES_RELOAD_NOTIFICATION__ =
 /** An article was opened, so that lists which show it as read look again; its payload is the id. */
 export const __DUVAVAV_PRICETABLE_RELOAD_PAGE__ = '__DUVAVAV_PRICETABLE_RELOAD_PAGE__';
 export const __VERARODA_MODULES_RELOAD_PAGE__ = '__VERARODA_MODULES_RELOAD_PAGE__';
+/** Which product the report on receipts, and that on positions, is to show. */
+export const REPORT_MODULES_RELOAD_NOTIFICATION__ = 'REPORT_MODULES_RELOAD_NOTIFICATION__';
+export const ANALYSIS_MODULES_RELOAD_NOTIFICATION__ = 'ANALYSIS_MODULES_RELOAD_NOTIFICATION__';
 /** Which tab the futures screen is to show, by its name. */
 export const __VERARODA_FUTURE_MODULES_RELOAD_NOTIFICATION__ = '__VERARODA_FUTURE_MODULES_RELOAD_NOTIFICATION__';
 export const __VERARODA_VIP_MODULES_RELOAD_NOTIFICATION__ =

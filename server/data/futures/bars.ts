@@ -17,7 +17,7 @@ function barsBefore({ priced, variety, share }: Contract): Bar[] {
     const o = round(before + (c - before) * next() * 0.6);
     const h = round(Math.max(o, c) * (1 + next() * 0.008));
     const l = round(Math.min(o, c) * (1 - next() * 0.008));
-    const v = Math.round(variety.turnover * share * 1000 * (0.6 + next() * 0.8));
+    const v = Math.round(variety.turnover * share * 1000 * (0.85 + next() * 0.3));
     return { d: date, o, h, l, c, v, j: round((h + l + 2 * c) / 4) };
   });
 }

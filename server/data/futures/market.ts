@@ -44,7 +44,7 @@ function dayOf(contract: Contract): Day {
     way += steps[index];
     const done = index / (axis.length - 1);
     const price = round(open + (last - open) * done + (way - sum * done) * reach * 3.4, contract);
-    const eager = 0.5 + 2 * (done - 0.5) ** 2 + next();
+    const eager = 0.33 + 2 * (done - 0.5) ** 2 + next();
     position += Math.round((next() - 0.48) * perMinute * 0.2);
     return { clock, price, volume: Math.round(perMinute * eager), position };
   });

@@ -32,3 +32,11 @@ export function minutesTraded(axis: readonly { at: number }[]): number {
   const minute = minuteOf(clock);
   return axis.filter(({ at }) => at <= minute).length;
 }
+
+/** How many trading days before the latest one the last one up to that date lies; 0 for no date. */
+export function daysBack(date: unknown): number {
+  const index = tradingDays.findIndex((day) => day <= String(date));
+  return date && index >= 0 ? Math.max(index - LATEST, 0) : 0;
+}
+
+export const tradingDay = (back: number): string => tradingDays[LATEST + back];

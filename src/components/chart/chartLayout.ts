@@ -82,17 +82,18 @@ export function chartLayout(input: ChartInput): ChartLayout {
     return values.some(Number.isFinite) ? roundScale(values, bounds?.[side], hasBars) : null;
   };
   const scales = { left: scaleOf('left'), right: scaleOf('right') };
-  const widest = (scale: Scale | null) =>
-    scale ? GAP + Math.max(...scale.ticks.map((tick) => textWidth(groupDigits(tick), fontSize))) : 0;
+  const rules = rulesOf(scales);
+  const widest = (side: 'left' | 'right') =>
+    scales[side] ? GAP + Math.max(0, ...rules.map((rule) => textWidth(rule[side], fontSize))) : 0;
 
-  const left = SIDE + widest(scales.left);
+  const left = SIDE + widest('left');
   const top = height * MARGIN;
   const widestCategory = Math.max(0, ...categories.map((text) => textWidth(text, fontSize)));
   const labelHeight = slantsLabels ? widestCategory * Math.sin(SLANT) : fontSize;
   const plot = {
     left,
     top,
-    width: Math.max(width - left - SIDE - widest(scales.right), 1),
+    width: Math.max(width - left - SIDE - widest('right'), 1),
     height: Math.max(height - 2 * top - labelHeight - 2 * GAP, 1),
   };
   const pitch = plot.width / Math.max(window.to - window.from, 1);
@@ -102,7 +103,7 @@ export function chartLayout(input: ChartInput): ChartLayout {
   return {
     plot,
     pitch,
-    rules: rulesOf(scales, plot.height),
+    rules: rules.map(({ part, ...texts }) => ({ ...texts, y: part * plot.height })),
     base: scales.left ? heightOf(Math.max(scales.left.min, 0), scales.left, plot.height) : plot.height,
     ...barsOf(series.filter((item) => item.type !== 'line'), place),
     lines: series.filter((item) => item.type === 'line').map((item) => lineOf(item, place)),
@@ -119,15 +120,17 @@ type Place = {
 };
 
 /** One rule for each round value of the left axis; the right axis, if any, names what it has there. */
-function rulesOf({ left, right }: Place['scales'], height: number): ChartLayout['rules'] {
+function rulesOf({ left, right }: Place['scales']): (Omit<ChartLayout['rules'][number], 'y'> & { part: number })[] {
   const main = left ?? right ?? roundScale([]);
+  const range = right ? right.max - right.min : 1;
+  const digits = Math.max(0, 1 - Math.floor(Math.log10(range)));
   return main.ticks.map((tick) => {
-    const y = heightOf(tick, main, height);
-    const across = right && right.max - ((right.max - right.min) * y) / height;
+    /** How far below the top, as a part of the height. */
+    const part = heightOf(tick, main, 1);
     return {
-      y,
+      part,
       left: left ? groupDigits(tick) : '',
-      right: across === null ? '' : groupDigits(Number(across.toPrecision(4))),
+      right: right ? groupDigits(Number((right.max - range * part).toFixed(digits))) : '',
     };
   });
 }

@@ -11,6 +11,7 @@ import { __VERARODA_FUTURE_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
+import AnalysisModule from './AnalysisModule';
 import type { FuturesCategory } from './category';
 import { BasisQuoteListView } from './components/BasisQuoteListView';
 import { FuturesQuoteListView } from './components/FuturesQuoteListView';
@@ -29,7 +30,7 @@ const REPORTS: NamedCategory[] = [
 /** What other tabs than quotes show, by their names. */
 const pages: Record<string, (props: ScreenProps) => ReactElement> = {
   仓单日报: () => <UnbuiltView name="仓单日报" />,
-  持仓分析: () => <UnbuiltView name="持仓分析" />,
+  持仓分析: (props) => <AnalysisModule {...props} />,
   基差: (props) => <BasisQuoteListView {...props} />,
 };
 

@@ -8,7 +8,7 @@ export const futuresRoutes = defineRoutes({
   OpenAccountPage: () => import('./OpenAccountPage'),
   FutureMorePage: () => import('./FutureMorePage'),
   OpenAccountPage1: () => import('./OpenAccountPage1'),
-  AnalysisModule: unbuilt,
+  AnalysisModule: () => import('./AnalysisModule'),
   ReportModule: unbuilt,
-  reportMorePage: unbuilt,
+  reportMorePage: () => import('./reportMorePage'),
 });

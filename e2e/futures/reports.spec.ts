@@ -1,0 +1,30 @@
+import { expect, test } from '../app';
+
+test('who holds a contract on a day, long and short', async ({ app, page }) => {
+  await app.open();
+  const screen = await app.show('AnalysisModule', { isBar: true });
+  const members = screen.getByTestId('member');
+  await expect(members).toHaveCount(20);
+  const legend = screen.getByTestId('position-legend');
+  await expect(legend).toHaveText(/多单持仓 \d+空单持仓 \d+多空比 \d/);
+  const today = await legend.textContent();
+  await screen.getByRole('tab', { name: '多单持仓' }).click();
+  await expect(screen.getByText('多单持仓/增减')).toBeVisible();
+
+  await screen.getByRole('button', { name: '选择日期' }).click();
+  const calendar = screen.getByTestId('calendar');
+  await calendar.getByRole('button', { name: /-15$/, disabled: false }).first().click();
+  await expect(screen.getByText(/数据日期：.*-1[345]$/)).toBeVisible();
+  await expect(legend).not.toHaveText(today!);
+
+  await screen.getByRole('button', { name: /^rb\d+/ }).click();
+  const asked = page.waitForRequest('**/warehouse/analysis.do');
+  await screen.getByTestId('options').getByRole('button').last().click();
+  expect((await asked).postDataJSON()).toMatchObject({ exchange: '上期所', code: expect.stringMatching(/^rb/), dateTime: expect.stringMatching(/-1[345]$/) });
+
+  await screen.getByRole('button', { name: '更多' }).click();
+  const grid = await app.screen('reportMorePage', { type: 'analysis' });
+  await grid.getByRole('button', { name: '铁矿石' }).click();
+  await expect(screen.getByRole('tab', { name: '铁矿石', selected: true })).toBeVisible();
+  await expect(screen.getByRole('button', { name: /^i\d+/ })).toBeVisible();
+});

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+
+import { PullScrollView } from '@/native/PullScrollView';
+import { listOf } from '@/services/http/paging';
+import { ANALYSIS_MODULES_RELOAD_NOTIFICATION__ } from '@/base/events';
+import { globals } from '@/base/globals';
+
+import { ExchangeReport, type ReportKind } from './report/ExchangeReport';
+import { MemberRankingView } from './report/MemberRankingView';
+import { OptionListPanel } from './report/OptionListPanel';
+import { PositionChartView } from './report/PositionChartView';
+import type { PositionDay, PositionReply, RankingRow } from './report/positions';
+import type { Contract, ProductTab } from './report/productGroups';
+
+/** Who holds what of a contract, long and short. */
+export default class AnalysisModule extends ExchangeReport<PositionReply> {
+  protected readonly kind: ReportKind = {
+    title: '持仓分析',
+    navAction: 'warehouse/analysisNav.do',
+    action: 'warehouse/analysis.do',
+    event: ANALYSIS_MODULES_RELOAD_NOTIFICATION__,
+    field: 'text',
+    type: 'analysis',
+  };
+
+  protected fields({ exchange }: ProductTab): object {
+    return { code: this.state.contract, exchange };
+  }
+
+  private readonly chooseContract = ({ text }: Contract): void =>
+    this.setState({ contract: text, open: null }, this.loadReport);
+
+  protected renderReport(strip: ReactNode): ReactNode {
+    const { contract, date, reply } = this.state;
+    const members = listOf<RankingRow>(reply?.warehouseRanking);
+    return (
+      <PullScrollView
+        refreshable
+        // The cover over the report shows that it loads.
+        refreshing={false}
+        onRefresh={this.loadReport}
+        colors={globals.__REFRESHABLE_COLORS__}
+        progressBackgroundColor="white"
+        tintColor="lightgray"
+      >
+        {strip}
+        <PositionChartView
+          contract={contract}
+          dateTime={date}
+          chartsData={listOf<PositionDay>(reply?.warehouseRankingTotal)}
+          onChooseContract={() => this.setState({ open: 'options' })}
+        />
+        {members.length > 0 && <MemberRankingView rows={members} />}
+      </PullScrollView>
+    );
+  }
+
+  protected renderOptions(): ReactNode {
+    return (
+      <OptionListPanel
+        open={this.state.open === 'options'}
+        title="请选择"
+        data={this.tab?.contracts ?? []}
+        value="text"
+        onClose={this.close}
+        confirmAction={this.chooseContract}
+      />
+    );
+  }
+}

@@ -1,0 +1,150 @@
+import type { ReactNode } from 'react';
+
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { SegmentedBarView } from '@/components/tabs/SegmentedBarView';
+import { setFutureStatusBarShow } from '@/services/device/device';
+import { getParams } from '@/services/links/navigation';
+import { getCurrentDate } from '@/services/values/dates';
+import { BasePage } from '@/base/BasePage';
+import { events } from '@/base/events';
+import type { ScreenProps } from '@/base/navigationTypes';
+
+import { type ProductGroup, type ProductTab, productTabs } from './productGroups';
+import { ReportCalendar } from './ReportCalendar';
+import { TradeDateStripView } from './TradeDateStripView';
+import { dateText } from './tradeDates';
+
+/** How the reports on what an exchange holds differ. */
+export type ReportKind = {
+  title: string;
+  /** Lists the products; the other action reports on one of them. */
+  navAction: string;
+  action: string;
+  /** Tells which product was chosen in the grid. */
+  event: string;
+  /** The field by which the server names exchanges and products. */
+  field: 'text' | 'value';
+  type: 'report' | 'analysis';
+};
+
+/** What each report says of itself. */
+export type ReportReply = { dateTime?: string | null; todayIsUpdate?: boolean | null };
+
+type Choice = { changeName?: string | null; name?: string | null };
+
+type State<Reply> = {
+  tabs: ProductTab[];
+  tabIndex: number;
+  /** One of the product's contracts, where the report is on one. */
+  contract?: string;
+  date: string | null;
+  /** Nothing until it has arrived. */
+  reply: Reply | null;
+  open: 'calendar' | 'options' | null;
+};
+
+/**
+ * A report on one product and one day. It stands in a tab of the futures screen, or, opened with
+ * `isBar`, under a bar of its own.
+ */
+export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage<ScreenProps, State<Reply>> {
+  state: State<Reply> = { tabs: [], tabIndex: 0, date: null, reply: null, open: null };
+
+  protected abstract readonly kind: ReportKind;
+  /** What is asked for beside the day. */
+  protected abstract fields(tab: ProductTab): object;
+  /** The report under the strip of days. */
+  protected abstract renderReport(strip: ReactNode): ReactNode;
+  protected abstract renderOptions(): ReactNode;
+  /** Called once another product is shown. */
+  protected productChanged(): void {}
+
+  private groups: ProductGroup[] = [];
+
+  protected showStatusBar(): void {
+    setFutureStatusBarShow();
+  }
+
+  protected screenDidMount(): void {
+    const { event, navAction, field } = this.kind;
+    this.own(events.on(event, this.chooseNamed));
+    this.requests.loadList<ProductGroup>(navAction, null, (groups) => {
+      this.groups = groups;
+      this.setState({ tabs: productTabs(groups, field) }, () => this.chooseTab(0));
+    });
+  }
+
+  protected get tab(): ProductTab | undefined {
+    return this.state.tabs[this.state.tabIndex];
+  }
+
+  private readonly chooseNamed = ({ changeName, name }: Choice = {}): void => {
+    const { tabs } = this.state;
+    const exact = tabs.findIndex((tab) => tab.name === name && tab.exchange === changeName);
+    const index = exact < 0 ? tabs.findIndex((tab) => tab.name === name) : exact;
+    if (name && index >= 0) this.chooseTab(index);
+  };
+
+  private readonly chooseTab = (tabIndex: number): void => {
+    const tab = this.state.tabs[tabIndex];
+    if (!tab) return;
+    this.setState({ tabIndex, contract: tab.contracts[0]?.value, reply: null }, () => {
+      this.loadReport();
+      this.productChanged();
+    });
+  };
+
+  protected readonly chooseDate = (date: string): void =>
+    this.setState({ date, open: null }, () => this.loadReport());
+
+  protected readonly loadReport = (): void => {
+    if (!this.tab) return;
+    const fields = { ...this.fields(this.tab), dateTime: this.state.date };
+    this.requests.load<Reply>(this.kind.action, fields, (reply) =>
+      this.setState({ reply, date: dateText(reply.dateTime) || getCurrentDate() }),
+    );
+  };
+
+  protected readonly close = (): void => this.setState({ open: null });
+
+  private readonly openGrid = (): void =>
+    this.navigateWithHorizontal('reportMorePage', { data: this.groups, type: this.kind.type });
+
+  render(): ReactNode {
+    const { tabs, tabIndex, date, reply, open } = this.state;
+    const isScreen = getParams(this).isBar === true;
+    const strip = (
+      <TradeDateStripView
+        selected={date}
+        todayIsUpdate={reply ? reply.todayIsUpdate : true}
+        onSelected={this.chooseDate}
+        onCalendar={() => this.setState({ open: 'calendar' })}
+      />
+    );
+    return (
+      <ScreenFrame
+        screen={this}
+        bar={isScreen ? { title: this.kind.title } : <></>}
+        header={
+          <SegmentedBarView
+            tabs={tabs}
+            tabIndex={tabIndex}
+            justifyItem="scrollable"
+            indicatorType="none"
+            isShowMore
+            onMore={this.openGrid}
+            onChange={this.chooseTab}
+          />
+        }
+        overlay={
+          <>
+            <ReportCalendar open={open === 'calendar'} selected={date} onClose={this.close} onSelected={this.chooseDate} />
+            {this.renderOptions()}
+          </>
+        }
+      >
+        {this.renderReport(strip)}
+      </ScreenFrame>
+    );
+  }
+}
