@@ -8,3 +8,9 @@ export function requestsOf(page: Page, action: string): Record<string, unknown>[
   });
   return bodies;
 }
+
+/** The body of the latest request for an action from now on. */
+export function lastRequestOf(page: Page, action: string): () => Record<string, unknown> {
+  const bodies = requestsOf(page, action);
+  return () => bodies.at(-1) ?? {};
+}

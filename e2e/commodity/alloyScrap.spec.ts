@@ -12,7 +12,7 @@ test.describe('a member', () => {
     await app.open();
     const asked = requestsOf(page, GOODS);
     const first = { type: 'sell', search: '', province: '全国', city: '', productID: 0, page: 1, pageSize: 20 };
-    await app.push('SteelScrapAlloyGoodsPage');
+    await app.show('SteelScrapAlloyGoodsPage');
     const goods = page.getByTestId('alloy-goods').filter({ visible: true });
     await expect(goods.first()).toBeVisible();
     expect(asked.splice(0)).toEqual([first]);
@@ -32,13 +32,13 @@ test.describe('a member', () => {
     await expect(page.getByRole('tab', { name: '供应' })).toHaveAttribute('aria-selected', 'true');
     await expect.poll(() => asked.map(({ type, search }) => `${type} ${search}`).sort()).toEqual(['buy H13', 'sell H13']);
     await goods.first().click();
-    await expect.poll(() => app.top()).toMatchObject({ name: 'SteelAlloyGoodsDetailPage' });
+    await app.screen('SteelAlloyGoodsDetailPage');
   });
 
   test('calls a seller, even when the right to do so comes late or has to be asked for again', async ({ app, page }) => {
     await app.open();
     const letGo = await app.holdBack(RIGHT);
-    await app.push('SteelAlloyGoodsDetailPage', OFFER);
+    await app.show('SteelAlloyGoodsDetailPage', OFFER);
     await page.getByText('拨打联系电话').click();
     await expect(page.getByTestId('loading-view')).toBeVisible();
     letGo();
@@ -48,24 +48,24 @@ test.describe('a member', () => {
     await app.back();
 
     await app.nextAnswer(RIGHT, { drop: true });
-    await app.push('SteelAlloyGoodsDetailPage', OFFER);
+    await app.show('SteelAlloyGoodsDetailPage', OFFER);
     await page.getByText('拨打联系电话').click();
     await page.getByText('拨打', { exact: true }).click();
     await expect.poll(() => app.callsOf('openURL')).toHaveLength(2);
 
     await page.getByLabel('照片1').click();
-    await expect.poll(() => app.top()).toMatchObject({ name: 'ImageGalleryPage', data: { index: 0 } });
+    await app.screen('ImageGalleryPage', { index: 0 });
   });
 });
 
 test('a visitor is offered the membership in place of a call, and can share', async ({ app, page }) => {
   await app.open();
-  await app.push('SteelAlloyGoodsDetailPage', OFFER);
+  await app.show('SteelAlloyGoodsDetailPage', OFFER);
   await page.getByText('分享', { exact: true }).click();
   await expect.poll(async () => String((await app.callsOf('shareWithTitle'))[0]?.[2])).toMatch(/\/data\/hjfg\/share\.do\?id=670001$/);
   await page.getByText('拨打联系电话').click();
   await page.getByText('立即购买').click();
-  await expect.poll(() => app.top()).toMatchObject({ name: 'PurchasePage' });
+  await app.screen('PurchasePage');
 
   // Whoever comes back as a member can call at once.
   await app.logIn('member');
@@ -79,7 +79,7 @@ test('a visitor is offered the membership in place of a call, and can share', as
 test('the estimate says what is missing, and counts with decimals', async ({ app, page }) => {
   await app.open();
   const asked = requestsOf(page, 'index/alloyPriceClac.do');
-  await app.push('PriceCalculatePage');
+  await app.show('PriceCalculatePage');
   const [nickel, chrome, copper] = ['镍(Ni)', '铬(Cr)', '铜(Cu)'].map((name) => page.getByLabel(name));
   await expect(nickel).toBeEditable();
   const confirm = () => page.getByRole('button', { name: '确定' }).click();
@@ -109,7 +109,7 @@ test('the estimate says what is missing, and counts with decimals', async ({ app
 test('prices of alloy scrap come by region and grade', async ({ app, page }) => {
   await app.open();
   const asked = requestsOf(page, 'index/queryAlloyData.do');
-  await app.push('SteelScrapAlloyListPage', { pName: '合金废钢', subscription: '无锡' });
+  await app.show('SteelScrapAlloyListPage', { pName: '合金废钢', subscription: '无锡' });
   const prices = page.getByTestId('alloy-price');
   await expect(prices.first()).toBeVisible();
   const wanted = { title: '', province: '江苏', city: '无锡', page: 1, pageSize: 20 };
@@ -122,5 +122,5 @@ test('prices of alloy scrap come by region and grade', async ({ app, page }) => 
   await page.getByRole('button', { name: '全部', exact: true }).click();
   await expect.poll(() => asked.splice(0)).toEqual([{ ...wanted, province: '全国', city: '全部' }]);
   await prices.first().click();
-  await expect.poll(() => app.top()).toMatchObject({ name: 'SpotHistoryTrendPage', data: { data: { item: '铬钼钢边角' } } });
+  await app.screen('SpotHistoryTrendPage', { data: { item: '铬钼钢边角' } });
 });

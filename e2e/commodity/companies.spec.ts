@@ -7,7 +7,7 @@ test('companies are found by what they trade, by province and by name', async ({
   await app.open();
   const asked = requestsOf(page, 'index/corpByVeraroda.do');
   await app.nextAnswer('index/queryAttribute.do', { code: 500, message: '系统繁忙' });
-  await app.push('FerroalloyCompaniesListPage', { pName: '企业名录', id: 7, pid: 52 });
+  await app.show('FerroalloyCompaniesListPage', { pName: '企业名录', id: 7, pid: 52 });
   await page.getByText('确定', { exact: true }).click();
   await expect(page.getByText('银川长青铁合金有限公司')).toBeVisible();
   expect(asked.splice(0)).toEqual([PAGE]);
@@ -35,7 +35,7 @@ test('companies are found by what they trade, by province and by name', async ({
   await page.keyboard.press('Enter');
   await expect.poll(() => asked.splice(0)).toEqual([{ ...PAGE, categoryID: 2, keyword: '上海' }]);
   await page.getByText(/^上海.*合金贸易有限公司$/).click();
-  await expect.poll(() => app.top()).toMatchObject({ name: 'QuanShopPage', data: { type: '贸易' } });
+  await app.screen('QuanShopPage', { type: '贸易' });
 });
 
 test('lists that fail to come can be asked for again', async ({ app, page }) => {
@@ -46,7 +46,7 @@ test('lists that fail to come can be asked for again', async ({ app, page }) => 
     ['SteelScrapAlloyListPage', 'index/queryAlloyData.do', 'alloy-price'],
   ]) {
     await app.nextAnswer(action, { drop: true });
-    await app.push(screen);
+    await app.show(screen);
     await page.getByText('点击重新加载').click();
     await expect(page.getByTestId(row).first()).toBeVisible();
     await app.back();
@@ -57,9 +57,9 @@ test('lists that fail to come can be asked for again', async ({ app, page }) => 
 test('makers of equipment load once, from the search bar', async ({ app, page }) => {
   await app.open();
   const asked = requestsOf(page, 'index/shebeiByFBxg.do');
-  await app.push('BxgEquipmentMakerPage', { pName: '设备厂家' });
+  await app.show('BxgEquipmentMakerPage', { pName: '设备厂家' });
   await page.getByText(/^江阴.*机械制造有限公司$/).click();
-  await expect.poll(() => app.top()).toMatchObject({ name: 'QuanShopPage', data: { type: 'sell' } });
+  await app.screen('QuanShopPage', { type: 'sell' });
   // The list may fetch its second page ahead.
   expect(asked.filter((body) => body.page === 1)).toEqual([PAGE]);
 });
@@ -69,10 +69,10 @@ test.describe('on trial', () => {
 
   test('a mill that the user may not see offers the membership', async ({ app, page }) => {
     await app.open();
-    await app.push('IronFactoryPricePage', { pName: '铁厂名录', id: 5, pid: 22 });
+    await app.show('IronFactoryPricePage', { pName: '铁厂名录', id: 5, pid: 22 });
     await page.getByTestId('mill').nth(1).click();
     await page.getByText('立即购买').click();
-    await expect.poll(() => app.top()).toMatchObject({ name: 'PurchasePage', data: { guessVid: { id: 22 } } });
+    await app.screen('PurchasePage', { guessVid: { id: 22 } });
 
     await app.logIn('member');
     await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
@@ -80,7 +80,7 @@ test.describe('on trial', () => {
     await app.back();
     await opened;
     await page.getByTestId('mill').nth(1).click();
-    await expect.poll(() => app.top()).toMatchObject({ name: 'SteelFactoryDetailPage' });
+    await app.screen('SteelFactoryDetailPage');
   });
 });
 
@@ -90,20 +90,20 @@ test.describe('a member', () => {
   test('opens a mill that was searched for', async ({ app, page }) => {
     await app.open();
     const asked = requestsOf(page, 'index/queryFactory.do');
-    await app.push('IronFactoryPricePage', { pName: '铁厂名录', id: 5, pid: 22 });
+    await app.show('IronFactoryPricePage', { pName: '铁厂名录', id: 5, pid: 22 });
     await expect(page.getByTestId('mill').first()).toBeVisible();
     await page.getByPlaceholder('请输入企业名称').fill('蒙山');
     await page.keyboard.press('Enter');
     await expect(page.getByTestId('mill')).toHaveCount(1);
     expect(asked).toEqual([{ id: 5, keyword: '' }, { id: 5, keyword: '蒙山' }]);
     await page.getByTestId('mill').click();
-    await expect.poll(() => app.top()).toMatchObject({ name: 'SteelFactoryDetailPage', data: { type: '铁厂名录' } });
+    await app.screen('SteelFactoryDetailPage', { type: '铁厂名录' });
   });
 
   test('finds ore while typing and calls who offers it', async ({ app, page }) => {
     await app.open();
     const asked = requestsOf(page, 'index/resourceOffer.do');
-    await app.push('IronPrice', { pName: '港口价格' });
+    await app.show('IronPrice', { pName: '港口价格' });
     const offers = page.getByTestId('ore-offer');
     await expect(offers.first()).toBeVisible();
     await page.getByPlaceholder('请输入品名或公司名称').pressSequentially('巴混');

@@ -4,7 +4,7 @@ import { knownPlace } from '../phoneOptions';
 test.use({ home: 'usual', as: 'member', ...knownPlace });
 
 /** The icons of each channel's prices, indicators, companies and goods, and something that their screens show. */
-const ICONS: [channel: string, icon: string, screen: string, content: string][] = [
+const ICONS: [channel: string, icon: string, route: string, content: string][] = [
   ['废有色', '各地行情', 'FysCityPage', 'market-row'],
   ['废有色', '采购价格', 'FysPurchasePricePage', 'purchase-price'],
   ['废有色', '龙虎榜', 'LonghuPage', 'mover'],
@@ -23,12 +23,12 @@ const ICONS: [channel: string, icon: string, screen: string, content: string][] 
 test('the icons of the channels lead to prices and indicators', async ({ app, page }) => {
   await app.open();
   await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
-  for (const [channel, icon, screen, content] of ICONS) {
+  for (const [channel, icon, route, content] of ICONS) {
     await page.getByRole('tab', { name: channel, exact: true }).click();
     await page.getByText(icon, { exact: true }).filter({ visible: true }).last().click();
-    await expect.poll(() => app.top()).toMatchObject({ name: screen, data: { pName: icon } });
-    await expect(page.getByTestId(content).filter({ visible: true }).first()).toBeVisible();
+    const screen = await app.screen(route, { pName: icon });
+    await expect(screen.getByTestId(content).filter({ visible: true }).first()).toBeVisible();
     await app.back();
-    await expect.poll(async () => (await app.routeNames()).length).toBe(1);
+    await app.screen('HomePage');
   }
 });

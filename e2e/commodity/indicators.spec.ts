@@ -1,39 +1,38 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from '../app';
+import { expect, test } from '../app';
 
 const indicators = (page: Page) => page.getByTestId('indicator').filter({ visible: true });
-const lastRoute = async (app: App) => (await app.routeNames()).at(-1);
 
 test('the futures of a section stand over its news', async ({ app, page }) => {
   await app.open();
   const news = page.waitForRequest((request) => request.url().endsWith('index/news.do'));
-  await app.push('IronFuturesPage', { id: 191, pid: 36, pName: '期货掉期' });
+  await app.show('IronFuturesPage', { id: 191, pid: 36, pName: '期货掉期' });
   expect((await news).postDataJSON()).toEqual({ page: 1, pageSize: 20, id: 191 });
   await expect(indicators(page).first()).toContainText('铁矿主力');
   await page.getByText('进口矿市场价格').first().click();
-  await expect.poll(() => lastRoute(app)).toBe('NewsContentPage2');
+  await app.screen('NewsContentPage2');
   await app.back();
   await page.getByText('铁矿指标').click();
-  await expect.poll(() => lastRoute(app)).toBe('FuturePage1');
+  await app.screen('FuturePage1');
   await app.back();
   await app.back();
 
   await app.nextAnswer('futures/getTksFuturesData.do', { drop: true });
-  await app.push('IronFuturesPage', { id: 5000, pName: '煤焦期货' });
+  await app.show('IronFuturesPage', { id: 5000, pName: '煤焦期货' });
   await expect(page.getByText('浏览').first()).toBeVisible();
   await expect(page.getByTestId('indicators')).toHaveCount(0);
 });
 
 test('members follow what is in demand, others are offered the membership', async ({ app, page }) => {
   await app.open();
-  await app.push('MeiJiaoDataPage', { pName: '煤焦数据' });
+  await app.show('MeiJiaoDataPage', { pName: '煤焦数据' });
   await expect(page.getByText('铁矿需求')).toBeVisible();
   await indicators(page).first().click();
-  await expect.poll(() => lastRoute(app)).toBe('PurchasePage');
+  await app.screen('PurchasePage');
   await app.back();
   // Nobody has to open the screen again after he has become a member.
   await app.logIn('member');
   await indicators(page).first().click();
-  await expect.poll(() => lastRoute(app)).toBe('SpotHistoryTrendPage');
+  await app.screen('SpotHistoryTrendPage');
 });

@@ -1,23 +1,14 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from '../app';
+import { expect, test } from '../app';
+import { requestsOf } from '../requests';
 
 const seen = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
-const lastRoute = async (app: App) => (await app.routeNames()).at(-1);
-
-/** The fields of each request for an action. */
-function asked(page: Page, action: string): unknown[] {
-  const bodies: unknown[] = [];
-  page.on('request', (request) => {
-    if (request.url().endsWith(action)) bodies.push(request.postDataJSON());
-  });
-  return bodies;
-}
 
 test('an area shows a table for each variety, and gives way to another area', async ({ app, page }) => {
   await app.open();
   await app.logIn('member');
-  await app.push('FysCityPage', { id: 5600, pid: 20, pName: '广东', pURL: 'factoryYardByFys' });
+  await app.show('FysCityPage', { id: 5600, pid: 20, pName: '广东', pURL: 'factoryYardByFys' });
   const rows = seen(page, 'market-row');
   await expect(rows.first()).toContainText('佛山 光亮铜');
   await page.getByRole('tab', { name: '废铝' }).click();
@@ -25,13 +16,13 @@ test('an area shows a table for each variety, and gives way to another area', as
   await page.getByRole('button', { name: '轮毂', exact: true }).click();
   await expect(rows).toHaveCount(1);
   await rows.click();
-  await expect.poll(() => lastRoute(app)).toBe('SpotHistoryTrendPage');
+  await app.screen('SpotHistoryTrendPage');
   await app.back();
 
   const title = page.getByTestId('area-title');
   await title.click();
   await page.keyboard.press('Escape');
-  expect(await lastRoute(app)).toBe('FysCityPage');
+  await app.screen('FysCityPage');
   // A failure leaves the prices in sight under their own name.
   await app.nextAnswer('index/fysQuoteNav.do', { code: 0, message: '系统繁忙' });
   await title.click();
@@ -48,19 +39,19 @@ test('an area shows a table for each variety, and gives way to another area', as
 test('a table of an area that fails to come can be asked for again', async ({ app, page }) => {
   await app.open();
   await app.nextAnswer('quote/queryProductData.do', { drop: true });
-  await app.push('FysCityPage', { pName: '浙江' });
+  await app.show('FysCityPage', { pName: '浙江' });
   await expect(page.getByText('暂无数据')).toBeVisible();
   await page.getByText('点击重新加载').click();
   await expect(seen(page, 'market-row').first()).toBeVisible();
   await app.back();
-  await app.push('FysCityPage', { pName: '广东' });
+  await app.show('FysCityPage', { pName: '广东' });
   await expect(page.getByText('您暂无权限查看此内容')).toBeVisible();
 });
 
 test('buyers are found by what they buy and by name, and called', async ({ app, page }) => {
   await app.open();
-  const bodies = asked(page, 'index/queryFysQuote.do');
-  await app.push('FysPurchasePricePage', { pName: '采购价格' });
+  const bodies = requestsOf(page, 'index/queryFysQuote.do');
+  await app.show('FysPurchasePricePage', { pName: '采购价格' });
   const rows = seen(page, 'purchase-price');
   await expect(rows.first()).toBeVisible();
   await page.getByRole('button', { name: '全部品种' }).click();
@@ -77,21 +68,21 @@ test('buyers are found by what they buy and by name, and called', async ({ app, 
 
 test('the price of a mover leads to its history', async ({ app, page }) => {
   await app.open();
-  await app.push('LonghuPage', { pName: '龙虎榜' });
+  await app.show('LonghuPage', { pName: '龙虎榜' });
   await expect(seen(page, 'movers-board').first()).toContainText('涨幅榜');
   await seen(page, 'mover').first().click();
-  await expect.poll(() => lastRoute(app)).toBe('SpotHistoryTrendPage');
+  await app.screen('SpotHistoryTrendPage');
   await expect(page.getByTestId('price-group').first()).toBeVisible();
 });
 
 test('resource prices are filtered, and closed ones lead to the specialist', async ({ app, page }) => {
   await app.open();
   await app.logIn('trial');
-  const bodies = asked(page, 'index/queryFYSData.do');
-  await app.push('FyszySpotPage', { pName: '主流采购' });
+  const bodies = requestsOf(page, 'index/queryFYSData.do');
+  await app.show('FyszySpotPage', { pName: '主流采购' });
   const prices = seen(page, 'resource-price');
   await prices.first().click();
-  await expect.poll(() => lastRoute(app)).toBe('SpotHistoryTrendPage');
+  await app.screen('SpotHistoryTrendPage');
   await app.back();
 
   const choose = async (label: string, entry: string) => {
@@ -115,7 +106,7 @@ test('resource prices are filtered, and closed ones lead to the specialist', asy
 test('cast iron has a table for each category, whose filters work together', async ({ app, page }) => {
   await app.open();
   await app.logIn('trial');
-  await app.push('IronProductPricePage', { id: 305, pid: 37, pName: '铸铁汇总' });
+  await app.show('IronProductPricePage', { id: 305, pid: 37, pName: '铸铁汇总' });
   const rows = seen(page, 'table-row');
   await expect(rows).toHaveCount(10);
   await page.getByRole('button', { name: '省份' }).click();
@@ -126,17 +117,17 @@ test('cast iron has a table for each category, whose filters work together', asy
   await expect(rows).toHaveCount(2);
   await rows.first().click();
   await page.getByText('立即购买', { exact: true }).click();
-  await expect.poll(() => lastRoute(app)).toBe('PurchasePage');
+  await app.screen('PurchasePage');
   await app.back();
   await page.getByRole('tab', { name: '铸造生铁' }).click();
   await rows.first().click();
-  await expect.poll(() => lastRoute(app)).toBe('SpotHistoryTrendPage');
+  await app.screen('SpotHistoryTrendPage');
 });
 
 test('cast-iron prices that come without their columns and filters can be asked for again', async ({ app, page }) => {
   await app.open();
   await app.nextAnswer('index/getCastIronQuotation.do', { body: { ok: true, code: 200, returnValue: {} } });
-  await app.push('IronProductPricePage', { id: 371, pid: 37, pName: '炼钢铁报价' });
+  await app.show('IronProductPricePage', { id: 371, pid: 37, pName: '炼钢铁报价' });
   await page.getByText('点击重新加载').click();
   await expect(seen(page, 'table-row').first()).toBeVisible();
 });

@@ -1,20 +1,19 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from '../app';
+import { expect, test } from '../app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const lastRoute = async (app: App) => (await app.routeNames()).at(-1);
 
 test('the hot lists lead to what is read most', async ({ app, page }) => {
   await app.open();
-  await app.push('HotRankPage');
+  await app.show('HotRankPage');
   await page.getByTestId('货源_4').click();
   await page.getByText(/江阴基地现货/).click();
-  await expect.poll(() => app.top()).toEqual({ name: 'ResourceDetailPage', data: { id: expect.any(Number) } });
+  await app.screen('ResourceDetailPage', { id: expect.any(Number) });
   await app.back();
   await page.getByTestId('资讯_1').click();
   await page.getByText('江苏沿江某钢厂废钢采购价格下调30元/吨').last().click();
-  await expect.poll(() => lastRoute(app)).toBe('NewsContentPage2');
+  await app.screen('NewsContentPage2');
 });
 
 test.describe('the home apps', () => {
@@ -26,7 +25,7 @@ test.describe('the home apps', () => {
     page.on('request', (request) => {
       if (request.url().endsWith('business/savePSubscribe.do')) saved.push(request.postData());
     });
-    await app.push('HomeAppManagerPage');
+    await app.show('HomeAppManagerPage');
     const mine = page.getByTestId('apps-minus');
     const others = page.getByTestId('apps-plus');
     await mine.getByText('废钢基地').waitFor();
@@ -54,9 +53,9 @@ test.describe('the home apps', () => {
     await expect.poll(() => saved.at(-1)).toBeNull();
 
     await app.back();
-    await app.push('HomeAppManagerPage');
+    await app.show('HomeAppManagerPage');
     await others.getByText('废钢基地').click();
-    await expect.poll(() => lastRoute(app)).toBe('SteelScrapBaseIndexPage');
+    await app.screen('SteelScrapBaseIndexPage');
     await expect(mine).toHaveCount(0);
   });
 });
@@ -66,14 +65,14 @@ test.describe("the season's offer", () => {
 
   test('is paid after a look at the larger one, and thanks the buyer', async ({ app, page }) => {
     await app.open();
-    await app.push('IndexOnSalePage', { isRole: false });
+    await app.show('IndexOnSalePage', { isRole: false });
     await button(page, '199元立即抢购').evaluate((area: HTMLElement) => {
       area.click();
       area.click();
     });
-    await expect.poll(() => lastRoute(app)).toBe('BottlePayPage');
+    await app.screen('BottlePayPage');
     await app.back();
-    await expect.poll(() => lastRoute(app)).toBe('IndexOnSalePage');
+    await app.screen('IndexOnSalePage');
     await button(page, '99元立即抢购').click();
     await button(page, '取消支付').click();
     await button(page, '99元立即抢购').click();
@@ -81,6 +80,6 @@ test.describe("the season's offer", () => {
     await button(page, '立即支付').click();
     await expect(page.getByText(/您已购买成功/)).toBeVisible();
     await page.getByText('好的', { exact: true }).click();
-    await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+    await app.screen('HomePage');
   });
 });

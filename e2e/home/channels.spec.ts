@@ -78,7 +78,7 @@ test('an order that the server refuses stays in sight, to be saved again', async
 
   // A tap goes to the channel on the tab that opened the manager, which shows the new order.
   await own(page).filter({ hasText: '废纸' }).click();
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await app.screen('HomePage');
   await expect(page.getByRole('tab', { name: '废纸' }).filter({ visible: true })).toHaveAttribute('aria-selected', 'true');
   await expect.poll(async () => (await names(tabs(page)))[0]).toBe('铁合金');
 });
@@ -86,7 +86,7 @@ test('an order that the server refuses stays in sight, to be saved again', async
 test('channels that come damaged are offered again', async ({ app, page }) => {
   await app.open();
   await app.nextAnswer('index/navigation.do', { body: { ok: true, returnValue: {} } });
-  await app.push('NavMorePage', { type: 'home' });
+  await app.show('NavMorePage', { type: 'home' });
   await page.getByText('点击重新加载').click();
   await expect(own(page).first()).toHaveText('废钢');
 });

@@ -35,7 +35,6 @@ async function scrollUntil(page: Page, holds: () => Promise<void> | void): Promi
   }).toPass();
 }
 
-const lastRoute = async (app: App) => (await app.routeNames()).at(-1);
 
 const title = '江苏沿江某钢厂废钢采购价格下调30元/吨';
 
@@ -43,7 +42,7 @@ async function readArticle(app: App, page: Page): Promise<void> {
   const text = rowWith(page, title).getByText(title);
   const color = () => text.evaluate((node) => getComputedStyle(node).color);
   await text.click();
-  await expect.poll(() => lastRoute(app)).toBe('NewsContentPage2');
+  await app.screen('NewsContentPage2');
   await page.getByTestId('navigator-back').last().click();
   await expect.poll(color).toBe('rgb(157, 161, 162)');
 }
@@ -59,10 +58,10 @@ test.describe('a new user', () => {
     await page.mouse.click(195, 830);
     await page.mouse.click(195, 120);
     await notice.getByText('《隐私政策》').click();
-    await expect.poll(() => lastRoute(app)).toBe('QuanPage');
+    await app.screen('QuanPage');
     await expect(page.getByTestId('tab-mask')).toHaveCount(0);
     await page.keyboard.press('Escape');
-    await expect.poll(() => lastRoute(app)).toBe('Tab');
+    await app.screen('HomePage');
     await expect(notice).toBeVisible();
     await expect(page.getByTestId('pop-ad')).toHaveCount(0);
     await notice.getByText('同意', { exact: true }).click();
@@ -90,12 +89,12 @@ test.describe('a new user', () => {
     const notice = page.getByTestId('privacy-notice');
     await expect(notice).toBeVisible();
     const account = await (await page.request.post('/__test/account', { data: { like: 'member' } })).json();
-    await app.push('UserLoginPage');
+    await app.show('UserLoginPage');
     await page.getByPlaceholder('请输入您的账号').fill(account.sms);
     await page.getByPlaceholder('请输入您的密码').fill(account.password);
     await page.getByRole('checkbox').last().click();
     await page.getByRole('button', { name: '登录', exact: true }).click();
-    await expect.poll(() => lastRoute(app)).toBe('Tab');
+    await app.screen('HomePage');
     await page.getByTestId('pop-ad').getByLabel('关闭').click();
     await expect(notice).toHaveCount(0);
     await expect(page.getByTestId('tab-mask')).toHaveCount(0);
@@ -194,9 +193,9 @@ test('a page that comes while another channel is shown is asked for again', asyn
 test('icons, banners and rows open what they name', async ({ app, page }) => {
   await app.open();
   const opens = async (route: string) => {
-    await expect.poll(() => lastRoute(app)).toBe(route);
+    await app.screen(route);
     await app.back();
-    await expect.poll(() => lastRoute(app)).toBe('Tab');
+    await app.screen('HomePage');
   };
   const steps: [text: string, route: string][] = [
     ['钢厂价格', 'SteelFactoryPricePage'],
@@ -237,7 +236,7 @@ test('the channel manager follows the login that it needs, with one request for 
   await page.getByPlaceholder('请输入您的密码').fill(account.password);
   await page.getByRole('checkbox').last().click();
   await page.getByRole('button', { name: '登录', exact: true }).click();
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'NavMorePage']);
+  await app.screen('NavMorePage');
   await app.back();
   await expect(page.getByTestId('推荐_1')).toHaveAttribute('aria-selected', 'true');
   await expect(rows(page).first()).toBeVisible();
@@ -248,7 +247,7 @@ test('a cancelled login opens no channel manager later', async ({ app, page }) =
   await app.open();
   await rows(page).first().waitFor();
   await page.getByLabel('频道管理').click();
-  await expect.poll(() => lastRoute(app)).toBe('UserLoginPage');
+  await app.screen('UserLoginPage');
   await app.back();
   await expect(page.getByPlaceholder('请输入您的账号')).toHaveCount(0);
   await app.logIn('member');
@@ -266,7 +265,7 @@ test('the offer of the day shows once and leads on', async ({ app, page }) => {
   await page.evaluate(() => localStorage.removeItem('onSaleDay'));
   await app.open();
   await page.getByTestId('offer').getByLabel('粉丝福利季').click();
-  await expect.poll(() => lastRoute(app)).toBe('IndexOnSalePage');
+  await app.screen('IndexOnSalePage');
   await app.back();
   await expect(page.getByTestId('offer')).toHaveCount(0);
   await app.open();

@@ -9,7 +9,7 @@ test('the older home page keeps its messages on the phone', async ({ app, page }
   await messages.last().scrollIntoViewIfNeeded();
   await expect(messages).toHaveCount(24);
   await messages.first().click();
-  await expect.poll(async () => (await app.routeNames()).at(-1)).toBe('NewsContentPage2');
+  await app.screen('NewsContentPage2');
   await app.back();
   await messages.first().getByRole('button', { name: '更多操作' }).click();
   await expect(page.getByText('不喜欢的原因')).toBeVisible();

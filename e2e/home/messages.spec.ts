@@ -35,7 +35,7 @@ test('price messages are opened by day and read aloud, one at a time', async ({ 
   expect(latest).toContain(String(spoken[0][0]).slice(0, 12));
 
   await page.getByText('免费订阅短信报价').click();
-  await expect.poll(() => app.routeNames()).toContain('SubscribeSpot');
+  await app.screen('SubscribeSpot');
 });
 
 test('the badge of new messages goes only once they are there', async ({ app, page }) => {

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from '../app';
+import { expect, test } from '../app';
 
 const field = (page: Page) => page.getByPlaceholder('请输入想搜索的内容');
 const searched = (page: Page) => page.getByTestId('searched-text').last();
-const lastRoute = async (app: App) => (await app.routeNames()).at(-1);
 
 async function searchFor(page: Page, text: string): Promise<void> {
   await field(page).fill(text);
@@ -23,7 +22,7 @@ test('one word finds articles, prices and goods', async ({ app, page }) => {
 
   await page.getByRole('tab', { name: '价格' }).click();
   await page.getByTestId('quote-market').filter({ hasText: '江苏废钢价格' }).click();
-  await expect.poll(() => lastRoute(app)).toBe('SpotDetailPage');
+  await app.screen('SpotDetailPage');
   await app.back();
   // The tab that was left is still the shown one.
   await expect(page.getByRole('tab', { name: '价格' })).toHaveAttribute('aria-selected', 'true');
@@ -43,26 +42,26 @@ test('the two ways back lead to the search and to where it was opened', async ({
   await searched(page).click();
   await expect(field(page)).toHaveValue('光亮铜');
   await page.getByRole('button', { name: '搜索', exact: true }).click();
-  await expect.poll(() => lastRoute(app)).toBe('SearchResultTabPage');
+  await app.screen('SearchResultTabPage');
   await page.getByTestId('navigator-back').last().click();
   await expect(field(page)).toHaveValue('');
   // The words are remembered once.
   await expect(page.getByTestId('search-history').getByText('光亮铜')).toHaveCount(1);
   await page.getByTestId('search-history').getByText('光亮铜').click();
-  await expect.poll(() => lastRoute(app)).toBe('SearchResultTabPage');
+  await app.screen('SearchResultTabPage');
   await page.keyboard.press('Escape');
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await app.screen('HomePage');
 });
 
 test('a search finds nothing, one thing that opens by itself, or several pages', async ({ app, page }) => {
   await app.open();
-  await app.push('AuctionSearchPage', { type: 1 });
+  await app.show('AuctionSearchPage', { type: 1 });
   await searchFor(page, '火星');
   await expect(page.getByText('暂无数据')).toBeVisible();
 
   await searched(page).click();
   await page.getByTestId('hot-articles').getByRole('button').first().click();
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'NewSearchPage', 'NewsContentPage2']);
+  await app.screen('NewsContentPage2');
   await app.back();
 
   await searched(page).click();
@@ -77,9 +76,9 @@ test('a search finds nothing, one thing that opens by itself, or several pages',
 
 test('a search that a link opens without a kind finds everything', async ({ app, page }) => {
   await app.open();
-  await app.push('AuctionSearchPage');
+  await app.show('AuctionSearchPage');
   await searchFor(page, '重废');
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'SearchResultTabPage']);
+  await app.screen('SearchResultTabPage');
 });
 
 test.describe('without the right to a price', () => {
@@ -87,10 +86,10 @@ test.describe('without the right to a price', () => {
 
   test('its single result leads to the membership', async ({ app, page }) => {
     await app.open();
-    await app.push('SpotSearchPage', { keyword: '上海废钢价格', type: 2 });
+    await app.show('SpotSearchPage', { keyword: '上海废钢价格', type: 2 });
     await expect(page.getByText('您的试用期已过，加入泽沃尊贵会员，随时随地看数据。')).toBeVisible();
     await expect(page.getByText('****').first()).toBeVisible();
     await page.getByRole('button', { name: '立即购买' }).click();
-    await expect.poll(() => lastRoute(app)).toBe('PurchasePage');
+    await app.screen('PurchasePage');
   });
 });

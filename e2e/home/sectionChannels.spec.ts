@@ -22,7 +22,7 @@ function lastRequest(page: Page): () => Record<string, unknown> {
 async function expectOpened(app: App, name: string, data: object = {}): Promise<void> {
   await expect.poll(() => app.top()).toMatchObject({ name, data });
   await app.back();
-  await expect.poll(async () => (await app.routeNames()).length).toBe(1);
+  await app.screen('HomePage');
 }
 
 test('every part over the news of scrap steel leads to its screen', async ({ app, page }) => {
@@ -108,11 +108,11 @@ test('news around the clock follow their category, chosen here or in the picker'
   await page.getByText('分享', { exact: true }).first().click();
   await expect.poll(() => app.callsOf('shareWithTitle')).toHaveLength(1);
 
-  await app.push('SelectDataPage');
+  await app.show('SelectDataPage');
   await page.getByRole('tab', { name: '有色' }).click();
   await page.getByRole('button', { name: '废有色' }).click();
   await expect.poll(request).toMatchObject({ page: 1, channel: '废有色' });
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await app.screen('HomePage');
 });
 
 test.describe('an author', () => {

@@ -7,9 +7,7 @@ test('the channel of waste paper leads to mill prices and menus, and lets news b
   await app.open();
   await app.emit('__VERARODA_MODULES_RELOAD_NOTIFICATION__', 98);
   await page.getByTestId('paper-flash').click();
-  await expect
-    .poll(() => app.top())
-    .toEqual({ name: 'ZhiAdjustPricePage', data: { pid: 98, id: 450, pName: '成品快讯' } });
+  await app.screen('ZhiAdjustPricePage', { pid: 98, id: 450, pName: '成品快讯' });
   await app.back();
   await page.getByText('纸厂补贴').click();
   await expect.poll(async () => (await app.top())?.data).toMatchObject({ pid: 98, pName: '纸厂补贴' });

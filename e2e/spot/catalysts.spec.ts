@@ -26,11 +26,12 @@ test('the catalogue of converters is searched, bought and read', async ({ app, p
   await page.getByRole('button', { name: '结算' }).click();
   await answerPayment(page, '立即支付');
   const again = page.waitForRequest('**/mia/getProductList.do');
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'wayCatalysisListPage']);
+  await app.screen('wayCatalysisListPage');
   expect((await again).postDataJSON()).toMatchObject({ page: 1, search: '汉兰达' });
 
   await rows.click();
-  await expect(page.getByText('当前含量组成价')).toBeVisible();
-  await expect(page.getByText(/丰田汉兰达 .*三元催化器/).last()).toBeVisible();
-  await expect(page.frameLocator('iframe').last().getByText('适用车型：丰田 汉兰达')).toBeVisible();
+  const converter = await app.screen('wayCatalysisPage');
+  await expect(converter.getByText('当前含量组成价')).toBeVisible();
+  await expect(converter.getByText(/丰田汉兰达 .*三元催化器/).last()).toBeVisible();
+  await expect(converter.frameLocator('iframe').getByText('适用车型：丰田 汉兰达')).toBeVisible();
 });

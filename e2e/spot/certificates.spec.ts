@@ -2,18 +2,19 @@ import { type App, expect, test } from '../app';
 
 const HEAVY_SCRAP = 1716000;
 
-/** Opens a price's history and follows its way to a certificate. */
+/** Opens a price's history and taps its way to a certificate. */
 async function exportAs(app: App, like?: 'member' | 'trial'): Promise<void> {
   await app.open();
   if (like) await app.logIn(like);
-  await app.push('SpotHistoryTrendPage', { data: { id: HEAVY_SCRAP, item: '重废' }, pid: 21 });
+  await app.show('SpotHistoryTrendPage', { data: { id: HEAVY_SCRAP, item: '重废' }, pid: 21 });
   await app.page.getByRole('button', { name: '导出价格' }).click();
 }
 
 test('a member exports the prices of the chosen days', async ({ app, page }) => {
   await exportAs(app, 'member');
-  await page.getByPlaceholder('请输入备注').fill('五月结算 <第1批> & 其他');
-  const submit = page.getByRole('button', { name: '导出价格' }).last();
+  const certificate = await app.screen('OutPricePage');
+  await certificate.getByPlaceholder('请输入备注').fill('五月结算 <第1批> & 其他');
+  const submit = certificate.getByRole('button', { name: '导出价格' });
 
   await app.nextAnswer('quote/getPdfData.do', { code: 1, message: '稍后再试' });
   await submit.click();
@@ -35,14 +36,14 @@ test('whoever lacks the right buys it and then exports', async ({ app, page }) =
   const weChat = page.getByRole('dialog', { name: '微信支付' });
   await offer.click();
   await weChat.getByRole('button', { name: '取消支付' }).click();
-  await expect.poll(() => app.routeNames()).toContain('OutPriceNoAuthPage');
+  await app.screen('OutPriceNoAuthPage');
   const again = page.waitForResponse('**/quote/queryQuoteData.do');
   await offer.click();
   await expect(weChat).toContainText('¥99');
   await weChat.getByRole('button', { name: '立即支付' }).click();
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'SpotHistoryTrendPage']);
+  const history = await app.screen('SpotHistoryTrendPage');
   expect((await (await again).json()).returnValue.exportRole).toBe(true);
-  await page.getByRole('button', { name: '导出价格' }).click();
+  await history.getByRole('button', { name: '导出价格' }).click();
   await expect(page.getByPlaceholder('请输入备注')).toBeVisible();
 });
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '../app';
+import { requestsOf } from '../requests';
 
 const HISTORY = 'quote/queryQuoteData.do';
 const HEAVY_SCRAP = { data: { id: 1716000, item: ['张家港', '重废≥6mm'], price: '2210', uad: '涨10' }, id: 171610, pid: 21 };
@@ -17,11 +18,8 @@ async function pickDay(page: Page, field: string, day: string): Promise<void> {
 
 test('shows two years of a price by weeks, months and any range', async ({ app, page }) => {
   await app.open();
-  const requests: any[] = [];
-  page.on('request', (request) => {
-    if (request.url().endsWith(HISTORY)) requests.push(request.postDataJSON());
-  });
-  await app.push('SpotHistoryTrendPage', HEAVY_SCRAP);
+  const requests = requestsOf(page, HISTORY);
+  await app.show('SpotHistoryTrendPage', HEAVY_SCRAP);
   await expect(page.getByText('张家港重废≥6mm')).toBeVisible();
   await expect(groups(page).first()).toContainText('平均：');
   await expect(page.getByTestId('trend-chart')).toBeVisible();
@@ -47,7 +45,7 @@ test('shows two years of a price by weeks, months and any range', async ({ app, 
 test('a star that the server refuses goes back, and a failed search keeps the history', async ({ app, page }) => {
   await app.open();
   await app.logIn('newcomer');
-  await app.push('SpotHistoryTrendPage', HEAVY_SCRAP);
+  await app.show('SpotHistoryTrendPage', HEAVY_SCRAP);
   const star = page.getByTestId('quote-star');
   await expect(star).toHaveAttribute('aria-pressed', 'false');
   await app.nextAnswer('quote/saveCorpMobilePushAndConfig.do', { code: 0, message: '系统繁忙' });
@@ -65,12 +63,12 @@ test('a star that the server refuses goes back, and a failed search keeps the hi
 
 test('a mill has a history without a star, and a web page names a product alone', async ({ app, page }) => {
   await app.open();
-  await app.push('SpotHistoryTrendPage', { data: { factoryID: 1001, name: '重废', price: 2450, uad: '涨10' } });
+  await app.show('SpotHistoryTrendPage', { data: { factoryID: 1001, name: '重废', price: 2450, uad: '涨10' } });
   await expect(groups(page).first()).toBeVisible();
   await expect(page.getByTestId('quote-star')).toHaveCount(0);
   await app.back();
 
-  await app.push('SpotHistoryTrendPage', { id: 1716000, item: ['江苏'] });
+  await app.show('SpotHistoryTrendPage', { id: 1716000, item: ['江苏'] });
   await expect(page.getByText('江苏', { exact: true })).toBeVisible();
   await expect(page.getByTestId('quote-star').locator('..')).toContainText('2210');
 });

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from '../app';
+import { expect, test } from '../app';
+import { requestsOf } from '../requests';
 
 const PRICES = 'quote/queryProductData.do';
 const SCRAP = { id: 171610, title: '江苏废钢价格', pid: 21, isDuvavav: true, isFeizhi: false };
@@ -9,16 +10,12 @@ const RARE_EARTHS = { id: 220205, title: '内蒙古稀土价格', pid: 9 };
 
 const rows = (page: Page) => page.getByTestId('market-row').filter({ visible: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const lastRoute = async (app: App) => (await app.routeNames()).at(-1);
 
 test('a scrap-steel market leads to its prices, its news and its companies', async ({ app, page }) => {
   await app.open();
   await app.logIn('member');
-  const asked: object[] = [];
-  page.on('request', (request) => {
-    if (request.url().endsWith(PRICES)) asked.push(request.postDataJSON());
-  });
-  await app.push('SpotDetailPage', { data: { ...SCRAP, varietyId: 1716 } });
+  const asked = requestsOf(page, PRICES);
+  await app.show('SpotDetailPage', { data: { ...SCRAP, varietyId: 1716 } });
   await expect(rows(page).first()).toContainText('张家港 重废≥6mm');
   await expect(page.getByTestId('market-ad')).toBeVisible();
   await expect(page.getByRole('tab')).toHaveText([/行情报价/, /钢厂调价\d+/, /基地调价/]);
@@ -28,9 +25,9 @@ test('a scrap-steel market leads to its prices, its news and its companies', asy
   await page.getByRole('button', { name: '剪切料', exact: true }).click();
   await expect(rows(page)).toHaveCount(5);
   await rows(page).first().click();
-  await expect.poll(() => lastRoute(app)).toBe('SpotHistoryTrendPage');
-  await page.getByTestId('price-group').first().waitFor();
-  const star = page.getByTestId('quote-star').last();
+  const history = await app.screen('SpotHistoryTrendPage');
+  await history.getByTestId('price-group').first().waitFor();
+  const star = history.getByTestId('quote-star');
   await star.click();
   await expect(star).toHaveAttribute('aria-pressed', 'true');
   await app.back();
@@ -40,36 +37,36 @@ test('a scrap-steel market leads to its prices, its news and its companies', asy
   await tab(page, '钢厂调价').click();
   await expect(tab(page, '钢厂调价')).toHaveText('钢厂调价');
   await page.getByTestId('market-news').filter({ visible: true }).first().click();
-  await expect.poll(() => lastRoute(app)).toBe('NewsContentPage2');
+  await app.screen('NewsContentPage2');
   await app.back();
 
   await page.getByTestId('market-companies').click();
-  await expect.poll(() => lastRoute(app)).toBe('OpenShowCompany');
+  await app.screen('OpenShowCompany');
 });
 
 test('other markets have their companies on a tab and lead to their channel', async ({ app, page }) => {
   await app.open();
   await app.logIn('trial');
-  await app.push('SpotDetailPage', { data: { ...SCRAP, pid: 52, isDuvavav: false } });
+  await app.show('SpotDetailPage', { data: { ...SCRAP, pid: 52, isDuvavav: false } });
   await tab(page, '厂商优选').click();
   await expect(page.getByTestId('preferred-company').first()).toBeVisible();
   await app.back();
 
-  await app.push('OldSpotDetailPage', { data: SHANGHAI_SCRAP });
+  await app.show('OldSpotDetailPage', { data: SHANGHAI_SCRAP });
   await expect(page.getByText('您暂无权限查看此内容')).toBeVisible();
   await tab(page, '基地调价').click();
   await expect(page.getByTestId('market-news').filter({ visible: true }).first()).toBeVisible();
   await app.back();
 
-  await app.push('SpotDetailPage', { data: RARE_EARTHS });
+  await app.show('SpotDetailPage', { data: RARE_EARTHS });
   await page.getByText('小金属&稀土', { exact: true }).click();
-  await expect.poll(() => app.routeNames()).not.toContain('SpotDetailPage');
+  await app.screen('HomePage');
 });
 
 test('prices that fail to come can be asked for again, and stay when newer ones fail', async ({ app, page }) => {
   await app.open();
   await app.nextAnswer(PRICES, { drop: true });
-  await app.push('SpotDetailPage', { data: SCRAP });
+  await app.show('SpotDetailPage', { data: SCRAP });
   await page.getByText('点击重新加载').click();
   await expect(rows(page).first()).toContainText('2210');
   await app.nextAnswer(PRICES, { code: 0, message: '系统繁忙' });
@@ -80,7 +77,7 @@ test('prices that fail to come can be asked for again, and stay when newer ones 
 
 test('a company is booked', async ({ app, page }) => {
   await app.open();
-  await app.push('OpenShowCompany', { id: 171610 });
+  await app.show('OpenShowCompany', { id: 171610 });
   const cards = page.getByTestId('company-card');
   await cards.nth(0).click({ position: { x: 30, y: 30 } });
   await cards.nth(1).getByText('预约合作').click();
@@ -108,14 +105,14 @@ test('a company is booked', async ({ app, page }) => {
   await expect(phone).toHaveValue('13800000001');
   await expect(name).toHaveValue('');
   await dialog.getByText('详情了解').click();
-  await expect.poll(() => lastRoute(app)).toBe('QuanPage');
+  await app.screen('QuanPage');
 });
 
 test('the quotes of building projects are found by area, in a menu and on a map', async ({ app, page }) => {
   await app.open();
   await app.logIn('trial');
   const market = (title: string) => page.getByTestId('quote-market').filter({ hasText: title });
-  await app.push('EngineeringQuotePage');
+  await app.show('EngineeringQuotePage');
   await expect(page.getByTestId('list-ad')).toHaveCount(2);
   await expect(market('江苏')).toContainText('****');
   await market('江苏').click();
@@ -131,7 +128,7 @@ test('the quotes of building projects are found by area, in a menu and on a map'
   await menu.waitFor();
   await page.keyboard.press('Escape');
   await expect(menu).toHaveCount(0);
-  expect(await lastRoute(app)).toBe('EngineeringQuotePage');
+  await app.screen('EngineeringQuotePage');
 
   // A late answer for one area never shows under another.
   await app.nextAnswer('quote/queryQuote.do', { delay: 2500 });
@@ -149,5 +146,5 @@ test('the quotes of building projects are found by area, in a menu and on a map'
   await page.getByText('浙江', { exact: true }).click();
   await menu.getByText('全部地区').click();
   await market('上海').click();
-  await expect.poll(() => lastRoute(app)).toBe('OldSpotDetailPage');
+  await app.screen('OldSpotDetailPage');
 });

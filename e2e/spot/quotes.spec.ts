@@ -1,16 +1,16 @@
 import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
+import type { View } from '../controls';
+import { requestsOf } from '../requests';
 
 const MARKETS = 'quote/queryQuote.do';
 
-const market = (page: Page, title: string) =>
-  page.getByTestId('quote-market').filter({ hasText: title }).filter({ visible: true });
-const lastRoute = async (app: App) => (await app.routeNames()).at(-1);
+const market = (view: View, title: string) =>
+  view.getByTestId('quote-market').filter({ hasText: title }).filter({ visible: true });
 
-async function openQuotes(page: Page): Promise<void> {
-  await page.getByRole('tab', { name: '行情', exact: true }).click();
-  await market(page, '江苏废钢价格').waitFor();
+async function openQuotes(app: App): Promise<void> {
+  await market(await app.showTab('SpotPage'), '江苏废钢价格').waitFor();
 }
 
 async function choose(page: Page, column: string, entry: string): Promise<void> {
@@ -18,20 +18,11 @@ async function choose(page: Page, column: string, entry: string): Promise<void> 
   await page.getByTestId('filter-panel').getByText(entry, { exact: true }).click();
 }
 
-/** What the markets are asked for from now on. */
-function marketRequests(page: Page): object[] {
-  const seen: object[] = [];
-  page.on('request', (request) => {
-    if (request.url().endsWith(MARKETS)) seen.push(request.postDataJSON());
-  });
-  return seen;
-}
-
 test('a member finds prices by channel, area and variety, and on the map', async ({ app, page }) => {
   await app.open();
   await app.logIn('member');
-  const requests = marketRequests(page);
-  await openQuotes(page);
+  const requests = requestsOf(page, MARKETS);
+  await openQuotes(app);
   await expect(market(page, '上海废钢价格')).toContainText('2180');
   await expect(page.getByTestId('list-ad').first()).toBeVisible();
 
@@ -51,7 +42,7 @@ test('a member finds prices by channel, area and variety, and on the map', async
 
   // The only market of a choice opens by itself.
   await choose(page, '全部品种', '生铁废料');
-  await expect.poll(() => lastRoute(app)).toBe('SpotDetailPage');
+  await app.screen('SpotDetailPage');
   await app.back();
   await expect(market(page, '山东生铁废料价格')).toBeVisible();
 
@@ -63,20 +54,20 @@ test('a member finds prices by channel, area and variety, and on the map', async
 
 test('visitors log in, and others buy what they may not see', async ({ app, page }) => {
   await app.open();
-  await openQuotes(page);
+  await openQuotes(app);
   await expect(market(page, '江苏废钢价格')).toContainText('2210');
   await expect(market(page, '上海废钢价格')).toContainText('****');
   await market(page, '上海废钢价格').click();
-  await expect.poll(() => lastRoute(app)).toBe('UserLoginPage');
+  await app.screen('UserLoginPage');
   await app.back();
 
   await app.logIn('trial');
   await market(page, '江苏废钢价格').click();
-  await expect.poll(() => lastRoute(app)).toBe('SpotDetailPage');
+  await app.screen('SpotDetailPage');
   await app.back();
   await market(page, '上海废钢价格').click();
   await page.getByText('立即购买', { exact: true }).click();
-  await expect.poll(() => lastRoute(app)).toBe('NewPurchasePage');
+  await app.screen('NewPurchasePage');
   await app.back();
   // When all that was asked for is closed, the offer comes by itself.
   await choose(page, '全部地区', '浙江');
@@ -87,7 +78,7 @@ test('visitors log in, and others buy what they may not see', async ({ app, page
 test('a list that fails can be tried again, and one out of sight opens nothing', async ({ app, page }) => {
   await app.open();
   await app.logIn('trial');
-  await openQuotes(page);
+  await openQuotes(app);
   await page.route(`**/${MARKETS}`, (route) => route.abort());
   await choose(page, '全部地区', '江苏');
   await expect(market(page, '江苏')).toHaveCount(0);
@@ -96,7 +87,7 @@ test('a list that fails can be tried again, and one out of sight opens nothing',
   await expect(market(page, '江苏废钢价格')).toBeVisible();
 
   // The lists load anew when the app comes back after a while.
-  await app.push('SubscribeSpot');
+  await app.show('SubscribeSpot');
   const answered = page.waitForResponse((response) => response.url().endsWith(MARKETS));
   const returnValue = [{ id: 1, title: '唯一市场', hasRight: false, items: [] }];
   await app.nextAnswer(MARKETS, { body: { ok: true, returnValue } });
@@ -110,7 +101,7 @@ test('a list that fails can be tried again, and one out of sight opens nothing',
 test('the channels load anew after a login, and stay when that fails', async ({ app, page }) => {
   await app.open();
   await page.route('**/quote/navigation.do', (route) => route.abort());
-  await page.getByRole('tab', { name: '行情', exact: true }).click();
+  await app.showTab('SpotPage');
   const again = page.getByText('点击重新加载').filter({ visible: true });
   await again.waitFor();
   await page.unroute('**/quote/navigation.do');
@@ -118,7 +109,7 @@ test('the channels load anew after a login, and stay when that fails', async ({ 
   await expect(market(page, '上海废钢价格')).toContainText('****');
 
   await page.getByLabel('频道管理').filter({ visible: true }).click();
-  await expect.poll(() => lastRoute(app)).toBe('UserLoginPage');
+  await app.screen('UserLoginPage');
   await app.logIn('member');
   await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
   await app.back();
@@ -132,8 +123,8 @@ test('the channels load anew after a login, and stay when that fails', async ({ 
 
 test('menus open the quotes of one variety', async ({ app, page }) => {
   await app.open();
-  const requests = marketRequests(page);
-  await app.push('OldSpotPage', { id: 35, pid: 22, pName: '方坯行情' });
+  const requests = requestsOf(page, MARKETS);
+  await app.show('OldSpotPage', { id: 35, pid: 22, pName: '方坯行情' });
   await expect(page.getByText('方坯行情')).toBeVisible();
   await market(page, '湖北方坯价格').click();
   await page.getByText('下次再说', { exact: true }).click();
@@ -142,13 +133,13 @@ test('menus open the quotes of one variety', async ({ app, page }) => {
   expect(requests).toEqual([{ id: 22, filter: { variety: 35 } }]);
   await app.back();
 
-  await app.push('OldSpotPage', { variety: 1716, pid: 21, pName: '废钢' });
+  await app.show('OldSpotPage', { variety: 1716, pid: 21, pName: '废钢' });
   await expect(page.getByRole('button', { name: '废钢', exact: true })).toBeVisible();
   await expect(market(page, '上海废钢价格')).toBeVisible();
   expect(requests.at(-1)).toEqual({ id: 21, filter: { variety: 1716 } });
   await app.back();
 
-  await app.push('OldSpotPage');
+  await app.show('OldSpotPage');
   await page.getByRole('tab', { name: '废纸', exact: true }).click();
   await expect(market(page, '上海废黄板纸价格')).toBeVisible();
 });

@@ -5,7 +5,7 @@ const SAVE = 'quote/saveCorpMobilePushAndConfig.do';
 test('prices are subscribed to, found again and removed', async ({ app, page }) => {
   await app.open();
   await app.logIn('member');
-  await app.push('SubscribeSpot');
+  await app.show('SubscribeSpot');
   const groups = page.getByTestId('subscription-group');
   const first = groups.first();
   await expect(first).toContainText('查看全部');
@@ -30,7 +30,7 @@ test('prices are subscribed to, found again and removed', async ({ app, page }) 
 
   // Whoever has subscriptions sees them first.
   await app.back();
-  await app.push('SubscribeSpot');
+  await app.show('SubscribeSpot');
   const own = page.getByTestId('subscribed-row');
   await expect(own).toHaveCount(3);
 
@@ -41,12 +41,12 @@ test('prices are subscribed to, found again and removed', async ({ app, page }) 
   await own.first().getByRole('button', { name: '取消订阅' }).click();
   await expect(own).toHaveCount(2);
   await own.first().click({ position: { x: 200, y: 20 } });
-  await expect.poll(() => app.routeNames()).toContain('SpotHistoryTrendPage');
+  await app.screen('SpotHistoryTrendPage');
 });
 
 test('a list is filtered by kind, area and text; each kind has filters of its own', async ({ app, page }) => {
   await app.open();
-  await app.push('SubscribeSpot');
+  await app.show('SubscribeSpot');
   const groups = page.getByTestId('subscription-group');
   const asked = () => page.waitForRequest('**/applets/queryQuote.do');
   const choose = async (column: string, value: string) => {

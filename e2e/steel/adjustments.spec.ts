@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from '../app';
+import { expect, test } from '../app';
 
 const LIST = 'index/priceByDuvavav.do';
 const SUMMARY = 'index/priceSummaryByDuvavav2.do';
@@ -8,7 +8,6 @@ const ITEM = { id: 7, pid: 21, pName: '钢厂调价' };
 
 /** The cards of price notices on the tab that is shown. */
 const cards = (page: Page) => page.getByTestId('price-notice').filter({ visible: true });
-const lastRoute = async (app: App) => (await app.routeNames()).at(-1);
 
 test.describe('as a member', () => {
   test.use({ as: 'member' });
@@ -16,7 +15,7 @@ test.describe('as a member', () => {
   test('adjustments are searched with one tap, told of, and those of followed mills stand apart', async ({ app, page }) => {
     await app.open();
     await app.post('index/saveOrdeleteFactory.do', { id: 1004 });
-    await app.push('OtherSteelAdjustPricePage', ITEM);
+    await app.show('OtherSteelAdjustPricePage', ITEM);
     const asked = page.waitForRequest((request) => request.url().endsWith(LIST) && request.postDataJSON().keyword === '唐山');
     await page.getByRole('button', { name: '唐山' }).click();
     expect((await asked).postDataJSON()).toEqual({ pid: 21, keyword: '唐山', category: '全国', page: 1, pageSize: 20 });
@@ -27,12 +26,12 @@ test.describe('as a member', () => {
     await page.getByRole('tab', { name: '我的关注' }).click();
     await expect(cards(page).first()).toContainText('江阴暨阳特钢');
     await cards(page).first().getByText('江阴暨阳特钢').click();
-    await expect.poll(() => lastRoute(app)).toBe('NewsContentPage2');
+    await app.screen('NewsContentPage2');
   });
 
   test('the summary of a day leads to its details, and another day never shows the old figures', async ({ app, page }) => {
     await app.open();
-    await app.push('SteelAdjustPriceSummary', { pid: 21 });
+    await app.show('SteelAdjustPriceSummary', { pid: 21 });
     await expect(page.getByTestId('area-summary')).toHaveCount(6);
     await app.nextAnswer(SUMMARY, { drop: true });
     await page.getByRole('button', { name: /选择日期/ }).click();
@@ -42,17 +41,14 @@ test.describe('as a member', () => {
     await expect(page.getByTestId('area-summary')).toHaveCount(6);
 
     await page.getByTestId('tomorrow').click();
-    await expect.poll(() => app.top()).toMatchObject({
-      name: 'SteelPriceSummaryDetailPage',
-      data: { type: '明日调价', area: null },
-    });
+    await app.screen('SteelPriceSummaryDetailPage', { type: '明日调价', area: null });
     await expect(page.getByTestId('province-adjustments').first()).toContainText(/[+-]\d0/);
   });
 });
 
 test('a province whose adjustments fail to come clears the list and can be tried again', async ({ app, page }) => {
   await app.open();
-  await app.push('SteelAdjustPricePage', ITEM);
+  await app.show('SteelAdjustPricePage', ITEM);
   await expect(cards(page).first()).toBeVisible();
   await app.nextAnswer(LIST, { drop: true });
   await page.getByTestId('search-bar-filter').click();
@@ -63,18 +59,18 @@ test('a province whose adjustments fail to come clears the list and can be tried
   await page.getByText('调价汇总').click();
   await page.getByTestId('area-summary').first().click();
   await page.getByText('是的', { exact: true }).click();
-  await expect.poll(() => lastRoute(app)).toBe('PurchasePage');
+  await app.screen('PurchasePage');
 });
 
 test('news of paper makers turn grey once they are read', async ({ app, page }) => {
   await app.open();
-  await app.push('ZhiAdjustPricePage', { pid: 98, id: 450, pName: '成品快讯' });
+  await app.show('ZhiAdjustPricePage', { pid: 98, id: 450, pName: '成品快讯' });
   const title = page.getByText(/废黄板纸市场价格/).first();
   await title.click();
   await page.getByRole('button', { name: '分享文章' }).waitFor();
   await app.back();
   await expect(title).toHaveCSS('color', 'rgb(157, 161, 162)');
 
-  await app.push('PaperSubsidyPage', { pid: 98 });
+  await app.show('PaperSubsidyPage', { pid: 98 });
   await expect(page.getByText('暂无补贴').first()).toHaveCSS('color', 'rgb(150, 150, 150)');
 });

@@ -35,7 +35,7 @@ const bodyOf = (request: Promise<Request>) => request.then((sent) => sent.postDa
 
 test('an importer joins a directory; a failed upload loses nothing, and each photo goes out once', async ({ app, page }) => {
   await app.open();
-  await app.push('FactoryBasePage', { id: 5, pid: 36, pName: '进口商', superPid: 36 });
+  await app.show('FactoryBasePage', { id: 5, pid: 36, pName: '进口商', superPid: 36 });
   await page.getByText('申请加入').click();
   const submit = button(page, '确认提交');
   await submit.click();
@@ -89,7 +89,7 @@ test('an importer joins a directory; a failed upload loses nothing, and each pho
 
 test('a part of an upload can fail, a stalled one can be given up, and what got lost is not done twice', async ({ app, page }) => {
   await app.open();
-  await app.push('SteelScrapBasePublishPage');
+  await app.show('SteelScrapBasePublishPage');
   const photos = button(page, /^场地图片/);
   const letGo = await app.holdBack(UPLOAD);
   await pick(page, photos);
@@ -110,13 +110,13 @@ test('a part of an upload can fail, a stalled one can be given up, and what got 
   await expect(button(page, /^基地名称/)).toContainText('日喀则废钢');
   await button(page, '发布').click();
   await confirm(page, '申请已通过');
-  await app.push('InboxPage');
+  await app.show('InboxPage');
   await expect(page.getByText('您的申请已通过，日喀则废钢已收录。')).toHaveCount(1);
 });
 
 test('a scrap base applies with its licence and photos, of which the last pick counts', async ({ app, page }) => {
   await app.open();
-  await app.push('SteelScrapBasePublishPage');
+  await app.show('SteelScrapBasePublishPage');
   await expect(button(page, /^联系方式/)).toContainText(app.account!.sms);
   const submit = button(page, '发布');
   await submit.click();
@@ -143,12 +143,12 @@ test('a scrap base applies with its licence and photos, of which the last pick c
   await submit.click();
   expect(await sent).toMatchObject({ type: 1, corpName: '那曲高原废钢', buy: null, sell: null, sms: app.account!.sms });
   await confirm(page, '申请已通过');
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await app.screen('HomePage');
 });
 
 test('photos still go out when the server has forgotten the login meanwhile', async ({ app, page }) => {
   await app.open();
-  await app.push('JoinPage', { id: 5, pid: 36 });
+  await app.show('JoinPage', { id: 5, pid: 36 });
   await page.context().clearCookies();
   await pick(page, button(page, '＋添加图片').first());
   await expect(page.getByText('营业执照 (1/1)')).toBeVisible();
@@ -156,7 +156,7 @@ test('photos still go out when the server has forgotten the login meanwhile', as
 
 test('makers apply without photos', async ({ app, page }) => {
   await app.open();
-  await app.push('SteelScrapBaseDetailPage', { corpID: 40003, pid: 11 });
+  await app.show('SteelScrapBaseDetailPage', { corpID: 40003, pid: 11 });
   await button(page, '厂商申请').click();
   await button(page, '发布').click();
   await confirm(page, '名称不能为空');
@@ -173,7 +173,7 @@ test('photos of scrap go to a base and its neighbours for a price', async ({ app
   await page.context().grantPermissions(['geolocation']);
   await app.open();
   // Zhangjiagang; Suzhou has another base.
-  await app.push('SteelScrapBaseDetailPage', { corpID: 40001 });
+  await app.show('SteelScrapBaseDetailPage', { corpID: 40001 });
   await button(page, '拍照询价').click();
   const submit = button(page, '发布');
   await submit.click();
@@ -203,7 +203,7 @@ test('photos of scrap go to a base and its neighbours for a price', async ({ app
     sendAll: false,
   });
   await confirm(page, '询价已发出');
-  await app.push('InboxPage');
+  await app.show('InboxPage');
   await expect(page.getByText(/^已向张家港.*江苏南京鼓楼区，12吨，2张图片/)).toBeVisible();
 });
 
@@ -212,7 +212,7 @@ test.describe('without a login', () => {
 
   test('the first photo asks for one, and nothing has to be picked or written again', async ({ app, page }) => {
     await app.open();
-    await app.push('JoinPage', { id: 5, pid: 36 });
+    await app.show('JoinPage', { id: 5, pid: 36 });
     await page.getByPlaceholder('请填写基地名称').fill('拉萨雪域矿业');
     await pick(page, button(page, '＋添加图片').first());
     const { sms, password } = await (await page.request.post('/__test/account', { data: { like: 'member' } })).json();

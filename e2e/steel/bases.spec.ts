@@ -6,7 +6,7 @@ test.use({ as: 'member', permissions: ['geolocation'], geolocation: JIANGYIN });
 
 test('the nearest base is found, read, called, followed and shown on the map', async ({ app, page, context }) => {
   await app.open();
-  await app.push('SteelScrapBaseIndexPage');
+  await app.show('SteelScrapBaseIndexPage');
   const bases = page.getByTestId('scrap-base').filter({ visible: true });
   await expect(bases.first()).toContainText('江阴');
 
@@ -32,7 +32,7 @@ test('the nearest base is found, read, called, followed and shown on the map', a
 
 test('the bases of a place are chosen first, and back leads to that choice', async ({ app, page }) => {
   await app.open();
-  await app.push('SteelScrapBaseIndexPage');
+  await app.show('SteelScrapBaseIndexPage');
   await page.getByRole('tab', { name: '全部基地 ▼' }).click();
   const panel = page.getByTestId('place-panel');
   await panel.getByRole('button', { name: /^浙江/ }).click();
@@ -43,12 +43,12 @@ test('the bases of a place are chosen first, and back leads to that choice', asy
 
   await bases.first().click();
   await page.keyboard.press('Escape');
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'SteelScrapBaseIndexPage']);
+  await app.screen('SteelScrapBaseIndexPage');
   await expect(panel).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(panel).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await app.screen('HomePage');
 });
 
 test.describe('without a membership', () => {
@@ -56,7 +56,7 @@ test.describe('without a membership', () => {
 
   test('calls lead to the membership, and a failed follow changes nothing', async ({ app, page }) => {
     await app.open();
-    await app.push('SteelScrapBaseDetailPage', { corpID: 40003 });
+    await app.show('SteelScrapBaseDetailPage', { corpID: 40003 });
     await page.getByTestId('contact').first().click();
     await page.getByText('您没有此权限！请联系业务员').waitFor();
     await page.getByRole('button', { name: '确定' }).click();
@@ -68,25 +68,23 @@ test.describe('without a membership', () => {
     await page.getByRole('button', { name: '确定' }).click();
     await expect(page.getByText('关注', { exact: true })).toBeVisible();
 
-    await app.push('SteelScrapBaseDetailPageNew', { corpID: 40003, pid: 52 });
+    await app.show('SteelScrapBaseDetailPageNew', { corpID: 40003, pid: 52 });
     await page.getByRole('button', { name: '电话咨询' }).first().click();
-    await expect.poll(() => app.top()).toMatchObject({ name: 'PurchasePage', data: { guessVid: { id: 52 } } });
+    await app.screen('PurchasePage', { guessVid: { id: 52 } });
   });
 });
 
 test('a list that failed can be tried again, and a base is asked for its price', async ({ app, page }) => {
   await app.open();
   await app.nextAnswer('business/myFollowYard.do', { code: 500, message: '服务器繁忙' });
-  await app.push('SteelScrapBaseCommonList');
+  await app.show('SteelScrapBaseCommonList');
   await page.getByRole('button', { name: '确定' }).click();
   await page.getByText('点击重新加载').click();
   await expect(page.getByText('无此数据')).toBeVisible();
 
-  await app.push('SteelScrapBaseDetailPage', { corpID: 40001 });
+  await app.show('SteelScrapBaseDetailPage', { corpID: 40001 });
   await page.getByTestId('ask-price').click();
-  await expect
-    .poll(() => app.top())
-    .toMatchObject({ name: 'SteelScrapBasePublishPage2', data: { corpID: 40001, city: '苏州', count: 1 } });
+  await app.screen('SteelScrapBasePublishPage2', { corpID: 40001, city: '苏州', count: 1 });
 });
 
 test('the next page leaves out no base after one that is followed no longer', async ({ app, page }) => {
@@ -94,7 +92,7 @@ test('the next page leaves out no base after one that is followed no longer', as
   const { result: bases } = await app.post('business/queryNearYard.do', { page: 1, pageSize: 23 });
   for (const { corpID } of bases) await app.post('business/saveYardFollow.do', { corpID });
   const { result: followed } = await app.post('business/myFollowYard.do', { page: 1, pageSize: 23 });
-  await app.push('SteelScrapBaseCommonList');
+  await app.show('SteelScrapBaseCommonList');
   await page.getByText('取消关注').first().click();
   await page.getByRole('button', { name: '确定' }).click();
   await expect(page.getByText(followed[0].corpName)).toBeHidden();

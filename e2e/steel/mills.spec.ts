@@ -12,7 +12,7 @@ test.describe('as a member', () => {
 
   test('a yard owner finds a mill, compares its prices by thickness, follows it and reads its adjustments', async ({ app, page }) => {
     await app.open();
-    await app.push('SteelFactoryPricePage', DIRECTORY);
+    await app.show('SteelFactoryPricePage', DIRECTORY);
     await page.getByRole('radio', { name: '河北' }).click();
     await expect(mills(page).first()).toContainText('河北');
     await page.getByPlaceholder('请输入钢厂名称').fill('dhg');
@@ -49,7 +49,7 @@ test.describe('as a member', () => {
   test('unfollowed on its page, a mill is gone from the followed ones', async ({ app, page }) => {
     await app.open();
     await app.post('index/saveOrdeleteFactory.do', { id: 1001 });
-    await app.push('SteelFactoryPricePage', { id: 6, pid: 21 });
+    await app.show('SteelFactoryPricePage', { id: 6, pid: 21 });
     await page.getByRole('radio', { name: '我的关注' }).click();
     await expect(mills(page)).toHaveCount(1);
     await mills(page).getByText('张家港香山钢铁').click();
@@ -65,7 +65,7 @@ test.describe('as a member', () => {
 
   test('the board of the best prices leads to the mills of a material, nearest first', async ({ app, page }) => {
     await app.open();
-    await app.push('LonghuPricePage', { pid: 21, pName: '龙虎榜' });
+    await app.show('LonghuPricePage', { pid: 21, pName: '龙虎榜' });
     await page.getByTestId('ranked-material').filter({ hasText: '破碎料' }).click();
     const offers = page.getByTestId('mill-offer');
     await expect(offers.first()).toContainText('≥1mm，1.0t/m³');
@@ -79,14 +79,14 @@ test.describe('as a member', () => {
 
 test('who logs in on the way finds open what was closed to visitors, and the followed mills marked', async ({ app, page }) => {
   await app.open();
-  await app.push('SteelAdjustPriceSummary', { pid: 21 });
+  await app.show('SteelAdjustPriceSummary', { pid: 21 });
   await page.getByTestId('area-summary').first().waitFor();
-  await app.push('SteelFactoryDetailPageNews', { id: 1002 });
+  await app.show('SteelFactoryDetailPageNews', { id: 1002 });
   await page.getByTestId('mill-price').first().waitFor();
-  await app.push('LonghuPricePage', { pid: 21, pName: '龙虎榜' });
+  await app.show('LonghuPricePage', { pid: 21, pName: '龙虎榜' });
   const card = page.getByTestId('ranked-material').first();
   await card.click();
-  await expect.poll(() => app.top()).toMatchObject({ name: 'UserLoginPage' });
+  await app.screen('UserLoginPage');
   await app.logIn('member');
   await app.post('index/saveOrdeleteFactory.do', { id: 1002 });
 
@@ -94,7 +94,7 @@ test('who logs in on the way finds open what was closed to visitors, and the fol
   await app.back();
   await openNow;
   await card.click();
-  await expect.poll(() => app.top()).toMatchObject({ name: 'RelationPricePage' });
+  await app.screen('RelationPricePage');
 
   await app.back();
   await app.back();
@@ -105,12 +105,12 @@ test('who logs in on the way finds open what was closed to visitors, and the fol
   await app.back();
   await allowed;
   await page.getByTestId('area-summary').first().click();
-  await expect.poll(() => app.top()).toMatchObject({ name: 'SteelPriceSummaryDetailPage' });
+  await app.screen('SteelPriceSummaryDetailPage');
 });
 
 test('another province never shows the mills of the one before, and a failed one can be tried again', async ({ app, page }) => {
   await app.open();
-  await app.push('SteelFactoryPricePage', DIRECTORY);
+  await app.show('SteelFactoryPricePage', DIRECTORY);
   await expect(mills(page).first()).toContainText('江苏');
   await app.nextAnswer('index/queryPriceFactory.do', { drop: true });
   await page.getByRole('radio', { name: '山西' }).click();
@@ -123,12 +123,12 @@ test('another province never shows the mills of the one before, and a failed one
 
 test('only members call those who take deliveries; the plain page tells its hot lines to all', async ({ app, page }) => {
   await app.open();
-  await app.push('SteelFactoryDetailPageNews', { id: 1002, name: '凤凰岭' });
+  await app.show('SteelFactoryDetailPageNews', { id: 1002, name: '凤凰岭' });
   await page.getByTestId('mill-contact').first().click();
   await page.getByText('是的', { exact: true }).click();
-  await expect.poll(() => app.top()).toMatchObject({ name: 'PurchasePage', data: { guessVid: { id: 21 } } });
+  await app.screen('PurchasePage', { guessVid: { id: 21 } });
 
-  await app.push('SteelFactoryDetailPage', { id: 1503, type: '铁厂报价' });
+  await app.show('SteelFactoryDetailPage', { id: 1503, type: '铁厂报价' });
   await expect(page.getByText('规格', { exact: true })).toBeVisible();
   await expect(page.getByText('关注', { exact: true }).filter({ visible: true })).toHaveCount(0);
   await page.getByRole('button', { name: '拨打电话' }).first().click();

@@ -25,7 +25,7 @@ test.use({ as: 'member' });
 test('a section changes its city with all that it shows, and remembers the cities', async ({ app, page }) => {
   await app.open();
   const asked = bodiesOf(page, LIST);
-  await app.push('SteelCityPage', CITY);
+  await app.show('SteelCityPage', CITY);
   await expect(rows(page).first()).toContainText('张家港');
   expect(asked).toEqual([{ id: 5622, pName: '各地行情', category: '市场价', page: 1, pageSize: 20 }]);
 
@@ -58,7 +58,7 @@ test('a section changes its city with all that it shows, and remembers the citie
 
 test('the letters of the city list lead to their cities', async ({ app, page }) => {
   await app.open();
-  await app.push('SelectCityView', { currentCity: '上海' });
+  await app.show('SelectCityView', { currentCity: '上海' });
   const index = page.getByTestId('letter-index');
   const { x, y, height } = (await index.boundingBox())!;
   await page.mouse.move(x + 5, y + 2);
@@ -74,7 +74,7 @@ test('the letters of the city list lead to their cities', async ({ app, page }) 
 
 test('each kind of row opens what it is about', async ({ app, page }) => {
   await app.open();
-  await app.push('SteelCityPage', CITY);
+  await app.show('SteelCityPage', CITY);
   for (const [name, route] of [
     ['市场价', 'SpotHistoryTrendPage'],
     ['钢厂调价', 'NewsContentPage2'],
@@ -92,7 +92,7 @@ test('each kind of row opens what it is about', async ({ app, page }) => {
 test('a choice of channel and a search go to every tab', async ({ app, page }) => {
   await app.open();
   const asked = bodiesOf(page, 'index/newsByVeraroda.do');
-  await app.push('ResourcesModulePage', { id: 6243, pid: 52, pName: '资源' });
+  await app.show('ResourcesModulePage', { id: 6243, pid: 52, pName: '资源' });
   await tab(page, '市场价').click();
   await expect(rows(page).first()).toContainText('硅锰');
   await page.getByRole('radio', { name: '硅铁' }).click();
@@ -108,17 +108,17 @@ test('a choice of channel and a search go to every tab', async ({ app, page }) =
 
 test('steel products have their prices at the head, in tiles or a table', async ({ app, page }) => {
   await app.open();
-  await app.push('GcTabModulePage', { id: 103, pid: 2, pName: '扁平材指数' });
+  await app.show('GcTabModulePage', { id: 103, pid: 2, pName: '扁平材指数' });
   await expect(page.getByTestId('price-tile')).toHaveCount(6);
   await app.back();
-  await app.push('GcTabModulePage', { id: 5241, pid: 2, pName: '扁平材数据' });
+  await app.show('GcTabModulePage', { id: 5241, pid: 2, pName: '扁平材数据' });
   await page.getByTestId('section-prices').getByTestId('table-row').first().click();
-  await expect.poll(() => lastRoute(app)).toBe('SpotHistoryTrendPage');
+  await app.screen('SpotHistoryTrendPage');
 });
 
 test('a bulletin keeps its stars, and the scrap index can be shared', async ({ app, page }) => {
   await app.open();
-  await app.push('SteelBulletinPage', { pid: 21, pName: '废钢快讯' });
+  await app.show('SteelBulletinPage', { pid: 21, pName: '废钢快讯' });
   await expect(page.getByTestId('bulletin-tips')).toContainText('今日废钢市场');
   const star = rows(page).nth(1).getByTestId('quote-star');
   await star.click();
@@ -128,9 +128,9 @@ test('a bulletin keeps its stars, and the scrap index can be shared', async ({ a
   await expect(page.getByText('参考价').filter({ visible: true }).last()).toBeVisible();
   await tab(page, '轻薄料').click();
   await rows(page).first().click();
-  await expect.poll(() => lastRoute(app)).toBe('SpotHistoryTrendPage');
+  await app.screen('SpotHistoryTrendPage');
 
-  await app.push('SteelDataIndexPage', { pid: -1, pName: '废钢指数' });
+  await app.show('SteelDataIndexPage', { pid: -1, pName: '废钢指数' });
   await tab(page, '河北指数').click();
   await page.getByRole('button', { name: '分享' }).click();
   const corpID = await page.evaluate(() => (window as any).__app.globals.userInfo.corpID);
@@ -140,12 +140,12 @@ test('a bulletin keeps its stars, and the scrap index can be shared', async ({ a
 
 test('research figures lead members to their history', async ({ app, page }) => {
   await app.open();
-  await app.push('SteelResearchPage3', { id: 1, pid: 36, pName: '数据' });
+  await app.show('SteelResearchPage3', { id: 1, pid: 36, pName: '数据' });
   await page.getByTestId('indicator-tile').first().click();
   await expect(page.getByTestId('price-group').first()).toBeVisible();
   await app.back();
 
-  await app.push('SteelResearchPage', { id: 1, pid: 20, pName: '投研' });
+  await app.show('SteelResearchPage', { id: 1, pid: 20, pName: '投研' });
   await expect(page.getByTestId('call-bar')).toBeVisible();
   await expect(page.getByText('当期')).toBeVisible();
 });

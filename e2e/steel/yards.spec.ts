@@ -4,7 +4,7 @@ test.use({ as: 'member' });
 
 test('the hub takes up the own place with the first change of tab, and searches by kind of scrap', async ({ app, page }) => {
   await app.open();
-  await app.push('SteelYardPageNew', { id: 9, pid: 21, pName: '废钢基地', subscription: '江苏' });
+  await app.show('SteelYardPageNew', { id: 9, pid: 21, pName: '废钢基地', subscription: '江苏' });
   const filter = page.getByTestId('search-bar-filter');
   const bases = page.getByTestId('scrap-base').filter({ visible: true });
   await expect(bases.first()).toBeVisible();
@@ -25,24 +25,24 @@ test('the hub takes up the own place with the first change of tab, and searches 
   await page.getByRole('button', { name: '清除' }).click();
   await page.getByRole('tab', { name: '基地调价' }).click();
   await page.getByTestId('adjustment').first().click();
-  await expect.poll(async () => (await app.top())?.name).toBe('NewsContentPage2');
+  await app.screen('NewsContentPage2');
 });
 
 test('prices of old cars lead to their market, dismantlers to their own page', async ({ app, page }) => {
   await app.open();
-  await app.push('SteelYardPageNew', { id: 10, pid: 2706, pName: '拆解基地' });
+  await app.show('SteelYardPageNew', { id: 10, pid: 2706, pName: '拆解基地' });
   await expect(page.getByTestId('quote-market').first()).toContainText('报废汽车');
   await page.getByTestId('quote-market').first().click();
-  await expect.poll(() => app.top()).toMatchObject({ name: 'OldSpotDetailPage', data: { data: { pid: 2706 } } });
+  await app.screen('OldSpotDetailPage', { data: { pid: 2706 } });
   await app.back();
   await page.getByRole('tab', { name: '拆解企业' }).click();
   await page.getByTestId('scrap-base').first().click();
-  await expect.poll(async () => (await app.top())?.name).toBe('SteelScrapBaseDetailPage');
+  await app.screen('SteelScrapBaseDetailPage');
 });
 
 test('importers are called from the list, whoever of their people is chosen', async ({ app, page }) => {
   await app.open();
-  await app.push('SteelYardPage', { id: 5, pid: 36, pName: '进口商' });
+  await app.show('SteelYardPage', { id: 5, pid: 36, pName: '进口商' });
   await page.getByRole('button', { name: /^拨打日照/ }).click();
   const people = page.getByRole('dialog').getByRole('button');
   await expect(people).toHaveCount(3);
@@ -55,7 +55,7 @@ test('importers are called from the list, whoever of their people is chosen', as
 
 test('the directory searches once asked to, and within the chosen city', async ({ app, page }) => {
   await app.open();
-  await app.push('FactoryBasePage', { id: 5, pid: 36, pName: '进口商', superPid: 36 });
+  await app.show('FactoryBasePage', { id: 5, pid: 36, pName: '进口商', superPid: 36 });
   const rows = page.getByTestId('scrap-base');
   await expect(rows.nth(3)).toBeVisible();
   await page.getByTestId('search-bar-filter').click();
@@ -71,5 +71,5 @@ test('the directory searches once asked to, and within the chosen city', async (
   await expect(rows).toHaveCount(0);
   await page.getByRole('button', { name: '清除' }).click();
   await rows.click();
-  await expect.poll(() => app.top()).toMatchObject({ name: 'SteelScrapBaseDetailPageNew', data: { pid: 36 } });
+  await app.screen('SteelScrapBaseDetailPageNew', { pid: 36 });
 });
