@@ -9,7 +9,7 @@ test('yards are chosen by province, and one opens', async ({ app }) => {
   await app.nextAnswer('gallery/yards.do', { drop: true });
   await screen.getByRole('button', { name: '全国' }).click();
   await screen.getByRole('button', { name: '江苏' }).click();
-  await screen.getByText(/点击/).click();
+  await screen.getByText(/重新加载/).click();
   await expect(yards.first()).toContainText('江苏');
 
   await yards.first().click();
