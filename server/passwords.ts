@@ -1,20 +1,11 @@
-import { randomUUID } from 'node:crypto';
-
 import type { Account } from './accounts';
 import { Failure } from './action';
+import { isLoginKey } from './loginKeys';
 
 const MAX_TRIES = 10;
 const WINDOW_MS = 10 * 60_000;
 
 const wrongTries = new Map<Account, { count: number; since: number }>();
-const loginKeys = new Map<Account, string>();
-
-/** What a phone keeps instead of the password, to log its user in again unseen. */
-export function loginKeyOf(account: Account): string {
-  const key = loginKeys.get(account) ?? randomUUID();
-  loginKeys.set(account, key);
-  return key;
-}
 
 /** Takes effect on this phone and all others; the keys that phones keep stay good. */
 export function changePassword(account: Account, password: string): void {
@@ -24,7 +15,7 @@ export function changePassword(account: Account, password: string): void {
 
 /** Whether the password, or the key that stands for it, is right; too many wrong ones bar the way for a while. */
 export function checkPassword(account: Account, password: unknown): boolean {
-  if (password && password === loginKeys.get(account)) return true;
+  if (isLoginKey(account.sms, password)) return true;
   const last = wrongTries.get(account);
   const tries = last && Date.now() - last.since < WINDOW_MS ? last : { count: 0, since: Date.now() };
   if (tries.count >= MAX_TRIES) throw new Failure('密码错误次数过多，请稍后再试或使用验证码登录');

@@ -15,6 +15,8 @@ export type Session = {
 };
 
 const COOKIE = 'zelvo_session';
+/** Without a lifetime the cookie would end with the browser. */
+const LIFETIME_S = 30 * 24 * 60 * 60;
 /** By the cookie's value, which stands nowhere else. */
 const sessions = new Map<string, Session>();
 
@@ -31,7 +33,7 @@ export function openSession(cookieHeader?: string): { session: Session; setCooki
   const session: Session = { id: randomUUID() };
   const key = randomUUID();
   sessions.set(key, session);
-  return { session, setCookie: `${COOKIE}=${key}; Path=/; HttpOnly; SameSite=Lax` };
+  return { session, setCookie: `${COOKIE}=${key}; Path=/; Max-Age=${LIFETIME_S}; HttpOnly; SameSite=Lax` };
 }
 
 /** Logs an account out of every session but the given one. */

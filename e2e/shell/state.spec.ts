@@ -13,9 +13,9 @@ const login = (page: Page) => page.evaluate((row) => (window as any).__app.datab
 const storedUser = (page: Page) =>
   page.evaluate(() => (window as any).__app.database.queryUserInfo());
 
-const shownUser = (page: Page) => page.evaluate(() => (window as any).__app.globals.userInfo);
+const shownUser = (page: Page) => page.evaluate(() => (window as any).__app?.globals.userInfo);
 
-test('font size, device id and user survive a reload, the password does not', async ({ app, page }) => {
+test('font size, device id and user survive a reload, the password unseen', async ({ app, page }) => {
   await app.open();
   const uuid = await page.evaluate(() => (window as any).__app.globals.uuid);
   expect(uuid).toMatch(/^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/);
@@ -33,7 +33,7 @@ test('font size, device id and user survive a reload, the password does not', as
   await app.open();
 
   await expect.poll(() => shownUser(page)).toMatchObject({ corpID: 42, name: '小王', roleID: 3 });
-  expect(await storedUser(page)).toMatchObject({ corpID: 42, password: '' });
+  expect(await storedUser(page)).toMatchObject(user);
   expect(await page.evaluate(() => (window as any).__app.globals.uuid)).toBe(uuid);
   await app.show('BlankPage');
   expect(await size()).toBe(before + 6);
@@ -41,16 +41,26 @@ test('font size, device id and user survive a reload, the password does not', as
   expect(kept).not.toContain(user.password);
 });
 
-test('a second tab works without the database that the first one holds', async ({ app, page }) => {
+test('all tabs show the user who logged in last, in whichever of them', async ({ app, page }) => {
   await app.open();
   await login(page);
-  expect(await storedUser(page)).toMatchObject(user);
   const second = await page.context().newPage();
   await second.goto('/');
-  await second.waitForFunction(() => '__app' in window);
-  expect(await storedUser(second)).toBeNull();
-  await login(second);
-  expect(await storedUser(second)).toMatchObject({ corpID: 42 });
+  await expect.poll(() => shownUser(second)).toMatchObject({ corpID: 42 });
+  const isSame = () => second.evaluate(() => 'mark' in window);
+  await second.evaluate(() => Object.assign(window, { mark: true }));
+
+  // The same user with other rights disturbs nobody.
+  await page.evaluate((row) => (window as any).__app.database.saveUsers(row), { ...user, roleID: 1 });
+  await expect.poll(() => shownUser(second)).toMatchObject({ roleID: 1 });
+  expect(await isSame()).toBe(true);
+  await page.evaluate((row) => (window as any).__app.database.saveUsers(row), { ...user, corpID: 43 });
+  await second.waitForFunction(() => !('mark' in window) && (window as any).__app?.globals.userInfo?.corpID === 43);
+
+  // The tab that is left goes on with the database.
+  await page.close();
+  await second.evaluate((row) => (window as any).__app.database.saveUsers(row), user);
+  expect(await storedUser(second)).toMatchObject(user);
 });
 
 test('a damaged database ends in a working app with nobody logged in', async ({ app, page }) => {

@@ -1,7 +1,8 @@
 import { type Account, findAccount, openAccount, specialist } from '../accounts';
 import { type Actions, Failure, LOCKED, SIGNED_IN_ELSEWHERE } from '../action';
+import { isLoginKey, loginKeyOf } from '../loginKeys';
 import { takeVouchedNumber } from '../mobileOperator';
-import { checkPassword, loginKeyOf } from '../passwords';
+import { checkPassword } from '../passwords';
 import { spendPassedPuzzle } from '../puzzles/slidePuzzles';
 import { enter, type Session } from '../session';
 import { sendSmsCode, takeSmsCode } from '../smsCodes';
@@ -17,7 +18,8 @@ function refuseLocked(account: Account): void {
  * user has to prove the number again.
  */
 function loginByPassword(sms: string, password: unknown, session: Session) {
-  const account = findAccount(sms);
+  // A phone can remember an account that was opened before the server's last start.
+  const account = findAccount(sms) ?? (isLoginKey(String(sms), password) ? openAccount(String(sms)) : undefined);
   if (!account || !checkPassword(account, password)) throw new Failure('账号或密码错误');
   refuseLocked(account);
   if (session.displacedAccountId === account.id) {
@@ -42,7 +44,7 @@ function loginResult(account: Account, session: Session) {
     corpID: account.id,
     sms: account.sms,
     username: specialist.name,
-    password: loginKeyOf(account),
+    password: loginKeyOf(account.sms),
     tel: specialist.tel,
     adUrl: '',
     quanUrl: `/corp/home.do?corpID=${account.id}`,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { DatePickerHost } from '@/components/dates/DatePickerHost';
 import { AlertHost } from '@/components/dialogs/AlertHost';
 import { ToastHost } from '@/components/dialogs/ToastHost';
+import { followOtherTabs } from '@/services/account/followOtherTabs';
 import { settings } from '@/settings';
 
 import { AppNavigator } from './AppNavigator';
@@ -37,6 +38,7 @@ export function MainView({ start, tab, onTab }: Props) {
       startPushLinks(closeStartPage),
       watchAppState(() => currentScreen.current),
       watchScreenWidth(),
+      followOtherTabs(),
     ];
     return () => stop.forEach((end) => end());
   }, [start, closeStartPage]);

@@ -2,6 +2,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { fetchUpdate, installWaitingUpdate } from '@/native/liveUpdates';
 
+import { doubtSession } from '@/services/http/session';
 import {
   __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__,
   __INDEX_MODULES_RELOAD_NOTIFICATION__,
@@ -28,6 +29,7 @@ export function watchAppState(currentScreen: () => string | null): () => void {
       const wasAway = backgroundTime !== null;
       backgroundTime = null;
       if (away > RELOAD_AFTER_MS) {
+        doubtSession();
         events.emit(__INDEX_MODULES_RELOAD_NOTIFICATION__);
         events.emit(__DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__);
       }

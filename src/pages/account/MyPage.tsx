@@ -8,7 +8,7 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { openLoginPage } from '@/services/http/loginPage';
 import { needUserLogin } from '@/services/account/needUserLogin';
 import { storage } from '@/services/storage/storage';
-import { isAppleAuditorOrNobody } from '@/services/account/account';
+import { isAppleAuditorOrNobody, isReviewerOrNobody } from '@/services/account/account';
 import { callSpecialist } from '@/services/device/phone';
 import { settings } from '@/settings';
 import { BasePage } from '@/base/BasePage';
@@ -31,7 +31,7 @@ type State = {
 export default class MyPage extends BasePage<ScreenProps, State> {
   state: State = {
     user: this.getUser(),
-    isAppleAuditorOrNobody: true,
+    isAppleAuditorOrNobody: isReviewerOrNobody(this.getUser()),
     userAvatar: null,
     allWidth: globals.__ScreenWidth__,
   };

@@ -11,6 +11,10 @@ export function showNoPermissionConfirm(id: number | string): void {
   offerMembership({ channel: id });
 }
 
+/** Neither visitors nor app-store reviewers are offered anything for sale. */
+export const isReviewerOrNobody = (user: UserRecord | null): boolean =>
+  !user?.username || user.username === settings.reviewAccount;
+
 type UserBranch = (user?: UserRecord) => void;
 
 /** Tells an app-store reviewer, or nobody, from all other users. */
@@ -20,6 +24,6 @@ export async function isAppleAuditorOrNobody(
 ): Promise<void> {
   const user = await DBManager.queryUserInfo();
   if (!user) reviewerOrNobody();
-  else if (!user.username || user.username === settings.reviewAccount) reviewerOrNobody(user);
+  else if (isReviewerOrNobody(user)) reviewerOrNobody(user);
   else others(user);
 }

@@ -2,6 +2,7 @@ import { clearCookies } from '@/native/cookies';
 
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { callAction, failureText, ResultCode } from '@/services/http/dataServer';
+import { signOutLater } from '@/services/http/session';
 import { systemHeaders } from '@/services/http/systemHeaders';
 import { leaveAccount } from './logout';
 
@@ -17,4 +18,5 @@ export async function signOut(): Promise<void> {
   }
   await clearCookies();
   await leaveAccount();
+  if (!reply) signOutLater();
 }

@@ -7,6 +7,7 @@ import type { ScreenNavigation } from '@/base/navigationTypes';
 import { HttpUtils } from './HttpUtils';
 import { beginLoginVisit, endLoginVisit } from './loginPage';
 import { endPuzzle } from './puzzleQueue';
+import { doubtSession } from './session';
 
 type StoredUser = UserRecord & { password?: string };
 
@@ -23,9 +24,13 @@ jest.mock('@/base/navigation', () => ({
 }));
 
 let mockUser: StoredUser | null = null;
+const mockGlobals = globals;
 jest.mock('@/services/storage/DBManager', () => ({
   DBManager: {
-    queryUserInfo: async () => mockUser,
+    queryUserInfo: async () => {
+      mockGlobals.userInfo = mockUser;
+      return mockUser;
+    },
     saveUsers: async (user: StoredUser) => (mockUser = user),
     clearUsers: async () => (mockUser = null),
     clearInboxs: async () => {},
@@ -247,6 +252,34 @@ describe('a login that the server forgot', () => {
     await settled();
     expect(opener).toHaveBeenCalledTimes(2);
     expect(callback.mock.calls).toEqual([['a', null, '']]);
+  });
+
+  test('is repaired before what everyone may ask for, when there is doubt', async () => {
+    globals.userInfo = mockUser;
+    replies['giveService.do'] = [failure(-1)];
+    replies['login.do'] = [done({ corpID: 7 })];
+    doubtSession();
+    await post('prices.do', done('open'));
+    const asked = server.mock.calls.map(([url]) => url.split('/').at(-1));
+    expect(asked).toEqual(['giveService.do', 'login.do', 'prices.do']);
+    expect(callback.mock.calls).toEqual([['open', null, '']]);
+  });
+
+  test('does not come back once its user has left', async () => {
+    // The reply is made at the moment when it arrives.
+    const lateReply = {
+      toJSON() {
+        mockUser = globals.userInfo = null;
+        return done({ corpID: 7 });
+      },
+    };
+    replies['login.do'] = [lateReply];
+    await post('a.do', failure(-1), done('never asked'));
+    expect([mockUser, callback.mock.calls, mockStack]).toEqual([null, [[null, 'cancel']], []]);
+    // The server took the app for that user again.
+    replies['signOut.do'] = [done(true)];
+    await post('b.do', done('for visitors'));
+    expect(server.mock.calls.slice(-2).map(([url]) => url.split('/').at(-1))).toEqual(['signOut.do', 'b.do']);
   });
 
   test.each([

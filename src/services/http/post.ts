@@ -14,6 +14,7 @@ import {
 import { type LoginFailure, toLoginPage } from './loginPage';
 import { waitForPuzzle } from './puzzleQueue';
 import { lastLogin, quickLogin } from './quickLogin';
+import { sessionSettled } from './session';
 import { systemHeaders } from './systemHeaders';
 
 /** On success the error is null; on a failure the result is null and the error a text, which may be empty. */
@@ -62,6 +63,8 @@ async function send(call: Call): Promise<void> {
   if (globals.setting_showHttpParams) {
     AlertUtils.alertWithMsg(JSON.stringify(`${getUrlWithAction(action)} ${readable(params, ['code'])}`));
   }
+  const settling = sessionSettled();
+  if (settling) await settling;
   const known = lastLogin();
   const submissionID = call.options?.submissionID;
   const reply = await callAction(action, params, { ...systemHeaders(), ...(submissionID && { submissionID }) });

@@ -1,15 +1,16 @@
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { DBManager } from '@/services/storage/DBManager';
-import { logout } from '@/services/account/logout';
+import { leaveAccount } from '@/services/account/logout';
 import { userChanges } from '@/services/account/userChanges';
 import { showUpdate, type UpdateInfo } from '@/services/update/update';
-
+import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 
 import { callAction, failureText, ResultCode, UNKNOWN_ERROR, UNREACHABLE } from './dataServer';
 import { getSystemParams } from './deviceParams';
 import { type LoginFailure, toLoginPage } from './loginPage';
 import { showRenewalPrompt } from './renewalPrompt';
+import { serverState } from './serverState';
 
 /** What the data server tells of an account after a login. */
 export type LoginResult = {
@@ -35,7 +36,9 @@ export type LoginResult = {
   mobileVarietyPop?: boolean;
 } & UpdateInfo;
 
-type StoredUser = NonNullable<Awaited<ReturnType<typeof DBManager.queryUserInfo>>>;
+/** A server that forgets each session at once would be asked for everything for ever. */
+const FORGETFUL_MS = 60_000;
+let renewedAt = 0;
 
 /** A silent login that has ended tells how to whoever waited for it. */
 type Outcome = (onLogin: () => void, onFail: LoginFailure) => void;
@@ -57,14 +60,24 @@ export function quickLogin(onLogin: () => void, onFail: LoginFailure, known = la
     last(onLogin, onFail);
     return;
   }
-  underWay ??= logInAgain()
+  void (underWay ?? start()).then((tell) => tell(onLogin, onFail));
+}
+
+/** As `quickLogin`, to learn what has changed for the user: a login that began earlier may not know it yet. */
+export async function renewLogin(onLogin: () => void, onFail: LoginFailure): Promise<void> {
+  await underWay;
+  (await start(false))(onLogin, onFail);
+}
+
+function start(showsNotices = true): Promise<Outcome> {
+  underWay = logInAgain(showsNotices)
     .catch(() => failed(UNKNOWN_ERROR))
     .then((outcome) => {
       underWay = null;
       last = outcome;
       return outcome;
     });
-  void underWay.then((tell) => tell(onLogin, onFail));
+  return underWay;
 }
 
 const failed =
@@ -72,7 +85,7 @@ const failed =
   (_onLogin, onFail) =>
     onFail(text, code);
 
-async function logInAgain(): Promise<Outcome> {
+async function logInAgain(showsNotices: boolean): Promise<Outcome> {
   const user = await DBManager.queryUserInfo();
   if (!user?.username || !user.password) {
     return (onLogin, onFail) => toLoginPage(null, onFail, onLogin);
@@ -83,10 +96,16 @@ async function logInAgain(): Promise<Outcome> {
     password: user.password,
     loginType: 'auto',
   });
+  if (globals.userInfo?.corpID !== user.corpID) {
+    // The server takes the app now for a user who has left it.
+    serverState.session = 'outdated';
+    return failed('cancel');
+  }
   if (!reply) return failed(UNREACHABLE);
   if (reply.ok === true) {
     if (!reply.returnValue) return failed(UNKNOWN_ERROR);
-    welcome(reply.returnValue, user);
+    if (showsNotices) showNotices(reply.returnValue);
+    renew(reply.returnValue, user);
     return (onLogin) => onLogin();
   }
   if (reply.code === ResultCode.locked) {
@@ -94,20 +113,29 @@ async function logInAgain(): Promise<Outcome> {
     return failed(reply.message ?? '', reply.code);
   }
   if (reply.code === ResultCode.signedInElsewhere) {
-    await logout().catch(() => undefined);
+    await leaveAccount();
     return failed(reply.message ?? '', reply.code);
   }
   return failed(failureText(reply));
 }
 
-function welcome(result: LoginResult, user: StoredUser): void {
-  if (result.recharge) showRenewalPrompt(result.recharge);
-  showUpdate(result.update, result.forceUpdate, result.updateUrl);
+/** What the screens show may date from the time when the server had forgotten the user. */
+function renew(result: LoginResult, user: Parameters<typeof saveData>[1]): void {
+  const known = userChanges.count;
   saveData(result, user);
+  const now = Date.now();
+  if (known === userChanges.count && now - renewedAt > FORGETFUL_MS) userChanges.tell();
+  renewedAt = now;
+  if (known !== userChanges.count) events.emit(__SYS_NOTIFICATION_USER_UPDATE__);
+}
+
+function showNotices({ recharge, update, forceUpdate, updateUrl }: LoginResult): void {
+  if (recharge) showRenewalPrompt(recharge);
+  showUpdate(update, forceUpdate, updateUrl);
 }
 
 /** Renews the user row after a silent login. */
-export function saveData(result: LoginResult, stored?: StoredUser | null): void {
+export function saveData(result: LoginResult, stored?: { username?: string | null; password?: string | null } | null): void {
   if (!stored?.username || !stored.password) return;
   saveLogin(result, stored.username, stored.password);
 }
@@ -115,6 +143,7 @@ export function saveData(result: LoginResult, stored?: StoredUser | null): void 
 /** Makes the account of a login's answer the app's user. */
 export function saveLogin(result: LoginResult, phone: string, password?: string | null): void {
   last = null;
+  serverState.session = 'sound';
   const { corpID, roleID } = globals.userInfo ?? {};
   void DBManager.saveUsers({
     corpID: result.corpID,
@@ -130,6 +159,5 @@ export function saveLogin(result: LoginResult, phone: string, password?: string 
     isTest: result.isTest,
     extra: '',
   });
-  // A silent login of the same user changes nothing; were it told, a server that forgets each session would be asked for ever.
   if (corpID !== result.corpID || roleID !== result.roleID) userChanges.tell();
 }

@@ -11,6 +11,7 @@ import {
   UNREACHABLE,
 } from './dataServer';
 import { lastLogin, quickLogin } from './quickLogin';
+import { sessionSettled } from './session';
 
 type UploadCallback = (result: any, error: any) => void;
 
@@ -43,6 +44,7 @@ export async function upload(
       callback(null, text);
     }
   };
+  await sessionSettled();
   const known = lastLogin();
   const reply = await readEnvelope(send());
   if (reply?.code === ResultCode.notLoggedIn && globals.userInfo) {

@@ -1,5 +1,6 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import { FOR_USERS } from '@/services/http/session';
 import { settings } from '@/settings';
 import { globals } from '@/base/globals';
 
@@ -24,14 +25,24 @@ type AppPayQuery = {
   rightID?: number | string;
 };
 
-/** An order made by the pay server. */
-export function appPayOrder({ id = 0, money, corpID = globals.userInfo?.corpID, ...rights }: AppPayQuery): OrderSource {
-  const { longTime, rightID } = rights;
+function appPayAddress({ id = 0, money, corpID = globals.userInfo?.corpID, longTime, rightID }: AppPayQuery): string {
   const query = Object.entries({ id, money, corpID, longTime, rightID })
     .filter(([, value]) => value !== undefined)
     .map(([key, value]) => `${key}=${encodeURIComponent(String(value))}`);
-  return (_requests, done, failed) =>
-    void HttpUtils.wxPay(`${settings.payServer}/weixin/apppay?${query.join('&')}`, (order, error) =>
-      error ? failed() : done(order),
-    );
+  return `${settings.payServer}/weixin/apppay?${query.join('&')}`;
 }
+
+/**
+ * An order made by the pay server. That one doesn't say when it has forgotten the user, so an action
+ * of the data server brings the login back before the order is asked for once more.
+ */
+export const appPayOrder =
+  (query: AppPayQuery): OrderSource =>
+  (requests, done, failed) => {
+    const ask = (take: (order: any) => void) =>
+      void HttpUtils.wxPay(appPayAddress(query), (order, error) => (error ? failed() : take(order)));
+    ask((order) => {
+      if (order?.appid) done(order);
+      else requests.send(FOR_USERS, {}, () => ask(done), { failed, background: true });
+    });
+  };

@@ -1,4 +1,5 @@
 import { credentials } from '@/native/credentials';
+import { otherTabs } from '@/native/otherTabs';
 import { createSequence } from '@/services/state/sequence';
 import { storage } from './storage';
 import { globals, type UserRecord } from '@/base/globals';
@@ -44,6 +45,7 @@ export const user = {
         () => false,
       );
       unsaved = written ? null : shown;
+      otherTabs.tellAccountChange();
     });
   },
 
@@ -73,6 +75,7 @@ export const user = {
       await removePasswords();
       await SQLiteStorage.deleteUserInfo();
       unsaved = null;
+      otherTabs.tellAccountChange();
     });
   },
 };

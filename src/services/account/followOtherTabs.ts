@@ -1,0 +1,20 @@
+import { otherTabs } from '@/native/otherTabs';
+import { DBManager } from '@/services/storage/DBManager';
+import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
+
+import { userChanges } from './userChanges';
+
+/** All tabs act for whoever logged in last, in whichever of them; so each shows this user. */
+export function followOtherTabs(): () => void {
+  return otherTabs.onAccountChange(async () => {
+    const before = globals.userInfo?.corpID;
+    const user = await DBManager.queryUserInfo();
+    if (user?.corpID !== before) {
+      otherTabs.startAnew();
+      return;
+    }
+    userChanges.tell();
+    events.emit(__SYS_NOTIFICATION_USER_UPDATE__);
+  });
+}

@@ -1,0 +1,91 @@
+import { DBManager } from '@/services/storage/DBManager';
+import { storage } from '@/services/storage/storage';
+import { globals } from '@/base/globals';
+
+import { callAction, ResultCode, UNREACHABLE } from './dataServer';
+import { type LoginFailure, toLoginPage } from './loginPage';
+import { quickLogin, renewLogin } from './quickLogin';
+import { serverState } from './serverState';
+import { systemHeaders } from './systemHeaders';
+
+/** Answers users alone, and changes nothing. */
+export const FOR_USERS = 'index/giveService.do';
+/** A slow server must not keep the app from asking for its content. */
+const PATIENCE_MS = 3000;
+
+/** Kept when the server could not be told of a logout: a browser goes on with its session, also after a restart. */
+const SIGN_OUT_IS_DUE = 'signOutIsDue';
+
+let settling: Promise<void> | null = null;
+
+/** After a while without requests, and at the start, the server may have forgotten the user. */
+export function doubtSession(): void {
+  if (!globals.userInfo || serverState.session !== 'sound') return;
+  serverState.session = 'doubtful';
+  void sessionSettled();
+}
+
+export function signOutLater(): void {
+  serverState.session = 'outdated';
+  void storage.setItem(SIGN_OUT_IS_DUE, '1');
+}
+
+export async function recallSignOut(): Promise<void> {
+  if ((await storage.getItem(SIGN_OUT_IS_DUE)) === '1') serverState.session = 'outdated';
+}
+
+/**
+ * Resolves when the server takes the app for its user. What everyone may ask for is answered to a
+ * forgotten user as to a visitor, with closed prices, so that nobody would notice.
+ */
+export function sessionSettled(): Promise<void> | null {
+  if (serverState.session !== 'sound') settling ??= settle().finally(() => (settling = null));
+  return settling && withPatience(settling);
+}
+
+async function withPatience(work: Promise<void>): Promise<void> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const patience = new Promise<void>((resolve) => (timer = setTimeout(resolve, PATIENCE_MS)));
+  await Promise.race([work, patience]);
+  clearTimeout(timer);
+}
+
+async function settle(): Promise<void> {
+  while (serverState.session !== 'sound') {
+    const doubt = serverState.session;
+    serverState.session = 'sound';
+    if (await (doubt === 'doubtful' ? logInIfForgotten() : logInAnew())) continue;
+    // The next request tries again.
+    if (serverState.session === 'sound') serverState.session = doubt;
+    return;
+  }
+}
+
+async function logInIfForgotten(): Promise<boolean> {
+  const reply = await callAction(FOR_USERS, {}, systemHeaders());
+  if (reply?.code !== ResultCode.notLoggedIn) return reply !== null;
+  return !(await canLogInUnseen()) || logIn(quickLogin);
+}
+
+async function logInAnew(): Promise<boolean> {
+  if (await canLogInUnseen()) return logIn(renewLogin);
+  const reply = await callAction('mobile/signOut.do', null, systemHeaders());
+  if (reply) void storage.setItem(SIGN_OUT_IS_DUE, '0');
+  return reply !== null;
+}
+
+/** The login page opens only when something is asked for that needs a login. */
+async function canLogInUnseen(): Promise<boolean> {
+  const user = await DBManager.queryUserInfo();
+  return Boolean(user?.username && user.password);
+}
+
+/** Whether the server has answered for the app's user, with a login or a refusal. */
+const logIn = (by: typeof renewLogin | typeof quickLogin): Promise<boolean> =>
+  new Promise((done) => {
+    const failed: LoginFailure = (text, code) => {
+      if (code === ResultCode.signedInElsewhere) toLoginPage(code);
+      done(text !== UNREACHABLE && text !== 'cancel');
+    };
+    void by(() => done(true), failed);
+  });
