@@ -24,12 +24,15 @@ test('closed prices open where they stand once they are paid for', async ({ app,
   await button(page, '立即购买').click();
   await expect(page.getByTestId('chosen-rights')).toHaveText('废钢全部');
   await button(page, '立即购买').click();
+  const letLoginGoOn = await app.holdBack('mobile/login.do');
   await answerPayment(page, '立即支付');
   await app.screen('SpotPage');
   await expect(markets.getByText('江苏废钢价格')).toBeVisible();
   await expect(closed).toHaveCount(0);
-  const mine = await app.showTab('MyPage');
-  await expect(mine.getByLabel('会员', { exact: true })).toBeVisible();
+  await page.getByText('我的', { exact: true }).last().click();
+  await expect(page.getByText('价格预测系统')).toBeVisible();
+  letLoginGoOn();
+  await expect(page.getByLabel('会员', { exact: true })).toBeVisible();
 });
 
 test('a channel is bought from the prompt for it, after a payment that was cancelled', async ({ app, page }) => {
@@ -47,6 +50,8 @@ test('a channel is bought from the prompt for it, after a payment that was cance
   await expect(covered(page)).toHaveCount(0);
   expect(await app.routeNames()).toEqual(['Tab', 'PurchasePage']);
 
+  // The pay server doesn't say that it has forgotten the buyer.
+  await page.request.post('/data2/mobile/signOut.do');
   await button(page, '结算').click();
   await answerPayment(page, '立即支付', '¥1764');
   await expect(page.getByText('支付成功！')).toBeVisible();
@@ -146,4 +151,11 @@ test('forecasts are bought by groups and one by one', async ({ app, page }) => {
   await answerPayment(page, '模拟支付失败', '¥1100');
   await expect(covered(page)).toHaveCount(0);
   expect(await app.routeNames()).toEqual(['Tab', 'PriceForcastPurchasePage']);
+
+  const login = page.waitForResponse('**/mobile/login.do');
+  await button(page, '立即购买').click();
+  await answerPayment(page, '立即支付');
+  await login;
+  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await expect(page.getByText('您的试用期已过')).toHaveCount(0);
 });
