@@ -29,10 +29,9 @@ test('closed prices open where they stand once they are paid for', async ({ app,
   await app.screen('SpotPage');
   await expect(markets.getByText('江苏废钢价格')).toBeVisible();
   await expect(closed).toHaveCount(0);
-  await page.getByText('我的', { exact: true }).last().click();
-  await expect(page.getByText('价格预测系统')).toBeVisible();
+  const mine = await app.showTab('MyPage');
   letLoginGoOn();
-  await expect(page.getByLabel('会员', { exact: true })).toBeVisible();
+  await expect(mine.getByLabel('会员', { exact: true })).toBeVisible();
 });
 
 test('a channel is bought from the prompt for it, after a payment that was cancelled', async ({ app, page }) => {
