@@ -1,4 +1,5 @@
 import { expect, test } from '../app';
+import { passLogin } from '../phone';
 
 test('who holds a contract on a day, long and short', async ({ app, page }) => {
   await app.open();
@@ -27,4 +28,38 @@ test('who holds a contract on a day, long and short', async ({ app, page }) => {
   await grid.getByRole('button', { name: '铁矿石' }).click();
   await expect(screen.getByRole('tab', { name: '铁矿石', selected: true })).toBeVisible();
   await expect(screen.getByRole('button', { name: /^i\d+/ })).toBeVisible();
+});
+
+test('where receipts lie and fall, and what is said of it', async ({ app, page }) => {
+  await app.open();
+  const screen = await app.show('ReportModule', { isBar: true });
+  await expect(screen.getByTestId('receipt-areas')).toContainText(/天津.*%/);
+  const rows = screen.getByTestId('warehouse');
+  await expect(rows, 'the sum and the first five').toHaveCount(6);
+  await screen.getByRole('button', { name: '显示全部' }).click();
+  await expect(rows).toHaveCount(8);
+
+  await screen.getByRole('button', { name: '天津地区' }).click();
+  await screen.getByTestId('options').getByRole('button', { name: '唐山' }).click();
+  await expect(rows.first()).toContainText('唐山合计');
+
+  // A product whose report is lost never stands under the figures of the one before.
+  let isLost = false;
+  await page.route('**/warehouse/dailyPaper.do', (route) => {
+    const isReport = !route.request().postDataJSON().page;
+    if (isLost || !isReport) return route.fallback();
+    isLost = true;
+    return route.abort();
+  });
+  await screen.getByRole('tab', { name: '热卷' }).click();
+  await screen.getByText('点击重新加载').click();
+  await expect(rows.first()).toContainText('天津合计');
+  const comment = screen.getByTestId('daily-comment').first();
+  await expect(comment).toContainText('热卷');
+  await comment.click();
+  await passLogin(app);
+  await app.screen('NewsContentPage2');
+  await app.back();
+  await comment.getByText('分享').click();
+  await expect.poll(async () => (await app.callsOf('shareWithTitle')).length).toBe(1);
 });

@@ -1,4 +1,5 @@
 import { monthAndDay } from '../calendar';
+import { mainContract } from '../futures/contracts';
 import { quoteOf } from '../prices';
 import { type ArticleText, heading, table, text } from './article';
 
@@ -6,13 +7,15 @@ type Contract = { id: number; name: string; price: number; step: number };
 
 let lastContract = 90_000;
 const contract = (name: string, price: number, step = 1): Contract => ({ id: ++lastContract, name, price, step });
+/** One whose quotes the futures screens show, too. */
+const quoted = (name: string, variety: string): Contract => ({ step: 1, ...mainContract(variety).priced, name });
 
 /** The categories of the futures market, with the contracts that their analysts follow. */
 export const FUTURES: { id: number; title: string; contracts: Contract[]; days: number }[] = [
-  { id: 901, title: '黑色系', contracts: [contract('螺纹钢', 3120), contract('铁矿石', 792, 0.5), contract('热卷', 3290)], days: 12 },
-  { id: 902, title: '煤焦', contracts: [contract('焦炭', 1645, 0.5), contract('焦煤', 1120, 0.5), contract('动力煤', 801)], days: 7 },
-  { id: 903, title: '有色金属', contracts: [contract('铜', 78_600, 10), contract('铝', 20_180, 5), contract('铅', 16_740, 5), contract('锌', 22_500, 5), contract('镍', 122_400, 10)], days: 9 },
-  { id: 904, title: '贵金属', contracts: [contract('黄金', 772), contract('白银', 8260)], days: 4 },
+  { id: 901, title: '黑色系', contracts: [quoted('螺纹钢', 'rb'), quoted('铁矿石', 'i'), quoted('热卷', 'hc')], days: 12 },
+  { id: 902, title: '煤焦', contracts: [quoted('焦炭', 'j'), quoted('焦煤', 'jm'), contract('动力煤', 801)], days: 7 },
+  { id: 903, title: '有色金属', contracts: [quoted('铜', 'cu'), quoted('铝', 'al'), quoted('铅', 'pb'), quoted('锌', 'zn'), quoted('镍', 'ni')], days: 9 },
+  { id: 904, title: '贵金属', contracts: [quoted('黄金', 'au'), quoted('白银', 'ag')], days: 4 },
   { id: 905, title: '能源化工', contracts: [contract('橡胶', 14_300, 5), contract('塑料', 7_180), contract('PTA', 4_720, 2), contract('PP', 6_980), contract('PVC', 4_890), contract('甲醇', 2_260)], days: 5 },
   { id: 906, title: '农产品', contracts: [contract('豆粕', 2_960), contract('菜粕', 2_480), contract('棉花', 13_500, 5), contract('白糖', 5_780), contract('玉米', 2_330), contract('豆油', 7_840, 2), contract('棕榈油', 8_520, 2)], days: 3 },
 ];

@@ -107,6 +107,9 @@ export const exchanges: readonly Exchange[] = [
   },
 ];
 
+/** As the trade calls the metal itself: "铜" for "沪铜". */
+export const productName = ({ name }: FuturesVariety): string => name.replace(/^沪/, '');
+
 const DAY_SESSIONS: readonly TradingSession[] = [['09:00', '10:15'], ['10:30', '11:30'], ['13:30', '15:00']];
 
 /** A trading day begins with the evening before it. */

@@ -2,7 +2,6 @@ import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
-import { UnbuiltView } from '@/components/screen/UnbuiltPage';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { setFutureStatusBarShow, statusBarSpace } from '@/services/device/device';
 import { getParams } from '@/services/links/navigation';
@@ -15,6 +14,7 @@ import AnalysisModule from './AnalysisModule';
 import type { FuturesCategory } from './category';
 import { BasisQuoteListView } from './components/BasisQuoteListView';
 import { FuturesQuoteListView } from './components/FuturesQuoteListView';
+import ReportModule from './ReportModule';
 
 type NamedCategory = FuturesCategory & { name: string };
 type State = { categories: NamedCategory[] | null; page: number };
@@ -29,7 +29,7 @@ const REPORTS: NamedCategory[] = [
 
 /** What other tabs than quotes show, by their names. */
 const pages: Record<string, (props: ScreenProps) => ReactElement> = {
-  仓单日报: () => <UnbuiltView name="仓单日报" />,
+  仓单日报: (props) => <ReportModule {...props} />,
   持仓分析: (props) => <AnalysisModule {...props} />,
   基差: (props) => <BasisQuoteListView {...props} />,
 };

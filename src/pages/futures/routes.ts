@@ -1,4 +1,4 @@
-import { defineRoutes, unbuilt } from '@/base/defineRoutes';
+import { defineRoutes } from '@/base/defineRoutes';
 
 export const futuresRoutes = defineRoutes({
   FuturePage1: () => import('./FuturePage1'),
@@ -9,6 +9,6 @@ export const futuresRoutes = defineRoutes({
   FutureMorePage: () => import('./FutureMorePage'),
   OpenAccountPage1: () => import('./OpenAccountPage1'),
   AnalysisModule: () => import('./AnalysisModule'),
-  ReportModule: unbuilt,
+  ReportModule: () => import('./ReportModule'),
   reportMorePage: () => import('./reportMorePage'),
 });

@@ -56,8 +56,6 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
   /** The report under the strip of days. */
   protected abstract renderReport(strip: ReactNode): ReactNode;
   protected abstract renderOptions(): ReactNode;
-  /** Called once another product is shown. */
-  protected productChanged(): void {}
 
   private groups: ProductGroup[] = [];
 
@@ -88,10 +86,7 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
   private readonly chooseTab = (tabIndex: number): void => {
     const tab = this.state.tabs[tabIndex];
     if (!tab) return;
-    this.setState({ tabIndex, contract: tab.contracts[0]?.value, reply: null }, () => {
-      this.loadReport();
-      this.productChanged();
-    });
+    this.setState({ tabIndex, contract: tab.contracts[0]?.value, reply: null }, this.loadReport);
   };
 
   protected readonly chooseDate = (date: string): void =>
