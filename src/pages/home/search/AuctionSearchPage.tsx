@@ -3,6 +3,8 @@ import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 
 import { SearchRow } from '@/components/bars/SearchRow';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { KeywordChips } from '@/components/search/KeywordChips';
+import { RecentSearches, SearchHistory } from '@/components/search/SearchHistory';
 import { Text } from '@/components/text/Text';
 import { searchHistory } from '@/services/storage/searchHistory';
 import { getParams } from '@/services/links/navigation';
@@ -12,9 +14,7 @@ import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { HotArticles } from './HotArticles';
-import { KeywordChips } from './KeywordChips';
 import { ARTICLES, PRICES, resultsFor, searchOf, type SearchParams } from './search';
-import { RecentSearches, SearchHistory } from './SearchHistory';
 
 type State = {
   keyword: string;

@@ -1,6 +1,7 @@
 import { createRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { LetterIndex } from '@/components/filters/LetterIndex';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
@@ -14,7 +15,6 @@ import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type CityEntry, type CitySection, citySections, foundCities, rememberCity } from './cities';
 import { CityList, type CityListHandle, CityRows } from './CityList';
-import { LetterIndex } from './LetterIndex';
 
 type Params = {
   currentCity?: string | null;
