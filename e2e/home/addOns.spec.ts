@@ -1,8 +1,5 @@
-import type { Page } from '@playwright/test';
-
 import { expect, test } from '../app';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button } from '../controls';
 
 test('the hot lists lead to what is read most', async ({ app, page }) => {
   await app.open();
@@ -65,17 +62,17 @@ test.describe("the season's offer", () => {
 
   test('is paid after a look at the larger one, and thanks the buyer', async ({ app, page }) => {
     await app.open();
-    await app.show('IndexOnSalePage', { isRole: false });
-    await button(page, '199元立即抢购').evaluate((area: HTMLElement) => {
+    const offer = await app.show('IndexOnSalePage', { isRole: false });
+    await button(offer, '199元立即抢购').evaluate((area: HTMLElement) => {
       area.click();
       area.click();
     });
     await app.screen('BottlePayPage');
     await app.back();
     await app.screen('IndexOnSalePage');
-    await button(page, '99元立即抢购').click();
+    await button(offer, '99元立即抢购').click();
     await button(page, '取消支付').click();
-    await button(page, '99元立即抢购').click();
+    await button(offer, '99元立即抢购').click();
     await expect(page.getByText('¥99')).toBeVisible();
     await button(page, '立即支付').click();
     await expect(page.getByText(/您已购买成功/)).toBeVisible();

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from '../app';
+import { confirm } from '../controls';
 import { middleOf, touchscreen } from '../touch';
 
 test.use({ as: 'member', home: 'usual' });
@@ -40,10 +41,12 @@ async function dragWithMouse(page: Page, name: string, distance: number): Promis
 test('channels are dragged into order, and the tabs follow', async ({ app, page }) => {
   await app.open();
   await page.getByLabel('频道管理').click();
+  const manager = await app.screen('NavMorePage');
   await expect(own(page).first()).toHaveText('废钢');
   await expect(page.getByRole('button', { name: '点击续费' })).toBeVisible();
-  await page.getByRole('button', { name: '排序' }).click();
-  await expect(page.getByTestId('sorted-channel').first()).toBeVisible();
+  await manager.getByRole('button', { name: '排序' }).click();
+  const sorter = await app.screen('NavSubscribePage');
+  await expect(sorter.getByTestId('sorted-channel').first()).toBeVisible();
   const [first, second, third] = await cards(page);
   await dragWithFinger(page, first!, 130);
   await expect.poll(() => cards(page)).toEqual(expect.arrayContaining([first]));
@@ -52,33 +55,35 @@ test('channels are dragged into order, and the tabs follow', async ({ app, page 
   await expect.poll(async () => (await cards(page)).slice(0, 3)).toEqual([third, second, first]);
 
   const saved = page.waitForResponse((response) => response.url().endsWith('corp/updateMobile.do'));
-  await page.getByTestId('navigator-back').last().click();
+  await sorter.getByTestId('navigator-back').click();
   await saved;
   await expect.poll(async () => (await names(own(page))).slice(0, 3)).toEqual([third, second, first]);
-  await page.getByTestId('navigator-back').last().click();
+  await manager.getByTestId('navigator-back').click();
+  await app.screen('HomePage');
   await expect.poll(async () => (await names(tabs(page))).slice(2, 3)).toEqual([third]);
 });
 
 test('an order that the server refuses stays in sight, to be saved again', async ({ app, page }) => {
   await app.open();
-  await page.getByText('行情', { exact: true }).last().click();
-  await page.getByRole('button', { name: '频道管理' }).click();
-  await page.getByRole('button', { name: '排序' }).click();
-  await expect(page.getByTestId('sorted-channel').first()).toBeVisible();
+  const markets = await app.showTab('SpotPage');
+  await markets.getByRole('button', { name: '频道管理' }).click();
+  const manager = await app.screen('NavMorePage');
+  await manager.getByRole('button', { name: '排序' }).click();
+  const sorter = await app.screen('NavSubscribePage');
+  await expect(sorter.getByTestId('sorted-channel').first()).toBeVisible();
   const [first, ...others] = await cards(page);
   const order = [...others.slice(0, 3), first];
   await dragWithFinger(page, first!, 190);
   await app.nextAnswer('corp/updateMobile.do', { code: 0, message: '系统繁忙' });
-  await page.getByTestId('navigator-back').last().click();
-  await expect(page.getByText('系统繁忙')).toBeVisible();
-  await page.getByRole('button', { name: '确定' }).click();
+  await sorter.getByTestId('navigator-back').click();
+  await confirm(page, '系统繁忙');
   await expect.poll(async () => (await names(own(page))).slice(0, 4)).toEqual(order);
   await page.getByRole('button', { name: /没有保存成功/ }).click();
   await expect(page.getByText(/没有保存成功/)).toHaveCount(0);
 
   // A tap goes to the channel on the tab that opened the manager, which shows the new order.
   await own(page).filter({ hasText: '废纸' }).click();
-  await app.screen('HomePage');
+  await app.screen('SpotPage');
   await expect(page.getByRole('tab', { name: '废纸' }).filter({ visible: true })).toHaveAttribute('aria-selected', 'true');
   await expect.poll(async () => (await names(tabs(page)))[0]).toBe('铁合金');
 });

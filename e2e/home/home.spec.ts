@@ -1,6 +1,7 @@
 import type { Page, Request } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
+import { passLogin } from '../phone';
 import { knownPlace } from '../phoneOptions';
 
 // The database's engine takes its time on a busy machine.
@@ -35,15 +36,13 @@ async function scrollUntil(page: Page, holds: () => Promise<void> | void): Promi
   }).toPass();
 }
 
-
 const title = '江苏沿江某钢厂废钢采购价格下调30元/吨';
 
 async function readArticle(app: App, page: Page): Promise<void> {
   const text = rowWith(page, title).getByText(title);
   const color = () => text.evaluate((node) => getComputedStyle(node).color);
   await text.click();
-  await app.screen('NewsContentPage2');
-  await page.getByTestId('navigator-back').last().click();
+  await (await app.screen('NewsContentPage2')).getByTestId('navigator-back').click();
   await expect.poll(color).toBe('rgb(157, 161, 162)');
 }
 
@@ -88,13 +87,8 @@ test.describe('a new user', () => {
     await app.open();
     const notice = page.getByTestId('privacy-notice');
     await expect(notice).toBeVisible();
-    const account = await (await page.request.post('/__test/account', { data: { like: 'member' } })).json();
     await app.show('UserLoginPage');
-    await page.getByPlaceholder('请输入您的账号').fill(account.sms);
-    await page.getByPlaceholder('请输入您的密码').fill(account.password);
-    await page.getByRole('checkbox').last().click();
-    await page.getByRole('button', { name: '登录', exact: true }).click();
-    await app.screen('HomePage');
+    await passLogin(app);
     await page.getByTestId('pop-ad').getByLabel('关闭').click();
     await expect(notice).toHaveCount(0);
     await expect(page.getByTestId('tab-mask')).toHaveCount(0);
@@ -225,17 +219,13 @@ test('the channel manager follows the login that it needs, with one request for 
   await app.open();
   await rows(page).first().waitFor();
   await page.getByTestId('废钢_2').click();
-  const account = await (await page.request.post('/__test/account', { data: { like: 'member' } })).json();
   const lists: string[] = [];
   page.on('request', (request) => {
     if (request.url().endsWith('indexNew.do')) lists.push(request.url());
   });
 
   await page.getByLabel('频道管理').click();
-  await page.getByPlaceholder('请输入您的账号').fill(account.sms);
-  await page.getByPlaceholder('请输入您的密码').fill(account.password);
-  await page.getByRole('checkbox').last().click();
-  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await passLogin(app);
   await app.screen('NavMorePage');
   await app.back();
   await expect(page.getByTestId('推荐_1')).toHaveAttribute('aria-selected', 'true');
@@ -247,9 +237,9 @@ test('a cancelled login opens no channel manager later', async ({ app, page }) =
   await app.open();
   await rows(page).first().waitFor();
   await page.getByLabel('频道管理').click();
-  await app.screen('UserLoginPage');
+  const login = await app.screen('UserLoginPage');
   await app.back();
-  await expect(page.getByPlaceholder('请输入您的账号')).toHaveCount(0);
+  await expect(login).toHaveCount(0);
   await app.logIn('member');
   const channels = page.waitForResponse((response) => response.url().endsWith('indexNew.do'));
   await app.emit('__NAV_BAR_UPDATE__');

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
 
 const field = (page: Page) => page.getByPlaceholder('请输入想搜索的内容');
-const searched = (page: Page) => page.getByTestId('searched-text').last();
+const searched = (page: Page) => page.getByTestId('searched-text');
 
 async function searchFor(page: Page, text: string): Promise<void> {
   await field(page).fill(text);
@@ -35,22 +35,21 @@ test('one word finds articles, prices and goods', async ({ app, page }) => {
 
 test('the two ways back lead to the search and to where it was opened', async ({ app, page }) => {
   await app.open();
-  await page.getByText('行情', { exact: true }).last().click();
-  await page.getByTestId('spot-search').click();
+  const markets = await app.showTab('SpotPage');
+  await markets.getByTestId('spot-search').click();
   await searchFor(page, '光亮铜');
   await expect(page.getByRole('tab', { name: '价格' })).toHaveAttribute('aria-selected', 'true');
   await searched(page).click();
   await expect(field(page)).toHaveValue('光亮铜');
   await page.getByRole('button', { name: '搜索', exact: true }).click();
-  await app.screen('SearchResultTabPage');
-  await page.getByTestId('navigator-back').last().click();
+  await (await app.screen('SearchResultTabPage')).getByTestId('navigator-back').click();
   await expect(field(page)).toHaveValue('');
   // The words are remembered once.
   await expect(page.getByTestId('search-history').getByText('光亮铜')).toHaveCount(1);
   await page.getByTestId('search-history').getByText('光亮铜').click();
   await app.screen('SearchResultTabPage');
   await page.keyboard.press('Escape');
-  await app.screen('HomePage');
+  await app.screen('SpotPage');
 });
 
 test('a search finds nothing, one thing that opens by itself, or several pages', async ({ app, page }) => {

@@ -1,7 +1,6 @@
-import type { Page, Request } from '@playwright/test';
-
 import { type App, expect, test } from '../app';
 import { knownPlace } from '../phoneOptions';
+import { lastRequestOf } from '../requests';
 import { hold } from '../touch';
 
 test.use({ home: 'usual', as: 'member', ...knownPlace });
@@ -10,17 +9,8 @@ const FEED = 'index/indexByProduct_v2.do';
 
 const show = (app: App, channel: number) => app.emit('__VERARODA_MODULES_RELOAD_NOTIFICATION__', channel);
 
-/** The fields of the latest request for a channel. */
-function lastRequest(page: Page): () => Record<string, unknown> {
-  let fields = {};
-  page.on('request', (request: Request) => {
-    if (request.url().endsWith(FEED)) fields = request.postDataJSON();
-  });
-  return () => fields;
-}
-
-async function expectOpened(app: App, name: string, data: object = {}): Promise<void> {
-  await expect.poll(() => app.top()).toMatchObject({ name, data });
+async function expectOpened(app: App, name: string, data?: object): Promise<void> {
+  await app.screen(name, data);
   await app.back();
   await app.screen('HomePage');
 }
@@ -45,12 +35,11 @@ test('every part over the news of scrap steel leads to its screen', async ({ app
 
   await page.getByTestId('price-map').first().click();
   await page.frameLocator('iframe').getByRole('button', { name: '江苏' }).click();
-  await expect(page.getByRole('tab', { name: '行情' })).toHaveAttribute('aria-selected', 'true');
-  expect(await app.routeNames()).toEqual(['Tab']);
+  await app.screen('SpotPage');
 });
 
 test('news come by category', async ({ app, page }) => {
-  const request = lastRequest(page);
+  const request = lastRequestOf(page, FEED);
   await app.open();
   await show(app, 21);
   await page.getByRole('tab', { name: '钢厂', exact: true }).click();
@@ -94,7 +83,7 @@ test('a part that is broken leaves the others alone, and a closed row is gone', 
 });
 
 test('news around the clock follow their category, chosen here or in the picker', async ({ app, page }) => {
-  const request = lastRequest(page);
+  const request = lastRequestOf(page, FEED);
   await app.open();
   await show(app, 4000);
   await page.getByRole('tab', { name: '炉料' }).last().click();

@@ -10,7 +10,7 @@ test('the channel of waste paper leads to mill prices and menus, and lets news b
   await app.screen('ZhiAdjustPricePage', { pid: 98, id: 450, pName: '成品快讯' });
   await app.back();
   await page.getByText('纸厂补贴').click();
-  await expect.poll(async () => (await app.top())?.data).toMatchObject({ pid: 98, pName: '纸厂补贴' });
+  await app.screen('PaperSubsidyPage', { pid: 98, pName: '纸厂补贴' });
   await app.back();
 
   const close = page.getByRole('button', { name: '不再显示' }).filter({ visible: true }).first();

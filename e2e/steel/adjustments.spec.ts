@@ -67,7 +67,7 @@ test('news of paper makers turn grey once they are read', async ({ app, page }) 
   await app.show('ZhiAdjustPricePage', { pid: 98, id: 450, pName: '成品快讯' });
   const title = page.getByText(/废黄板纸市场价格/).first();
   await title.click();
-  await page.getByRole('button', { name: '分享文章' }).waitFor();
+  await (await app.screen('NewsContentPage2')).getByRole('button', { name: '分享文章' }).waitFor();
   await app.back();
   await expect(title).toHaveCSS('color', 'rgb(157, 161, 162)');
 

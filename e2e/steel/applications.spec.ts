@@ -1,6 +1,8 @@
 import type { Page, Request } from '@playwright/test';
 
-import { expect, test } from '../app';
+import { type App, expect, test } from '../app';
+import { button as named, confirm } from '../controls';
+import { passLogin } from '../phone';
 
 const PHOTO = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64');
 const UPLOAD = 'business/uploadPhoto.do';
@@ -8,11 +10,6 @@ const UPLOAD = 'business/uploadPhoto.do';
 test.use({ as: 'member' });
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
-
-async function confirm(page: Page, text: string): Promise<void> {
-  await expect(page.getByRole('alertdialog')).toContainText(text);
-  await button(page, '确定').click();
-}
 
 /** Picks photos for the part of the form that a tap on `opener` fills. */
 async function pick(page: Page, opener: ReturnType<typeof button>, count = 1): Promise<void> {
@@ -24,11 +21,12 @@ async function pick(page: Page, opener: ReturnType<typeof button>, count = 1): P
 }
 
 /** Fills a line of a form on the screen that it opens. */
-async function write(page: Page, line: RegExp, text: string): Promise<void> {
-  await button(page, line).click();
-  await page.getByRole('textbox').fill(text);
-  await page.getByTestId('navigator-back').last().click();
-  await expect(button(page, line)).toContainText(text);
+async function write(app: App, line: RegExp, text: string): Promise<void> {
+  await button(app.page, line).click();
+  const input = await app.screen('InputTextPage');
+  await input.getByRole('textbox').fill(text);
+  await input.getByTestId('navigator-back').click();
+  await expect(button(app.page, line)).toContainText(text);
 }
 
 const bodyOf = (request: Promise<Request>) => request.then((sent) => sent.postDataJSON());
@@ -101,8 +99,8 @@ test('a part of an upload can fail, a stalled one can be given up, and what got 
   await confirm(page, '2张图片中有1张上传失败');
   await pick(page, photos);
   await pick(page, button(page, /^营业执照/));
-  await write(page, /^基地名称/, '日喀则废钢');
-  await write(page, /^详细地址/, '西藏日喀则1号');
+  await write(app, /^基地名称/, '日喀则废钢');
+  await write(app, /^详细地址/, '西藏日喀则1号');
 
   await app.nextAnswer('business/saveApply.do', { loses: true });
   await button(page, '发布').click();
@@ -131,10 +129,10 @@ test('a scrap base applies with its licence and photos, of which the last pick c
   }
   await submit.click();
   await confirm(page, '基地名称不能为空');
-  await write(page, /^基地名称/, '那曲高原废钢');
+  await write(app, /^基地名称/, '那曲高原废钢');
   await submit.click();
   await confirm(page, '请填写您基地详细的地址');
-  await write(page, /^详细地址/, '西藏那曲1号');
+  await write(app, /^详细地址/, '西藏那曲1号');
 
   await app.nextAnswer('business/saveApply.do', { code: 500, message: '服务器繁忙' });
   await submit.click();
@@ -161,8 +159,8 @@ test('makers apply without photos', async ({ app, page }) => {
   await button(page, '发布').click();
   await confirm(page, '名称不能为空');
   await expect(button(page, /^(营业执照|场地图片|采购料型)/)).toHaveCount(0);
-  await write(page, /^名 +称/, '林芝轧钢厂');
-  await write(page, /^详细地址/, '西藏林芝1号');
+  await write(app, /^名 +称/, '林芝轧钢厂');
+  await write(app, /^详细地址/, '西藏林芝1号');
   const sent = bodyOf(page.waitForRequest('**/business/saveApply.do'));
   await button(page, '发布').click();
   expect(await sent).toMatchObject({ type: 10, images: '', license: null });
@@ -182,11 +180,12 @@ test('photos of scrap go to a base and its neighbours for a price', async ({ app
   await expect(button(page, /^货源图片/)).toContainText('已上传 2 张');
   await submit.click();
   await confirm(page, '请填写货物吨数');
-  await write(page, /^货物吨数/, '12');
+  await write(app, /^货物吨数/, '12');
   await submit.click();
   await confirm(page, '请选择货源地');
   await button(page, /^货源地/).click();
-  for (const name of ['江苏', '南京', '鼓楼区']) await page.getByRole('button', { name, exact: true }).last().click();
+  const places = await app.screen('AreaPickerPage');
+  for (const name of ['江苏', '南京', '鼓楼区']) await named(places, name).click();
   await expect(button(page, /^货源地/)).toContainText('江苏 南京 鼓楼区');
 
   const copy = page.getByRole('checkbox', { name: '同时向苏州其他1家基地询价' });
@@ -215,11 +214,7 @@ test.describe('without a login', () => {
     await app.show('JoinPage', { id: 5, pid: 36 });
     await page.getByPlaceholder('请填写基地名称').fill('拉萨雪域矿业');
     await pick(page, button(page, '＋添加图片').first());
-    const { sms, password } = await (await page.request.post('/__test/account', { data: { like: 'member' } })).json();
-    await page.getByPlaceholder('请输入您的账号').fill(sms);
-    await page.getByPlaceholder('请输入您的密码').fill(password);
-    await page.getByRole('checkbox').last().click();
-    await button(page, /^登录$/).click();
+    await passLogin(app);
     await expect(page.getByText('营业执照 (1/1)')).toBeVisible();
     await expect(page.getByPlaceholder('请填写基地名称')).toHaveValue('拉萨雪域矿业');
   });

@@ -16,11 +16,12 @@ test('the nearest base is found, read, called, followed and shown on the map', a
   await expect((await map).getByText(/江苏江阴/)).toBeVisible();
 
   await bases.first().click();
-  await expect(page.getByText(/重废≥6mm：\d+/)).toBeVisible();
-  await page.getByTestId('contact').first().click();
+  const base = await app.screen('SteelScrapBaseDetailPage');
+  await expect(base.getByText(/重废≥6mm：\d+/)).toBeVisible();
+  await base.getByTestId('contact').first().click();
   expect((await app.callsOf('openURL')).at(-1)).toEqual([expect.stringMatching(/^tel:1370000\d{4}$/)]);
-  await page.getByText('关注', { exact: true }).last().click();
-  await expect(page.getByText('取消关注').last()).toBeVisible();
+  await base.getByText('关注', { exact: true }).click();
+  await expect(base.getByText('取消关注')).toBeVisible();
   await app.back();
 
   await page.getByRole('tab', { name: '我的关注' }).click();
@@ -42,6 +43,7 @@ test('the bases of a place are chosen first, and back leads to that choice', asy
   await expect(bases.first()).toContainText('浙江');
 
   await bases.first().click();
+  await app.screen('SteelScrapBaseDetailPage');
   await page.keyboard.press('Escape');
   await app.screen('SteelScrapBaseIndexPage');
   await expect(panel).toBeHidden();
@@ -68,8 +70,8 @@ test.describe('without a membership', () => {
     await page.getByRole('button', { name: '确定' }).click();
     await expect(page.getByText('关注', { exact: true })).toBeVisible();
 
-    await app.show('SteelScrapBaseDetailPageNew', { corpID: 40003, pid: 52 });
-    await page.getByRole('button', { name: '电话咨询' }).first().click();
+    const other = await app.show('SteelScrapBaseDetailPageNew', { corpID: 40003, pid: 52 });
+    await other.getByRole('button', { name: '电话咨询' }).first().click();
     await app.screen('PurchasePage', { guessVid: { id: 52 } });
   });
 });

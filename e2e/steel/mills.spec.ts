@@ -38,7 +38,7 @@ test.describe('as a member', () => {
     await expect(history).toHaveText('历史调价1');
     await history.click();
     await page.getByText('今日上调').click();
-    await page.getByRole('button', { name: '分享文章' }).waitFor();
+    await (await app.screen('NewsContentPage2')).getByRole('button', { name: '分享文章' }).waitFor();
     await app.back();
     await expect(history).toHaveText('历史调价');
 
@@ -79,10 +79,10 @@ test.describe('as a member', () => {
 
 test('who logs in on the way finds open what was closed to visitors, and the followed mills marked', async ({ app, page }) => {
   await app.open();
-  await app.show('SteelAdjustPriceSummary', { pid: 21 });
-  await page.getByTestId('area-summary').first().waitFor();
-  await app.show('SteelFactoryDetailPageNews', { id: 1002 });
-  await page.getByTestId('mill-price').first().waitFor();
+  const summary = await app.show('SteelAdjustPriceSummary', { pid: 21 });
+  await summary.getByTestId('area-summary').first().waitFor();
+  const mill = await app.show('SteelFactoryDetailPageNews', { id: 1002 });
+  await mill.getByTestId('mill-price').first().waitFor();
   await app.show('LonghuPricePage', { pid: 21, pName: '龙虎榜' });
   const card = page.getByTestId('ranked-material').first();
   await card.click();
@@ -98,13 +98,13 @@ test('who logs in on the way finds open what was closed to visitors, and the fol
 
   await app.back();
   await app.back();
-  await expect(page.getByText('已关注').filter({ visible: true })).toBeVisible();
-  await expect(page.getByTestId('mill-price').first()).not.toContainText('****');
+  await expect(mill.getByText('已关注').filter({ visible: true })).toBeVisible();
+  await expect(mill.getByTestId('mill-price').first()).not.toContainText('****');
 
   const allowed = page.waitForResponse((reply) => reply.url().endsWith('index/priceSummaryByDuvavav2.do'));
   await app.back();
   await allowed;
-  await page.getByTestId('area-summary').first().click();
+  await summary.getByTestId('area-summary').first().click();
   await app.screen('SteelPriceSummaryDetailPage');
 });
 
@@ -128,9 +128,9 @@ test('only members call those who take deliveries; the plain page tells its hot 
   await page.getByText('是的', { exact: true }).click();
   await app.screen('PurchasePage', { guessVid: { id: 21 } });
 
-  await app.show('SteelFactoryDetailPage', { id: 1503, type: '铁厂报价' });
-  await expect(page.getByText('规格', { exact: true })).toBeVisible();
-  await expect(page.getByText('关注', { exact: true }).filter({ visible: true })).toHaveCount(0);
-  await page.getByRole('button', { name: '拨打电话' }).first().click();
+  const ironMill = await app.show('SteelFactoryDetailPage', { id: 1503, type: '铁厂报价' });
+  await expect(ironMill.getByText('规格', { exact: true })).toBeVisible();
+  await expect(ironMill.getByText('关注', { exact: true })).toHaveCount(0);
+  await ironMill.getByRole('button', { name: '拨打电话' }).first().click();
   await expect.poll(() => app.callsOf('openURL')).toEqual([[expect.stringContaining('tel:')]]);
 });

@@ -1,6 +1,7 @@
-import type { Page, Request } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from '../app';
+import { expect, test } from '../app';
+import { requestsOf } from '../requests';
 
 const CITY = { id: 5622, pid: 21, pName: '各地行情' };
 const LIST = 'index/queryByDuvavavCity.do';
@@ -9,22 +10,11 @@ const NAVIGATION = 'index/queryByDuvavavCityNavigation.do';
 const rows = (page: Page) => page.getByTestId('section-row').filter({ visible: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
-/** Collects what the requests for an action were given. */
-function bodiesOf(page: Page, action: string): any[] {
-  const bodies: any[] = [];
-  page.on('request', (request: Request) => {
-    if (request.url().endsWith(action)) bodies.push(request.postDataJSON());
-  });
-  return bodies;
-}
-
-const lastRoute = async (app: App) => (await app.routeNames()).at(-1);
-
 test.use({ as: 'member' });
 
 test('a section changes its city with all that it shows, and remembers the cities', async ({ app, page }) => {
   await app.open();
-  const asked = bodiesOf(page, LIST);
+  const asked = requestsOf(page, LIST);
   await app.show('SteelCityPage', CITY);
   await expect(rows(page).first()).toContainText('张家港');
   expect(asked).toEqual([{ id: 5622, pName: '各地行情', category: '市场价', page: 1, pageSize: 20 }]);
@@ -84,14 +74,14 @@ test('each kind of row opens what it is about', async ({ app, page }) => {
   ]) {
     await tab(page, name).click();
     await rows(page).first().click();
-    await expect.poll(() => lastRoute(app), name).toBe(route);
+    await app.screen(route);
     await app.back();
   }
 });
 
 test('a choice of channel and a search go to every tab', async ({ app, page }) => {
   await app.open();
-  const asked = bodiesOf(page, 'index/newsByVeraroda.do');
+  const asked = requestsOf(page, 'index/newsByVeraroda.do');
   await app.show('ResourcesModulePage', { id: 6243, pid: 52, pName: '资源' });
   await tab(page, '市场价').click();
   await expect(rows(page).first()).toContainText('硅锰');

@@ -19,7 +19,8 @@ test('the hub takes up the own place with the first change of tab, and searches 
   await expect(bases).toHaveCount(1);
 
   await bases.click();
-  await expect(page.getByText(/采购信息/).locator('..')).toContainText('火车轮');
+  const base = await app.screen('SteelScrapBaseDetailPageNew');
+  await expect(base.getByText(/采购信息/).locator('..')).toContainText('火车轮');
   await app.back();
 
   await page.getByRole('button', { name: '清除' }).click();
@@ -37,7 +38,7 @@ test('prices of old cars lead to their market, dismantlers to their own page', a
   await app.back();
   await page.getByRole('tab', { name: '拆解企业' }).click();
   await page.getByTestId('scrap-base').first().click();
-  await app.screen('SteelScrapBaseDetailPage');
+  await app.screen('SteelScrapBaseDetailPageNew');
 });
 
 test('importers are called from the list, whoever of their people is chosen', async ({ app, page }) => {
