@@ -54,9 +54,9 @@ export class App {
   async screen(name: string, data?: object): Promise<Locator> {
     let key = '';
     const top = async () => {
-      const screen = await this.topScreen();
-      key = screen?.key ?? '';
-      return screen;
+      const open = await this.topScreen();
+      key = open?.key ?? '';
+      return open;
     };
     await expect.poll(top, `the screen on top, awaiting ${name}`).toMatchObject(data ? { name, data } : { name });
     const screen = this.page.locator(`[id="${key}"]`);
@@ -109,12 +109,6 @@ export class App {
       const { transition, data, ...own } = screen.params ?? {};
       return { name: screen.name, key: screen.key, data: JSON.parse(JSON.stringify(data ?? own)) };
     });
-  }
-
-  /** What `screen` looks at; on its own it does not tell whether the screen is drawn. */
-  async top(): Promise<{ name: string; data: any } | undefined> {
-    const screen = await this.topScreen();
-    return screen && { name: screen.name, data: screen.data };
   }
 
   nativeCalls(): Promise<{ module: string; operation: string; args: unknown[] }[]> {

@@ -36,6 +36,6 @@ test.describe('members', () => {
     await screen.getByRole('button', { name: '提交' }).click();
     await confirm(page, '请确认是否提交期货信息？');
     await confirm(page, '提交成功');
-    await expect.poll(() => app.routeNames()).not.toContain('OpenAccountPage');
+    await app.screen('HomePage');
   });
 });

@@ -155,6 +155,6 @@ test('forecasts are bought by groups and one by one', async ({ app, page }) => {
   await button(page, '立即购买').click();
   await answerPayment(page, '立即支付');
   await login;
-  await expect.poll(() => app.routeNames()).toEqual(['Tab']);
+  await app.screen('HomePage');
   await expect(page.getByText('您的试用期已过')).toHaveCount(0);
 });
