@@ -82,7 +82,7 @@ export function CorpItemView({
               </Text>
             ) : null}
           </View>
-          {(place.province || place.city) && <PlaceRow {...place} onDark={onDark} />}
+          {!!(place.province || place.city) && <PlaceRow {...place} onDark={onDark} />}
         </View>
       </View>
     </View>

@@ -51,7 +51,7 @@ export function FeedText({
     showsPinned && state.top && (
       <TagTxtView key="top" txt="置顶" color={readColor(state) ?? 'red'} style={styles.chip} />
     ),
-    tag && <TagTxtView key="tag" txt={tag} style={styles.chip} />,
+    !!tag && <TagTxtView key="tag" txt={tag} style={styles.chip} />,
     hits ? <TagTxtView key="hits" txt={`${hits}浏览`} style={styles.chip} /> : null,
   ].filter(Boolean);
   const chipLine = chips.length > 0 || end || (!timeFirst && timeChip);

@@ -15,6 +15,7 @@ import { onNetworkChange } from '@/native/network';
 import { NetworkPicture, type PictureFit } from '@/native/NetworkPicture';
 
 import { referer } from '@/services/images/referer';
+import { textOf } from '@/services/values/texts';
 
 type Props = Omit<ViewProps, 'style'> & {
   source?: ImageSourcePropType | { uri?: string | null } | null;
@@ -57,7 +58,7 @@ export function CachedImage({
 }: Props) {
   const [seen, setSeen] = useState<{ address: string; failed: boolean }>();
   const own = typeof source === 'number' ? source : undefined;
-  const address = (source as { uri?: string } | null | undefined)?.uri;
+  const address = textOf((source as { uri?: string } | null | undefined)?.uri);
   const outcome = seen?.address === address ? seen : undefined;
   const isBroken = outcome?.failed === true;
   const failed = !address || isBroken;
@@ -67,7 +68,7 @@ export function CachedImage({
   const substitute = own ?? (isWaiting ? (failed ? fallbackSource : defaultSource) : undefined);
 
   const finish = (hasFailed: boolean) => {
-    setSeen({ address: address!, failed: hasFailed });
+    setSeen({ address, failed: hasFailed });
     (hasFailed ? onError : onLoad)?.();
   };
 
@@ -83,7 +84,7 @@ export function CachedImage({
       {substitute !== undefined && (
         <Image source={substitute} resizeMode={resizeMode} style={styles.picture} />
       )}
-      {address && !failed && (
+      {!failed && (
         <NetworkPicture
           key={address}
           address={address}

@@ -81,7 +81,7 @@ function PictureCard(part: PartProps) {
         {/* A search shows all of its hits. */}
         <ListingTitle row={row} keyword={keyword} color={titleColor(isRead)} numberOfLines={keyword ? undefined : 2} />
         <Ends>
-          {row.region && (
+          {!!row.region && (
             <Text style={[styles.region, { backgroundColor: region.back, color: region.color }]}>{row.region}</Text>
           )}
           <Time {...part} />
@@ -116,7 +116,7 @@ function TextCard(part: PartProps) {
       <Ends>
         <View style={styles.place}>
           <Text style={styles.quiet}>{row.region}</Text>
-          {isAuction && row.auctionBidsTime && (
+          {isAuction && !!row.auctionBidsTime && (
             <>
               <View style={styles.divider} />
               <Text style={styles.quiet}>{row.auctionBidsTime}</Text>

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, isValidElement, type ReactNode, useContext } from 'react';
 import { StyleSheet, Text as PlainText, type TextProps } from 'react-native';
 
 import { FontOffset } from './FontOffset';
@@ -12,7 +12,7 @@ type Props = TextProps & {
 const InsideText = createContext(false);
 
 /** The app's text: the reader's font offset counts, the system's font scale does not. */
-export function Text({ fixedSize, style, ...rest }: Props) {
+export function Text({ fixedSize, style, children, ...rest }: Props) {
   useContext(FontOffset);
   const inside = useContext(InsideText);
   const inherits = inside && StyleSheet.flatten(style)?.fontSize === undefined;
@@ -22,7 +22,18 @@ export function Text({ fixedSize, style, ...rest }: Props) {
         allowFontScaling={false}
         {...rest}
         style={inherits ? style : [style, textSize(style, fixedSize)]}
-      />
+      >
+        {withoutRecords(children)}
+      </PlainText>
     </InsideText.Provider>
   );
 }
+
+/** A server can send a record in the place of a text. It can't be drawn, and would take its whole screen along. */
+function withoutRecords(children: ReactNode): ReactNode {
+  if (!Array.isArray(children)) return canBeDrawn(children) ? children : null;
+  return children.every(canBeDrawn) ? children : children.filter(canBeDrawn);
+}
+
+const canBeDrawn = (child: unknown) =>
+  typeof child !== 'object' || child === null || Array.isArray(child) || isValidElement(child);

@@ -126,7 +126,7 @@ type GridProps = {
 function EntryGrid({ title, entries, column, onPress }: GridProps) {
   return (
     <View style={styles.card}>
-      {title && <Text style={styles.title}>{title}</Text>}
+      {!!title && <Text style={styles.title}>{title}</Text>}
       <CategoryGridView data={entries} column={column} cateItemClick={onPress} />
     </View>
   );

@@ -41,7 +41,7 @@ export default class QuanFavoritePage extends BasePage {
         emptyPicture={noCollection}
         onPress={this.open}
         renderRow={(item) =>
-          item.title && (
+          !!item.title && (
             <SavedRow
               title={item.title}
               label={labelOfFavourite(item.favoriteType)}

@@ -42,7 +42,7 @@ export default class QuanHistoryPag extends BasePage {
         emptyPicture={noBrowse}
         onPress={this.open}
         renderRow={({ title, favoriteType, hitTime }) =>
-          title && <SavedRow title={title} label={labelOf(favoriteType)} time={hitTime} />
+          !!title && <SavedRow title={title} label={labelOf(favoriteType)} time={hitTime} />
         }
       />
     );

@@ -81,7 +81,7 @@ export default class AuctionDetailPages2 extends ListingPage<AuctionDetail> {
         <Text style={styles.notice}>
           {`本项目如有变动，恕不另行通知，一切以业主/代理公司为主，最终解释权归${settings.recyclingSite}所有！`}
         </Text>
-        {(listing.content || files.length > 0) && (
+        {(!!listing.content || files.length > 0) && (
           <Card>
             <HtmlBlock html={listing.content} navigation={this.props.navigation} />
             <Attachments files={files} />

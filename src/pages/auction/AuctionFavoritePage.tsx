@@ -26,7 +26,7 @@ export default class AuctionFavoritePage extends BasePage {
         emptyPicture={noAppraise}
         onPress={(row) => openListing(row)}
         renderRow={(row) =>
-          row.title && (
+          !!row.title && (
             <View testID="listing" style={styles.listing}>
               <ListingCard row={row} />
             </View>

@@ -241,7 +241,7 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
     return (
       <>
         {this.createArticle(article)}
-        {article?.isComment && article.generalID && (
+        {article?.isComment && !!article.generalID && (
           <CommentBar
             ref={this.bar}
             onSend={this.publishMsgAction}

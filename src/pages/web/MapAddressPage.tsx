@@ -183,7 +183,7 @@ export default class MapAddressPage extends BasePage<ScreenProps, State> {
           }
         />
         {this.createStateView()}
-        {map && this.createMap(map)}
+        {!!map && this.createMap(map)}
         {list.length > 0 && (
           <ListView
             ref={this.listView}

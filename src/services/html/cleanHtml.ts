@@ -1,3 +1,5 @@
+import { textOf } from '@/services/values/texts';
+
 import { parseHtml } from './parseHtml';
 
 const words = (text: string) => new Set(text.split(' '));
@@ -64,7 +66,7 @@ function cleanAttribute(element: string, name: string, value: string): string | 
 export function cleanHtml(html?: string | null): string {
   let out = '';
   let dropping = 0;
-  parseHtml(html ?? '', {
+  parseHtml(textOf(html), {
     onopentag(name, attributes) {
       if (DROPPED_WHOLE.has(name)) dropping++;
       if (dropping || !ELEMENTS.has(name)) return;

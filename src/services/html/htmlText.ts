@@ -1,3 +1,5 @@
+import { textOf } from '@/services/values/texts';
+
 import { parseHtml } from './parseHtml';
 
 const LINES = new Set(['br', 'p', 'div', 'li', 'tr']);
@@ -7,7 +9,7 @@ const HIDDEN = new Set(['script', 'style']);
 export function htmlText(html?: string | null): string {
   let text = '';
   let hidden = 0;
-  parseHtml(html ?? '', {
+  parseHtml(textOf(html), {
     onopentag(name) {
       if (HIDDEN.has(name)) hidden++;
     },

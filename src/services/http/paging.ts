@@ -30,7 +30,7 @@ export function listOf<Row>(value: unknown): Row[] {
 
 /** As `listOf`, for tabs and buttons: one without a text could not be told from the others. */
 export const labelledOf = <Row extends { text: string }>(value: unknown): Row[] =>
-  listOf<Row>(value).filter(({ text }) => text);
+  listOf<Row>(value).filter(({ text }) => text && typeof text !== 'object');
 
 /** As `labelledOf`, for a menu in two levels. */
 export const groupsOf = <Row extends { text: string; values?: unknown }>(value: unknown) =>

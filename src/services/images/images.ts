@@ -1,15 +1,16 @@
+import { textOf } from '@/services/values/texts';
 import { settings } from '@/settings';
 import { globals } from '@/base/globals';
 
 /** The address of a picture that the server cuts to size; sounds and films stay as they are. */
 export function getImageUrl(width: number, height: number, url: string, scale = 2): string {
-  if (!url?.startsWith('http') || /mp[34]$/.test(url)) return url;
+  if (!textOf(url).startsWith('http') || /mp[34]$/.test(url)) return url;
   const [w, h] = [width, height].map((side) => Math.trunc(side * (scale > 0 ? scale : 1)));
   return `${url}?x-oss-process=image/resize,m_fill,w_${w},h_${h}`;
 }
 
 /** The addresses in a record's list of them, which commas part. */
-export const photosOf = (list?: string | null): string[] => String(list ?? '').split(',').filter(Boolean);
+export const photosOf = (list?: string | null): string[] => textOf(list).split(',').filter(Boolean);
 
 /** The whole address of a picture that the server may name by path only. Records pass unchanged. */
 export function getImageUrls<Image>(image: Image): Image | string {

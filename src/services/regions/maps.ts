@@ -1,5 +1,6 @@
 import { canOpenExternalUrl } from '@/native/externalUrl';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { listOf } from '@/services/http/paging';
 import { GPS } from './GPS';
 import { openExternal } from '@/services/links/openExternal';
 import { storage } from '@/services/storage/storage';
@@ -69,8 +70,8 @@ export function saveDuvavavUrl(lists?: SubscriptionLists | null): void {
   if (!lists) return;
   let url = '';
   for (const list of [lists.subscription, lists.mySubscribeids, lists.otherSubscribeids]) {
-    if (url || !Array.isArray(list)) continue;
-    for (const item of list) {
+    if (url) continue;
+    for (const item of listOf<Subscription>(list)) {
       if (item.quanID === MAP_SUBSCRIPTION) url = item.url ?? '';
       if (item.url === 'ZelvoVideo') globals.hasZVVideo = true;
     }

@@ -1,7 +1,11 @@
-/** What a reply holds in the place of a text; an empty one for null or nothing. */
 export type TextLike = string | number | null | undefined;
 
-export const textOf = (value: TextLike): string => String(value ?? '');
+/** The text of a reply's field; an empty one for null, nothing, and a record in its place. */
+export const textOf = (value: TextLike): string => (typeof value === 'object' ? '' : String(value ?? ''));
+
+/** "铁精粉(马钢)"; without a note there are no brackets. */
+export const withNote = (text: TextLike, note: TextLike): string =>
+  textOf(note) ? `${textOf(text)}(${textOf(note)})` : textOf(text);
 
 /** Replaces every match of a regular expression given as text. */
 export function replaceAll(text: TextLike, pattern: string, replacement: string): string {
@@ -29,7 +33,7 @@ export function returnOnlyNumber(text: TextLike): string {
 
 /** Reads "latitude,longitude". */
 export function parseCoordinate(text?: string | null): { latitude?: string; longitude?: string } {
-  const parts = text?.split(',') ?? [];
+  const parts = textOf(text).split(',');
   return parts.length === 2 ? { latitude: parts[0], longitude: parts[1] } : {};
 }
 

@@ -14,7 +14,7 @@ export function SavedRow({ title, label, time, note }: Props) {
       <Text style={styles.small}>{label}</Text>
       <View style={styles.line}>
         <Text style={styles.small}>{(time ?? '').slice(0, MINUTES)}</Text>
-        {note && <Text style={styles.small}>{note}</Text>}
+        {!!note && <Text style={styles.small}>{note}</Text>}
       </View>
     </View>
   );

@@ -37,7 +37,7 @@ export function SpreadLine({ spread, onPress }: { spread: DisposalSpread; onPres
       <Text style={styles.text}>
         <TitleBadge text="推广" color="#F2711C" />
         {' \u2005'}
-        {spread.title && <Text style={{ color: globals.__NAV_BAR_BG_COLOR__ }}>{spread.title}:</Text>}
+        {!!spread.title && <Text style={{ color: globals.__NAV_BAR_BG_COLOR__ }}>{spread.title}:</Text>}
         {spread.content}
       </Text>
     </ZVTouchableOpacity>

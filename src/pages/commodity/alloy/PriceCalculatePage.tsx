@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { listOf } from '@/services/http/paging';
+import { withNote } from '@/services/values/texts';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -92,7 +93,7 @@ export default class PriceCalculatePage extends BasePage<ScreenProps, State> {
             {elements.map((element, index) => (
               <ContentField
                 key={element.pid}
-                label={`${element.name}(${element.symbol})`}
+                label={withNote(element.name, element.symbol)}
                 value={contents[element.pid]}
                 editable={!result}
                 isLast={index === elements.length - 1}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { withNote } from '@/services/values/texts';
 
 export type OreOffer = {
   /** The product. */
@@ -19,7 +20,7 @@ export function OreOfferRow({ offer, onCall }: Props) {
   return (
     <View testID="ore-offer" style={styles.row}>
       <View style={styles.texts}>
-        <Text style={styles.name}>{`${offer.name}(${offer.factoryName ?? ''})`}</Text>
+        <Text style={styles.name}>{withNote(offer.name, offer.factoryName)}</Text>
         <Text style={styles.name}>{offer.describe}</Text>
       </View>
       <ZVTouchableOpacity

@@ -1,4 +1,4 @@
-import { listOf } from '@/services/http/paging';
+import { labelledOf, listOf } from '@/services/http/paging';
 
 export type RollingCategory = { text: string; values?: { text: string; value: string }[] | null };
 
@@ -10,5 +10,5 @@ export const CATEGORY_SELECT = 'CATEGORY_SELECT';
 
 export function categoriesOf(reply: unknown): RollingCategory[] {
   const [group] = listOf<{ values?: unknown }>(reply);
-  return listOf<RollingCategory>(group?.values).filter(({ text }) => typeof text === 'string');
+  return labelledOf<RollingCategory>(group?.values);
 }

@@ -1,3 +1,4 @@
+import { textOf } from '@/services/values/texts';
 import { newTimeColor } from '@/services/values/timeColors';
 import { cleanHtml, escapeHtml } from '@/services/html/cleanHtml';
 import { type PageParts, PICTURE_TAPPED, withSchemes } from '@/services/html/htmlPage';
@@ -30,7 +31,7 @@ const SHOW_LARGE = `post('${PICTURE_TAPPED}'+this.src);event.preventDefault();ev
 
 /** The text as the page takes it. Only an iPhone finds the numbers and addresses in it. */
 export function detailBody(content?: string | null): string {
-  const html = replaceZelvoGuide(content ?? '');
+  const html = replaceZelvoGuide(textOf(content));
   const clean = globals.__IS_ANDROID__ ? cleanHtml(html) : preparedBody(html);
   return clean.replaceAll('<img ', `<img onclick="${SHOW_LARGE}" `);
 }

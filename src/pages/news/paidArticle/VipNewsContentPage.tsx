@@ -124,7 +124,7 @@ export default class VipNewsContentPage extends BasePage<ScreenProps, State> {
         bar={{
           titleView: <ReportLogo />,
           showBarBorderBottomLine: true,
-          rightItemView: article?.title && (
+          rightItemView: !!article?.title && (
             <ShareButton label="分享文章" onPress={() => this.share(Boolean(article.imgUrl))} />
           ),
         }}

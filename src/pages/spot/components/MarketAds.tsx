@@ -25,7 +25,7 @@ export function MarketAds({ channelId, adMobile }: Props) {
       {Array.isArray(banner) && banner.length > 0 && (
         <AdBannerPager adData={banner} adHeight={BANNER_HEIGHT * globals.__ScreenWidth__} />
       )}
-      {adMobile?.imgUrl && (
+      {!!adMobile?.imgUrl && (
         <ZVTouchableOpacity
           testID="market-ad"
           accessibilityRole="imagebutton"

@@ -61,7 +61,7 @@ export default class SteelPriceSummaryDetailPage extends BasePage<ScreenProps, S
       <View style={styles.counts}>
         {counts.map(
           ([word, count, color, isAsked]) =>
-            (count || isAsked) && (
+            (!!count || isAsked) && (
               <Text key={word} style={styles.word}>
                 {word}
                 <Text style={[styles.number, { color }]}>{`${count || 0}家`}</Text>

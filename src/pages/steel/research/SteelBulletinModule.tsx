@@ -7,6 +7,7 @@ import { useQuoteStars } from '@/components/quote/useQuoteStars';
 import { ListTableHead } from '@/components/table/ListTable';
 import { Text } from '@/components/text/Text';
 import type { PriceRow } from '@/services/quotes/quote';
+import { withNote } from '@/services/values/texts';
 import { __SYS_NOTIFICATION_USER_UPDATE__, __VERARODA_MODULES_RELOAD_PAGE__ } from '@/base/events';
 
 import { StarPriceRow } from '../section/components/StarPriceRow';
@@ -55,7 +56,7 @@ function Head({ priceStr, datadate }: NonNullable<Bulletin['topText']>) {
     <>
       {priceStr ? (
         <View testID="bulletin-tips" style={styles.tips}>
-          <Text style={styles.tipsText}>{`${priceStr} (${datadate ?? ''})`}</Text>
+          <Text style={styles.tipsText}>{withNote(priceStr, datadate)}</Text>
         </View>
       ) : null}
       <ListTableHead layout={COLUMNS} textStyle={styles.title} />

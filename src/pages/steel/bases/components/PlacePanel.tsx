@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { withNote } from '@/services/values/texts';
 import type { CountedPlace } from '@/base/globals';
 
 type Props = {
@@ -16,7 +17,7 @@ type Props = {
 
 const BLUE = '#52A7ED';
 
-const labelOf = ({ text, id }: CountedPlace) => (id === null || id === undefined ? text : `${text}(${id})`);
+const labelOf = ({ text, id }: CountedPlace) => withNote(text, id);
 
 /** Provinces with their cities over a whole list. Closed, it keeps how far it was scrolled. */
 export function PlacePanel({ provinces, province, city, isOpen, onChooseProvince, onChooseCity }: Props) {
