@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from '../app';
-import { touchscreen } from '../touch';
+import { drawFinger, touchscreen } from '../touch';
 
 const COPPER = { code: '050101', name: '伦铜', minLine: true, kLine: true };
 
@@ -64,11 +64,9 @@ test('two fingers move the candles and make them wider, one reads them', async (
   await twoFingers(page, chart, [[160, 200], [140, 220], [120, 240], [100, 260]]);
   await expect(dates).toHaveText(['2026/05/15', '2026/05/23', '2026/05/30']);
 
-  const touch = await touchscreen(page);
-  await touch('touchStart', await touchPlace(chart, 94));
-  await touch('touchMove', await touchPlace(chart, 54));
+  const lift = await drawFinger(page, await touchPlace(chart, 94), await touchPlace(chart, 54));
   await expect(screen.getByTestId('readout')).toHaveText('开144收14545 ↑ 45%2026-05-15');
-  await touch('touchEnd');
+  await lift();
   await screen.getByRole('tab', { name: '月线' }).click();
   await expect(dates).toHaveText(['2026/05/30']);
 });
