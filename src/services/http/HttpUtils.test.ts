@@ -178,6 +178,7 @@ describe('requests', () => {
 describe('a login that the server forgot', () => {
   beforeEach(() => {
     mockUser = { corpID: 7, username: '13800000001', password: 'secret' };
+    globals.userInfo = null;
   });
 
   test('is repaired unseen, and the request sent again once', async () => {
@@ -265,6 +266,14 @@ describe('a login that the server forgot', () => {
     expect(callback.mock.calls).toEqual([['open', null, '']]);
   });
 
+  test('is not asked for by what a user wanted who has logged out', async () => {
+    globals.userInfo = mockUser;
+    const request = post('a.do', failure(-1));
+    mockUser = globals.userInfo = null;
+    await request;
+    expect([callback.mock.calls, mockStack]).toEqual([[[null, 'cancel']], []]);
+  });
+
   test('does not come back once its user has left', async () => {
     // The reply is made at the moment when it arrives.
     const lateReply = {
@@ -276,6 +285,7 @@ describe('a login that the server forgot', () => {
     replies['login.do'] = [lateReply];
     await post('a.do', failure(-1), done('never asked'));
     expect([mockUser, callback.mock.calls, mockStack]).toEqual([null, [[null, 'cancel']], []]);
+    expect(requests('a.do')).toHaveLength(1);
     // The server took the app for that user again.
     replies['signOut.do'] = [done(true)];
     await post('b.do', done('for visitors'));

@@ -66,6 +66,7 @@ async function send(call: Call): Promise<void> {
   const settling = sessionSettled();
   if (settling) await settling;
   const known = lastLogin();
+  const asker = globals.userInfo?.corpID;
   const submissionID = call.options?.submissionID;
   const reply = await callAction(action, params, { ...systemHeaders(), ...(submissionID && { submissionID }) });
   if (!reply) {
@@ -73,7 +74,10 @@ async function send(call: Call): Promise<void> {
     return;
   }
   if (globals.setting_showHttpResult) AlertUtils.alertWithMsg(readable(reply));
+  const hasLeft = asker !== undefined && asker !== globals.userInfo?.corpID;
   if (reply.ok === true) callback(resultOf(reply), null, reply.message ?? '');
+  // Nobody else logs in for the wishes of a user who has logged out meanwhile.
+  else if (reply.code === ResultCode.notLoggedIn && hasLeft) callback(null, 'cancel');
   else handleFailure(call, reply, known);
 }
 
