@@ -19,6 +19,9 @@ import ReportModule from './ReportModule';
 type NamedCategory = FuturesCategory & { name: string };
 type State = { categories: NamedCategory[] | null; page: number };
 
+/** What the camera takes of the largest iPhones. */
+const TALL_STATUS_BAR = 50;
+
 const charts = { history: true, kLine: true, minLine: true, isNew: true };
 
 /** The tabs behind those of the server. */
@@ -62,17 +65,19 @@ export default class FuturePage1 extends BasePage<ScreenProps, State> {
   render(): ReactNode {
     const { categories, page } = this.state;
     if (!categories) return <ScreenFrame screen={this} />;
-    const barColor = { backgroundColor: globals.__NAV_BAR_BG_COLOR__ };
+    const { __NAV_BAR_BG_COLOR__: backgroundColor, __SYS_STATE_BAR_HEIGHT__: statusBar } = globals;
+    const isTall = globals.isIphone14promax && globals.showExra;
+    const height = isTall ? TALL_STATUS_BAR : statusBarSpace() ? statusBar : 0;
     return (
       <View style={styles.page}>
-        <View style={[barColor, { height: statusBarSpace() ? globals.__SYS_STATE_BAR_HEIGHT__ : 0 }]} />
+        <View style={{ height, backgroundColor }} />
         <TabPagerView
           isFuture
           initialPage={page}
           handleChangeTab={({ i }) => this.setState({ page: i })}
           barHeight={40}
           tabLineWidth={26}
-          tabsBarBgColor={globals.__NAV_BAR_BG_COLOR__}
+          tabsBarBgColor={backgroundColor}
           activeColor="#fff"
           normalColor="rgba(255,255,255,0.8)"
           leftItemFuc={() => this.goBack()}

@@ -91,6 +91,10 @@ function readoutOf({ open, close, uad, percentUad, date }: Candle): ReadoutPart[
   ];
 }
 
+const Scale = (labels: { texts: readonly (string | number)[]; height: number }) => (
+  <ScaleLabels {...labels} width={SCALE - 4} place="on" fontSize={14} />
+);
+
 type PaneProps = { candles: readonly Candle[]; pitch: number; width: number; height: number };
 
 /** Memoised, since a moving finger must not draw it anew. */
@@ -102,13 +106,7 @@ const Candles = memo(function Candles({ candles, pitch, width, height }: PanePro
   return (
     <>
       {candles.length > 0 && (
-        <ScaleLabels
-          texts={valuesDown(range, BANDS).map((value) => candyNum(value, step))}
-          height={height}
-          width={SCALE - 4}
-          place="on"
-          fontSize={14}
-        />
+        <Scale texts={valuesDown(range, BANDS).map((value) => candyNum(value, step))} height={height} />
       )}
       <View style={styles.surface}>
         <Surface width={width} height={height}>
@@ -144,13 +142,7 @@ const Volumes = memo(function Volumes({ candles, pitch, width, height }: PanePro
   return (
     <>
       {candles.length > 0 && (
-        <ScaleLabels
-          texts={valuesDown(range, VOLUME_BANDS).map((value) => candyBigNum(Math.round(value)))}
-          height={height}
-          width={SCALE - 4}
-          place="on"
-          fontSize={14}
-        />
+        <Scale texts={valuesDown(range, VOLUME_BANDS).map((value) => candyBigNum(Math.round(value)))} height={height} />
       )}
       <View style={styles.surface}>
         <Surface width={width} height={height}>
