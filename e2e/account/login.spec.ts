@@ -73,6 +73,18 @@ test('a password leads on to what asked for the login, and the user stays logged
   await expect(userState(page)).toHaveText('已登录');
 });
 
+test('a member whom the server has forgotten finds the prices open after a start', async ({ app, page }) => {
+  await app.open();
+  await app.logIn('member');
+  // Waits until the user is stored.
+  await page.evaluate(() => (window as any).__app.database.queryUserInfo());
+  await page.context().clearCookies();
+  await app.open();
+  const markets = await app.showTab('SpotPage');
+  await expect(markets.getByText('江苏废钢价格')).toBeVisible();
+  await expect(markets.getByText('****')).toHaveCount(0);
+});
+
 test('an SMS code lets a new number in, which then chooses its interests', async ({ app, page }) => {
   const sms = newNumber();
   await app.open();

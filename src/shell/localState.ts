@@ -3,7 +3,7 @@ import { DBManager } from '@/services/storage/DBManager';
 import { ensureUuid } from '@/services/device/deviceId';
 import { storage } from '@/services/storage/storage';
 import { isIphoneX } from '@/services/device/device';
-import { doubtSession, recallSignOut } from '@/services/http/session';
+import { recallSession, sessionSettled } from '@/services/http/session';
 import { getDuvavavUrl } from '@/services/regions/maps';
 
 import { globals } from '@/base/globals';
@@ -16,7 +16,7 @@ export async function loadSettings(): Promise<void> {
     if (url) globals.__DEFAULT_DUVAVAV_URL__ = url;
   });
   // A store that fails, a full disk say, must not keep the app from starting.
-  await Promise.allSettled([noteFirstStart().then(ensureUuid), loadFontSize(), ensureAccountSign(), recallSignOut()]);
+  await Promise.allSettled([noteFirstStart().then(ensureUuid), loadFontSize(), ensureAccountSign(), recallSession()]);
 }
 
 /** iPhones with a notch have a higher status bar and tab bar. */
@@ -32,7 +32,7 @@ export async function loadUser(): Promise<void> {
   await SQLiteStorage.checkForUpdateDataBase();
   await DBManager.queryUserInfo();
   await DBManager.noteUser(globals.userInfo !== null);
-  doubtSession();
+  void sessionSettled();
 }
 
 /** Nobody can be logged in before the app has started once. */

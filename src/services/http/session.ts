@@ -18,10 +18,9 @@ const SIGN_OUT_IS_DUE = 'signOutIsDue';
 
 let settling: Promise<void> | null = null;
 
-/** After a while without requests, and at the start, the server may have forgotten the user. */
+/** After a while without requests the server may have forgotten the user. */
 export function doubtSession(): void {
-  if (!globals.userInfo || serverState.session !== 'sound') return;
-  serverState.session = 'doubtful';
+  if (serverState.session === 'sound') serverState.session = 'doubtful';
   void sessionSettled();
 }
 
@@ -30,7 +29,9 @@ export function signOutLater(): void {
   void storage.setItem(SIGN_OUT_IS_DUE, '1');
 }
 
-export async function recallSignOut(): Promise<void> {
+/** Before anyone can log in, so that a new login is not doubted. */
+export async function recallSession(): Promise<void> {
+  serverState.session = 'doubtful';
   if ((await storage.getItem(SIGN_OUT_IS_DUE)) === '1') serverState.session = 'outdated';
 }
 
@@ -39,7 +40,9 @@ export async function recallSignOut(): Promise<void> {
  * forgotten user as to a visitor, with closed prices, so that nobody would notice.
  */
 export function sessionSettled(): Promise<void> | null {
-  if (serverState.session !== 'sound') settling ??= settle().finally(() => (settling = null));
+  const { session } = serverState;
+  const isSound = session === 'sound' || (session === 'doubtful' && !globals.userInfo);
+  if (!isSound) settling ??= settle().finally(() => (settling = null));
   return settling && withPatience(settling);
 }
 
