@@ -1,6 +1,6 @@
 /**
  * Takes a phone screenshot of a screen of the running app:
- * `npm run shot -- <route or tab label> [json data] [--as member] [--font 6] [--out file]`.
+ * `npm run shot -- <route or tab label> [json data] [--as member] [--font 6] [--width 320] [--out file]`.
  */
 import { parseArgs } from 'node:util';
 
@@ -12,7 +12,7 @@ import { findBrowser } from './lib/chromium';
 
 const USAGE =
   'npm run shot -- <route, or label of a tab> [json data]' +
-  ' [--as member|trial|author|visitor] [--font 0..6] [--os android|ios] [--out file]';
+  ' [--as member|trial|author|visitor] [--font 0..6] [--width points] [--os android|ios] [--out file]';
 const CALM_MS = 600;
 const PATIENCE_MS = 10_000;
 
@@ -40,6 +40,7 @@ async function main(): Promise<void> {
     options: {
       as: { type: 'string', default: 'visitor' },
       font: { type: 'string', default: '0' },
+      width: { type: 'string', default: String(phone.viewport.width) },
       os: { type: 'string', default: 'android' },
       out: { type: 'string' },
     },
@@ -52,7 +53,11 @@ async function main(): Promise<void> {
 
   const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
-    const context = await browser.newContext({ ...phone, baseURL: address });
+    const context = await browser.newContext({
+      ...phone,
+      viewport: { ...phone.viewport, width: Number(values.width) },
+      baseURL: address,
+    });
     // The code that goes to the page calls this helper of the compiler, which the page lacks.
     await context.addInitScript('globalThis.__name = (value) => value');
     await furnish(context, 'usual', { fontSize: { size: Number(values.font) } });

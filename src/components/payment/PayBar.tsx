@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { isIphoneX } from '@/services/device/device';
@@ -20,9 +21,9 @@ export function PayBar({ amount, saving, onSubmit }: Props) {
         {amount !== undefined && (
           <>
             <Text style={styles.text}>支付</Text>
-            <Text style={styles.amount}>{amount}</Text>
+            <PriceText style={styles.amount}>{amount}</PriceText>
             <Text style={styles.text}>元</Text>
-            {Boolean(saving) && <Text style={styles.saving}>{`省${saving}`}</Text>}
+            {Boolean(saving) && <PriceText style={styles.saving}>{`省${saving}`}</PriceText>}
           </>
         )}
       </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { isDiscounted, type PayPriceOption } from '@/services/payment/prices';
 import { globals } from '@/base/globals';
@@ -35,12 +36,12 @@ export function PriceOptions({ options, unit, index, onChoose }: Props) {
           <>
             <View style={styles.line}>
               <Text style={[styles.time, tint(color)]}>{`${option.longTime}${unit}`}</Text>
-              <Text style={[styles.price, tint('#F5403E')]}>{`¥${option.specialPrice}`}</Text>
+              <PriceText style={[styles.price, tint('#F5403E')]}>{`¥${option.specialPrice}`}</PriceText>
             </View>
             {isDiscounted(option) ? (
               <View style={styles.line}>
                 <Text style={[styles.note, tint('#999999')]}>原价</Text>
-                <Text style={[styles.note, styles.struck, tint('#999999')]}>{`¥${option.costPrice}`}</Text>
+                <PriceText style={[styles.note, styles.struck, tint('#999999')]}>{`¥${option.costPrice}`}</PriceText>
               </View>
             ) : (
               <Text style={[styles.note, tint('#999999')]}>暂无折扣</Text>

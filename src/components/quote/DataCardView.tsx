@@ -1,6 +1,7 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/components/images/CachedImage';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { DataSeries } from '@/services/quotes/dataSeries';
@@ -40,12 +41,14 @@ export function DataCardView({ card, width, look = 'data', onPress }: Props) {
       <Text fixedSize={isFixed} style={[styles.date, isOfToday(card.dateTime) && styles.today]}>
         {card.dateTime}
       </Text>
-      <Text fixedSize={isFixed} numberOfLines={1} style={[styles.figure, { color }]}>
-        {figureOf(card.priceStr)}
-        <Text fixedSize={isFixed} style={styles.unit}>
+      <View style={styles.sum}>
+        <PriceText oneLine fixedSize={isFixed} style={[styles.figure, { color }]}>
+          {figureOf(card.priceStr)}
+        </PriceText>
+        <Text fixedSize={isFixed} style={[styles.unit, { color }]}>
           {card.unit}
         </Text>
-      </Text>
+      </View>
       {card.barChart ? (
         <CachedImage source={{ uri: card.barChart }} resizeMode="contain" style={{ width: width - 2, height: 40 }} />
       ) : null}
@@ -65,6 +68,7 @@ const styles = StyleSheet.create({
   name: { paddingHorizontal: 4, fontSize: 14, lineHeight: 18, fontWeight: 'bold', textAlign: 'center', color: '#222222' },
   date: { fontSize: 12, textAlign: 'center', color: '#666666' },
   today: { color: 'red' },
+  sum: { maxWidth: '100%', paddingHorizontal: 4, flexDirection: 'row', alignItems: 'baseline' },
   figure: { fontSize: 18, fontWeight: 'bold' },
-  unit: { fontSize: 12 },
+  unit: { flexShrink: 0, fontSize: 12 },
 });

@@ -33,6 +33,7 @@ type Props = {
 };
 
 const GAP = 10;
+const LOWEST = 69;
 
 /** The pages with the card that leads to more behind the last one. */
 export function withTail(
@@ -50,8 +51,8 @@ export function PriceCardSwiper(props: Props) {
   const { data, num = 3, tail, itemClick, showBottomLine, autoPlay, interval, loop } = props;
   const pages = data ?? [];
   const itemWidth = (globals.__ScreenWidth__ - GAP * (num + 1)) / num;
-  // Larger texts get the room that they need.
-  const itemHeight = itemWidth / 1.6 + 2 * globals.font;
+  // On narrow phones and with larger texts the three lines need more than the usual shape gives.
+  const itemHeight = Math.max(itemWidth / 1.6, LOWEST) + 2 * globals.font;
   const options = { itemWidth, itemHeight, marginWidth: GAP, itemClick, showBottomLine };
   return (
     <Carousel

@@ -1,5 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { PriceName } from '@/components/text/PriceName';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { MORE_TEXT } from '@/services/links/productAction';
@@ -61,15 +63,13 @@ export function QuoteCard<Item extends QuoteItem>({ item, index, itemClick, ...l
 function Figures({ item, color }: { item: QuoteItem; color: string }) {
   return (
     <>
-      <Text numberOfLines={1} style={[styles.name, globals.__IS_ANDROID__ && styles.androidName]}>
-        {item.name}
-      </Text>
-      <Text numberOfLines={1} style={[styles.price, { color }]}>
+      <PriceName style={[styles.name, globals.__IS_ANDROID__ && styles.androidName]}>{item.name}</PriceName>
+      <PriceText oneLine style={[styles.price, { color }]}>
         {item.avg}
-      </Text>
+      </PriceText>
       <View style={styles.changes}>
-        <Text style={[styles.change, { color }]}>{change(item.uad, '', '-')}</Text>
-        <Text style={[styles.change, { color }]}>{change(item.uadRange, '%', '稳')}</Text>
+        <PriceText oneLine style={[styles.change, { color }]}>{change(item.uad, '', '-')}</PriceText>
+        <PriceText oneLine style={[styles.change, { color }]}>{change(item.uadRange, '%', '稳')}</PriceText>
       </View>
       {item.dataTime ? <Text fixedSize numberOfLines={1} style={styles.time}>{`更新时间：${item.dataTime}`}</Text> : null}
     </>
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingVertical: 8,
+    paddingVertical: 4,
     borderTopLeftRadius: 3,
     borderTopRightRadius: 3,
   },
@@ -98,13 +98,14 @@ const styles = StyleSheet.create({
   // The card's height is fixed: larger texts must not push one another out of it.
   name: { flexShrink: 0, fontSize: 14, lineHeight: 18, fontWeight: 'bold', color: 'black' },
   androidName: { lineHeight: 20 },
-  price: { flexShrink: 0, paddingLeft: 3, fontSize: 18, lineHeight: 21, fontWeight: 'bold' },
+  price: { flexShrink: 0, fontSize: 18, lineHeight: 21, fontWeight: 'bold' },
   changes: {
     alignSelf: 'stretch',
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'baseline',
     justifyContent: 'space-between',
-    paddingHorizontal: 10,
+    gap: 4,
+    paddingHorizontal: 8,
   },
   change: { fontSize: 12, lineHeight: 15 },
   time: { flexShrink: 0, fontSize: 12, lineHeight: 14, textAlign: 'center', color: '#979797' },

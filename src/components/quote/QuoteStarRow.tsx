@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { newTimeColor, uadColor } from '@/services/CommonUtils';
 
@@ -61,16 +62,11 @@ export function QuoteStarRow({ look = 'plain', isConfig, onStar, ...row }: Quote
     </Text>
   );
   const price = (
-    <View style={styles.price}>
-      <Text
-        numberOfLines={1}
-        style={[styles.amount, { fontSize: style.priceSize }, style.colorsPrice && { color }]}
-      >
+    <View style={[styles.price, !style.priceBelow && styles.priceAtEnd]}>
+      <PriceText style={[styles.amount, { fontSize: style.priceSize }, style.colorsPrice && { color }]}>
         {row.price}
-      </Text>
-      <Text numberOfLines={1} style={{ fontSize: 16, color }}>
-        {row.uad}
-      </Text>
+      </PriceText>
+      <PriceText style={{ fontSize: 16, color }}>{row.uad}</PriceText>
     </View>
   );
   const timeStyle = { fontSize: style.timeSize, color: newTimeColor(row.time) ? 'red' : '#999999' };
@@ -152,7 +148,9 @@ const styles = StyleSheet.create({
   lines: { flex: 1, paddingVertical: 10, paddingRight: 12 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  price: { flexDirection: 'row', alignItems: 'baseline', gap: 10, marginVertical: 2 },
+  price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 10, marginVertical: 2 },
+  // The change goes below a price that leaves it no room; the name keeps its part.
+  priceAtEnd: { maxWidth: '70%', justifyContent: 'flex-end' },
   amount: { color: '#333333' },
   subTitle: { flexShrink: 1, fontSize: 14, color: '#666666' },
 });

@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { CachedImage } from '@/components/images/CachedImage';
+import { PriceName } from '@/components/text/PriceName';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { newTimeColor } from '@/services/CommonUtils';
@@ -93,15 +95,11 @@ export function SpotQuoteRowView({ data, look = 'plain', onClick, adOnPress }: P
       </View>
       {listOf<MarketItem>(items).map((item, index) => (
         <View key={index} style={styles.item}>
-          <Text numberOfLines={1} style={[styles.text, { fontSize: style.text, color }]}>
-            {item.text}
-          </Text>
-          <Text numberOfLines={1} style={[styles.price, { fontSize: style.price, color }]}>
+          <PriceName style={[styles.text, { fontSize: style.text, color }]}>{item.text}</PriceName>
+          <PriceText style={[styles.price, { fontSize: style.price, color }]}>
             {hasRight === false ? HIDDEN_PRICE : item.price}
-          </Text>
-          <Text numberOfLines={1} style={[styles.change, { fontSize: style.uad, color: item.color || color }]}>
-            {item.uad}
-          </Text>
+          </PriceText>
+          <PriceText style={[styles.change, { fontSize: style.uad, color: item.color || color }]}>{item.uad}</PriceText>
         </View>
       ))}
     </ZVTouchableOpacity>
@@ -127,6 +125,6 @@ const styles = StyleSheet.create({
   item: { minHeight: 30, flexDirection: 'row', alignItems: 'baseline' },
   text: { flex: 1 },
   // Prices and changes stand in columns, whatever their lengths.
-  price: { marginLeft: 10, fontVariant: ['tabular-nums'] },
+  price: { marginLeft: 10 },
   change: { minWidth: 62, marginLeft: 8, textAlign: 'right' },
 });

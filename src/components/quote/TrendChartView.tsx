@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TrendChart } from '@/components/chart/TrendChart';
 import { Icon } from '@/components/icons/Icon';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { changeInWords } from '@/services/values/changeTexts';
@@ -92,8 +93,8 @@ export function TrendChartView({ historyData, data, id, pid, disableFollow, navi
       {dates && dates.length > 0 ? (
         <View style={styles.head}>
           <View style={styles.card}>
-            <Text style={styles.price}>{quote.price as string}</Text>
-            <Text style={[styles.change, { color: getPriceColor(quote.uad) }]}>{changeInWords(quote.uad)}</Text>
+            <PriceText oneLine style={styles.price}>{quote.price as string}</PriceText>
+            <PriceText style={[styles.change, { color: getPriceColor(quote.uad) }]}>{changeInWords(quote.uad)}</PriceText>
             {!disableFollow && <QuoteStar isConfig={flags.isConfig} onPress={star} />}
           </View>
           {certificate.exportPdf && (

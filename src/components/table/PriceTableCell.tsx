@@ -1,5 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
+import { holdsFigures } from '@/components/text/priceParts';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { globals } from '@/base/globals';
 
@@ -22,6 +24,14 @@ const LARGEST_SHARE = 10;
 export function PriceTableCell({ text, second, width = 1, isLeft, hasBorder, ...look }: CellProps) {
   const { numberOfLines } = look;
   const aligned = isLeft && styles.leftText;
+  const line = (content: unknown, style: StyleProp<TextStyle>) =>
+    holdsFigures(content) ? (
+      <PriceText style={style}>{content as string}</PriceText>
+    ) : (
+      <Text numberOfLines={numberOfLines} style={style}>
+        {content as string}
+      </Text>
+    );
   return (
     <View
       style={[
@@ -32,14 +42,8 @@ export function PriceTableCell({ text, second, width = 1, isLeft, hasBorder, ...
         isLeft && styles.left,
       ]}
     >
-      <Text numberOfLines={numberOfLines} style={[styles.text, aligned, look.style]}>
-        {text as string}
-      </Text>
-      {Boolean(second) && (
-        <Text numberOfLines={numberOfLines} style={[styles.small, aligned, look.secondStyle]}>
-          {second}
-        </Text>
-      )}
+      {line(text, [styles.text, aligned, look.style])}
+      {Boolean(second) && line(second, [styles.small, aligned, look.secondStyle])}
     </View>
   );
 }

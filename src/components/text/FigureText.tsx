@@ -2,12 +2,11 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 import { globals } from '@/base/globals';
 
-import { Text } from './Text';
-import { fittedSize } from './textWidth';
+import { PriceText } from './PriceText';
 
 type Props = {
   children: string | number;
-  /** The room that there is; without it the figure takes what it needs. */
+  /** The room that there is, where the view around it does not tell. */
   width?: number;
   style?: StyleProp<TextStyle>;
 };
@@ -17,14 +16,12 @@ const LINE = 1.3;
 /** How high a figure of that design size stands at most. */
 export const figureHeight = (fontSize: number) => (fontSize + globals.font) * LINE;
 
-/** A figure on one line, drawn smaller where it would not fit: a cut figure would be a wrong one. */
-export function FigureText({ children, width = Infinity, style }: Props) {
-  const fitted = fittedSize(String(children), (StyleSheet.flatten(style)?.fontSize ?? 14) + globals.font, width);
+/** A `PriceText` on one line in a place of fixed size, such as beside a chart. */
+export function FigureText({ children, width, style }: Props) {
+  const fontSize = (StyleSheet.flatten(style)?.fontSize ?? 14) + globals.font;
   return (
-    <Text fixedSize numberOfLines={1} style={[styles.figure, style, { fontSize: fitted, lineHeight: fitted * LINE }]}>
+    <PriceText oneLine fixedSize style={[{ maxWidth: width }, style, { fontSize, lineHeight: fontSize * LINE }]}>
       {children}
-    </Text>
+    </PriceText>
   );
 }
-
-const styles = StyleSheet.create({ figure: { fontVariant: ['tabular-nums'] } });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
@@ -55,10 +56,10 @@ export default class LonghuPricePage extends BasePage {
                 </View>
               )}
             </View>
-            <Text numberOfLines={1} style={styles.mill}>
+            <Text numberOfLines={2} style={styles.mill}>
               {factoryName}
             </Text>
-            <Text style={styles.price}>{avgPrice || '***'}</Text>
+            <PriceText style={styles.price}>{avgPrice || '***'}</PriceText>
           </View>
         ),
       )}

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/components/images/CachedImage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
@@ -74,9 +75,7 @@ export default class PriceSummaryPage extends BasePage<ScreenProps, State> {
         onPress={() => this.navigateWithHorizontal('PriceSummaryDetailPage', { name, cid, vid })}
       >
         {logo ? <CachedImage source={{ uri: logo }} style={styles.logo} /> : <View style={styles.logo} />}
-        <Text numberOfLines={2} style={styles.name}>
-          {name}
-        </Text>
+        <PriceText style={styles.name}>{name}</PriceText>
       </ZVTouchableOpacity>
     );
   }

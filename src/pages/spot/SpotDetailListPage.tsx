@@ -6,6 +6,7 @@ import { PaginationViews } from '@/components/list/PaginationViews';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { RecordView } from '@/components/status/ErrorBoundary';
 import { LoadingView } from '@/components/status/LoadingView';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
@@ -31,7 +32,6 @@ type State = {
 type Flag = keyof QuoteFlags;
 
 const SETTINGS: Record<Flag, string> = { isConfig: '置顶显示', isPush: '加为推送' };
-const LONG_PRICE = 11;
 /** Grows with the reader's font. */
 const timeWidth = () => 38 + 3 * globals.font;
 
@@ -92,8 +92,8 @@ export default class SpotDetailListPage extends BasePage<ScreenProps, State> {
         </Text>
       ))}
       <View style={styles.price}>
-        <Text style={{ fontSize: String(row.price ?? '').length > LONG_PRICE ? 12 : 15 }}>{row.price}</Text>
-        <Text style={{ fontSize: 12, color: uadColor(row.uad) }}>{row.uad}</Text>
+        <PriceText style={{ fontSize: 15 }}>{row.price}</PriceText>
+        <PriceText style={{ fontSize: 12, color: uadColor(row.uad) }}>{row.uad}</PriceText>
       </View>
       <Text numberOfLines={1} style={[styles.time, { width: timeWidth(), color: newTimeColor(row.time) ? 'red' : '#999999' }]}>{row.time}</Text>
     </ZVTouchableOpacity>

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/carousel/Carousel';
 import { CachedImage } from '@/components/images/CachedImage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
 import { listOf } from '@/services/http/paging';
@@ -106,7 +107,7 @@ export default class wayCatalysisPage extends BasePage<ScreenProps, State> {
             <Text numberOfLines={2} style={styles.grey}>
               {pieces.map(({ specification }) => specification ?? '').join('')}
             </Text>
-            <Text style={styles.price}>{`￥${roundedSum(product, 'price')}`}</Text>
+            <PriceText style={styles.price}>{`￥${roundedSum(product, 'price')}`}</PriceText>
             <Text style={styles.note}>（ 三 元 催 化 价 格 包 含 多 个 表 示 一 个 三 元 有 多 截 ）</Text>
           </View>
           <View style={[styles.card, styles.row]}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
@@ -67,9 +68,9 @@ function MoverCell({ mover, onPress }: { mover: Mover; onPress(): void }) {
       <Text numberOfLines={2} style={styles.name}>
         {mover.name}
       </Text>
-      <Text style={[styles.price, { color }]}>{mover.avg}</Text>
-      <Text style={[styles.change, { color }]}>{changeText(mover.uad)}</Text>
-      <Text style={styles.time}>{`更新时间：${mover.dataTime ?? ''}`}</Text>
+      <PriceText style={[styles.price, { color }]}>{mover.avg}</PriceText>
+      <PriceText style={[styles.change, { color }]}>{changeText(mover.uad)}</PriceText>
+      <PriceText style={styles.time}>{`更新时间：${mover.dataTime ?? ''}`}</PriceText>
     </ZVTouchableOpacity>
   );
 }

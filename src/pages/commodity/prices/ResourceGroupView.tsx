@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { newTimeColor } from '@/services/CommonUtils';
@@ -37,8 +38,8 @@ export function ResourceGroupView({ group, onPress }: Props) {
               <Text style={[styles.note, timeColorOf(price.lastTime)]}>{`(最近更新于：${price.lastTime})`}</Text>
             ) : null}
           </View>
-          <Text style={styles.text}>{roleID ? price.priceStr : HIDDEN_PRICE}</Text>
-          <Text style={[styles.change, { color: getPriceColor(price.uad) }]}>{price.uad}</Text>
+          <PriceText style={styles.text}>{roleID ? price.priceStr : HIDDEN_PRICE}</PriceText>
+          <PriceText style={[styles.change, { color: getPriceColor(price.uad) }]}>{price.uad}</PriceText>
         </ZVTouchableOpacity>
       ))}
     </View>

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { PriceChoice } from '@/components/payment/PriceChoice';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { isDiscounted, type PayPriceOption } from '@/services/payment/prices';
 
@@ -22,10 +23,10 @@ export function PlanStrip({ plans, index, onChoose }: Props) {
         {(plan, on) => (
           <>
             <Text fixedSize style={styles.time}>{`${plan.longTime}年`}</Text>
-            {isDiscounted(plan) && <Text fixedSize style={styles.cost}>{`￥${plan.costPrice}`}</Text>}
-            <Text fixedSize numberOfLines={1} style={[styles.price, on && styles.chosenPrice]}>
+            {isDiscounted(plan) && <PriceText fixedSize style={styles.cost}>{`￥${plan.costPrice}`}</PriceText>}
+            <PriceText fixedSize style={[styles.price, on && styles.chosenPrice]}>
               {`￥${plan.specialPrice}`}
-            </Text>
+            </PriceText>
           </>
         )}
       </PriceChoice>

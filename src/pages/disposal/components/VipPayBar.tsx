@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { isDiscounted, type PayPriceOption } from '@/services/payment/prices';
@@ -11,8 +12,8 @@ export function VipPayBar({ plan, onSubmit }: { plan: PayPriceOption; onSubmit()
   return (
     <View style={styles.bar}>
       <View style={styles.sum} testID="vip-sum">
-        <Text fixedSize style={styles.price}>{`￥${plan.specialPrice}`}</Text>
-        {isDiscounted(plan) && <Text fixedSize style={styles.cost}>{`原价${plan.costPrice}`}</Text>}
+        <PriceText fixedSize style={styles.price}>{`￥${plan.specialPrice}`}</PriceText>
+        {isDiscounted(plan) && <PriceText fixedSize style={styles.cost}>{`原价${plan.costPrice}`}</PriceText>}
       </View>
       <ZVTouchableOpacity accessibilityRole="button" activeOpacity={0.8} style={styles.button} onPress={onSubmit}>
         <Text fixedSize style={styles.submit}>

@@ -3,11 +3,10 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { Icon } from '@/components/icons/Icon';
-import { FigureText } from '@/components/text/FigureText';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/base/globals';
 
 export type QuoteCell = { text: string | number; color?: string; /** The figure is another one than before. */ isNew?: boolean };
 
@@ -28,7 +27,6 @@ const SIDE = 10;
 
 /** Names with their figures; what has just changed stands on a ground of its own. */
 export function QuoteTable({ columns, rows, empty }: Props) {
-  const figureWidth = ((globals.__ScreenWidth__ - 2 * SIDE) * FIGURE) / (NAME + FIGURE * columns.length);
   return (
     <>
       <View style={styles.head}>
@@ -46,7 +44,7 @@ export function QuoteTable({ columns, rows, empty }: Props) {
           keyExtractor={({ key }) => key}
           initialNumToRender={13}
           showsVerticalScrollIndicator={false}
-          renderItem={({ item }) => <Row {...item} figureWidth={figureWidth} />}
+          renderItem={({ item }) => <Row {...item} />}
         />
       ) : (
         <View style={styles.empty}>{empty}</View>
@@ -55,16 +53,16 @@ export function QuoteTable({ columns, rows, empty }: Props) {
   );
 }
 
-function Row({ name, cells, onPress, figureWidth }: QuoteRow & { figureWidth: number }) {
+function Row({ name, cells, onPress }: QuoteRow) {
   return (
     <ZVTouchableHighlight testID="quote-row" underlayColor="transparent" onPress={onPress}>
       <View style={styles.row}>
         <Text style={[styles.name, styles.bold]}>{name}</Text>
         {cells.map(({ text, color, isNew }, index) => (
           <View key={index} testID={isNew ? 'new-figure' : undefined} style={[styles.column, isNew && styles.isNew]}>
-            <FigureText width={figureWidth - 4} style={{ color: color ?? colors.text }}>
+            <PriceText oneLine style={{ color: color ?? colors.text }}>
               {text}
-            </FigureText>
+            </PriceText>
           </View>
         ))}
       </View>

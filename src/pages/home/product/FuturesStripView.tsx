@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { priceColor } from '@/services/CommonUtils';
 import { globals } from '@/base/globals';
@@ -36,9 +37,9 @@ export function FuturesStripView({ data, edgeMargin = 15, itemViewStyle, onClick
             <Text numberOfLines={1} style={styles.name}>
               {box.name}
             </Text>
-            <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.price, { color }]}>
+            <PriceText style={[styles.price, { color }]}>
               {`${box.new_ ?? ''} ${box.uad ?? ''}`}
-            </Text>
+            </PriceText>
           </TouchableOpacity>
         );
       })}

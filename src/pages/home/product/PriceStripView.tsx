@@ -1,5 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { PriceName } from '@/components/text/PriceName';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { priceColor, uadFormatTxt } from '@/services/CommonUtils';
@@ -14,10 +16,16 @@ type Props = {
   itemClickAction(card: PriceGroup, index: number): void;
 };
 
-/** Two cards and a part of the third are in view. */
+/** With less, a name beside its price and change would be cut. */
+const NARROWEST = 150;
+
+/** Two cards and a part of the third are in view, unless the reader's letters need more room. */
 export function priceCardSize(screenWidth: number, edgeMargin = 10) {
   const width = (screenWidth - 2 * edgeMargin - 20) / 2.2;
-  return { width, height: width * (globals.__IS_ANDROID__ ? 0.78 : 0.8) };
+  return {
+    width: Math.max(width, NARROWEST + 8 * globals.font),
+    height: width * (globals.__IS_ANDROID__ ? 0.78 : 0.8) + 3 * globals.font,
+  };
 }
 
 /** Small tables of places and prices, one card for each variety. */
@@ -57,15 +65,13 @@ export function PriceStripView({ data, edgeMargin = 10, itemClickAction }: Props
 function Line({ place, priceStr, uad }: PriceLine) {
   return (
     <View style={styles.line}>
-      <Text numberOfLines={1} style={[styles.text, { flex: 4 }]}>
-        {place}
-      </Text>
-      <Text numberOfLines={1} style={[styles.text, { flex: 6 }]}>
+      <PriceName style={[styles.text, styles.place]}>{place}</PriceName>
+      <PriceText oneLine style={[styles.text, styles.price]}>
         {priceStr}
-      </Text>
-      <Text numberOfLines={1} style={[styles.text, { flex: 4 }, priceColor(uad)]}>
+      </PriceText>
+      <PriceText oneLine style={[styles.text, styles.change, priceColor(uad)]}>
         {uadFormatTxt(uad)}
-      </Text>
+      </PriceText>
     </View>
   );
 }
@@ -79,6 +85,9 @@ const styles = StyleSheet.create({
   band: { height: '25%', alignItems: 'center', justifyContent: 'center', backgroundColor: BLUE },
   name: { fontSize: 14, color: 'white' },
   lines: { flex: 1, justifyContent: 'space-evenly' },
-  line: { flexDirection: 'row', paddingHorizontal: 4 },
+  line: { flexDirection: 'row', paddingHorizontal: 8 },
+  place: { flex: 1, textAlign: 'left' },
+  price: { marginHorizontal: 6 },
+  change: { minWidth: 30 },
   text: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: '#333333' },
 });

@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet, type TextStyle, View } from 'react-native';
 
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { openHistory } from '@/services/quotes/openHistory';
@@ -52,9 +53,9 @@ function Row({ row, columns, steady, look }: RowProps) {
     dateTime: row.dateTime?.includes(':') ? red : 'black',
   };
   return columns.map(({ field, share, align = 'center' }) => (
-    <Text key={field} style={[look, { flex: share, textAlign: align, color: colors[field] ?? 'black' }]}>
+    <PriceText key={field} style={[look, { flex: share, textAlign: align, color: colors[field] ?? 'black' }]}>
       {row[field]}
-    </Text>
+    </PriceText>
   ));
 }
 
@@ -116,7 +117,7 @@ const styles = StyleSheet.create({
   title: { padding: 10, flexDirection: 'row', alignItems: 'center' },
   sign: { width: 23, height: 23, borderRadius: 5, marginRight: 6 },
   titleText: { fontSize: 16, fontWeight: '500', color: 'black' },
-  line: { minHeight: 40, flexDirection: 'row', alignItems: 'center' },
+  line: { minHeight: 40, paddingHorizontal: 4, flexDirection: 'row', alignItems: 'baseline', paddingVertical: 10, columnGap: 4 },
   head: { backgroundColor: '#eeeeee' },
   ruled: { ...rule, borderTopWidth: StyleSheet.hairlineWidth },
   text: { fontSize: 15, textAlign: 'center', color: 'black' },
@@ -125,6 +126,8 @@ const styles = StyleSheet.create({
     marginHorizontal: 10,
     paddingVertical: 15,
     flexDirection: 'row',
+    alignItems: 'baseline',
+    columnGap: 4,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
   elementText: { fontSize: 16 },

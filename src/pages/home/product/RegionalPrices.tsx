@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/text/Text';
+import { PriceText } from '@/components/text/PriceText';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 import { getPriceColor, PRICE_PALETTES } from '@/services/values/priceColors';
@@ -36,10 +36,10 @@ function Line({ place, priceStr, uad, dateTime }: PriceLine) {
   const color = getPriceColor(change, PRICE_PALETTES.regions);
   return (
     <>
-      <Text style={[styles.text, styles.place]}>{place}</Text>
-      <Text style={styles.text}>{priceStr}</Text>
-      <Text style={[styles.text, styles.change, { color }]}>{change.replace(/[涨跌]/g, '')}</Text>
-      <Text style={[styles.text, styles.date]}>{dateTime}</Text>
+      <PriceText style={[styles.text, styles.place]}>{place}</PriceText>
+      <PriceText style={styles.text}>{priceStr}</PriceText>
+      <PriceText style={[styles.text, styles.change, { color }]}>{change.replace(/[涨跌]/g, '')}</PriceText>
+      <PriceText style={[styles.text, styles.date]}>{dateTime}</PriceText>
     </>
   );
 }
@@ -47,7 +47,7 @@ function Line({ place, priceStr, uad, dateTime }: PriceLine) {
 const styles = StyleSheet.create({
   panel: { marginTop: 10, backgroundColor: '#F4F4F4' },
   rows: { height: 85, paddingHorizontal: 10 },
-  row: { flexDirection: 'row', paddingVertical: 3 },
+  row: { flexDirection: 'row', paddingVertical: 3, columnGap: 4 },
   text: { flex: 1, fontSize: 16, lineHeight: 22, color: 'black' },
   place: { flex: 1.3 },
   change: { textAlign: 'center' },

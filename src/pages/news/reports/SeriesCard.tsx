@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/components/images/CachedImage';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/base/globals';
@@ -29,10 +30,10 @@ export function SeriesCard({ info, onSubscribe, onCall }: Props) {
               {!info.isPay && <Text style={styles.note}>年报暂不线上售卖请联系业务专员订购</Text>}
             </View>
             <View style={styles.foot}>
-              <Text style={styles.price}>
-                {info.price}
-                <Text style={styles.year}> /年</Text>
-              </Text>
+              <View style={styles.sum}>
+                <PriceText style={styles.price}>{info.price}</PriceText>
+                <Text style={[styles.price, styles.year]}> /年</Text>
+              </View>
               <ZVTouchableOpacity
                 accessibilityRole="button"
                 style={[styles.button, { backgroundColor: globals.__NAV_BAR_BG_COLOR__ }]}
@@ -62,6 +63,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, fontWeight: 'bold', color: '#222222' },
   note: { marginTop: 4, fontSize: 12, color: 'gray' },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  sum: { flexShrink: 1, flexDirection: 'row', alignItems: 'baseline' },
   price: { fontSize: 21, fontWeight: 'bold', color: '#ef2a2e' },
   year: { fontSize: 12, fontWeight: 'normal' },
   button: {

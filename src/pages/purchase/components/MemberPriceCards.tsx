@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { PriceChoice } from '@/components/payment/PriceChoice';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { isDiscounted, type PayPriceOption } from '@/services/payment/prices';
 import { globals } from '@/base/globals';
@@ -30,10 +31,10 @@ export function MemberPriceCards({ options, index, onChoose, isInSheet = false }
         {(option, on) => (
           <>
             <Text style={styles.time}>{`${option.longTime}年`}</Text>
-            <Text style={[styles.price, on && styles.chosenPrice]}>{`￥${option.specialPrice}`}</Text>
-            <Text style={[styles.note, on && styles.chosenNote, option.longTime !== 1 && styles.struck]}>
+            <PriceText style={[styles.price, on && styles.chosenPrice]}>{`￥${option.specialPrice}`}</PriceText>
+            <PriceText style={[styles.note, on && styles.chosenNote, option.longTime !== 1 && styles.struck]}>
               {isDiscounted(option) ? option.costPrice : '暂无折扣'}
-            </Text>
+            </PriceText>
           </>
         )}
       </PriceChoice>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
@@ -31,7 +32,7 @@ export function RightsGroupView({ data, choice, hasPrices }: Props) {
         onPress={() => setIsCollapsed(!isCollapsed)}
       >
         <Text style={styles.name}>{data.name}</Text>
-        <Text style={styles.price}>{`¥ ${groupPrice(data, selectIds)} /年`}</Text>
+        <PriceText style={styles.price}>{`¥ ${groupPrice(data, selectIds)} /年`}</PriceText>
         <Icon name={isCollapsed ? 'chevron-right' : 'chevron-down'} size={14} color="#999999" />
       </ZVTouchableOpacity>
       {!isCollapsed && (

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { RadioMark } from '@/components/icons/RadioMark';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/base/globals';
@@ -30,7 +31,7 @@ export function RightsTile({ item, isChosen, showsPrice, showsMark, onPress }: P
       onPress={() => onPress(item)}
     >
       <Text style={[styles.name, showsPrice && name.length > LONG_NAME && styles.longName]}>{name}</Text>
-      {showsPrice && <Text style={styles.price}>{`¥ ${price ?? ''}`}</Text>}
+      {showsPrice && <PriceText style={styles.price}>{`¥ ${price ?? ''}`}</PriceText>}
       {showsMark && (
         <View style={styles.mark}>
           <RadioMark on={isChosen} color={GOLD} offColor="#D8D8D8" size={14} />

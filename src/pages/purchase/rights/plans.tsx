@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { isDiscounted, type PayPriceOption } from '@/services/payment/prices';
@@ -21,7 +22,7 @@ export function Plans({ plans, index, onChoose }: PlansProps) {
           onPress={() => onChoose(at)}
         >
           <Text style={styles.time}>{`${longTime}年`}</Text>
-          <Text style={styles.price}>{`¥ ${specialPrice}`}</Text>
+          <PriceText style={styles.price}>{`¥ ${specialPrice}`}</PriceText>
         </ZVTouchableOpacity>
       ))}
     </View>
@@ -33,7 +34,7 @@ type BarProps = { plan: PayPriceOption; onSubmit(): void };
 export function PlanBar({ plan, onSubmit }: BarProps) {
   return (
     <View style={[styles.bar, { paddingBottom: isIphoneX() ? 28 : 8 }]}>
-      <Text style={styles.sum}>{`¥  ${plan.specialPrice}`}</Text>
+      <PriceText style={styles.sum}>{`¥  ${plan.specialPrice}`}</PriceText>
       <Text style={styles.cost}>{isDiscounted(plan) && `¥${plan.costPrice}`}</Text>
       <ZVTouchableOpacity accessibilityRole="button" activeOpacity={0.8} style={styles.buy} onPress={onSubmit}>
         <Text style={styles.buyText}>立即购买</Text>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { PriceRow } from '@/services/quotes/quote';
@@ -20,8 +21,8 @@ export function AlloyPriceRowView({ data, onClick }: Props) {
     <ZVTouchableOpacity testID="alloy-price" activeOpacity={0.7} style={styles.card} onPress={() => onClick(data)}>
       <View style={styles.line}>
         <Text style={styles.name}>{`${originPlace ?? ''} ${diffName ?? ''}`}</Text>
-        <Text style={[styles.price, { color }]}>{priceStr}</Text>
-        <Text style={[styles.price, { color }]}>{uad}</Text>
+        <PriceText style={[styles.price, { color }]}>{priceStr}</PriceText>
+        <PriceText style={[styles.price, { color }]}>{uad}</PriceText>
       </View>
       <View style={styles.line}>
         <Text style={[styles.small, styles.tax]}>{tax}</Text>

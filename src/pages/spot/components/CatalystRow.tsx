@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/components/images/CachedImage';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
@@ -26,7 +27,7 @@ export function CatalystRow({ row, onPress }: Props) {
         <Text numberOfLines={1} style={styles.specification}>
           {specification}
         </Text>
-        <Text style={styles.price}>{typeof price === 'number' ? `￥${price}` : price}</Text>
+        <PriceText style={styles.price}>{typeof price === 'number' ? `￥${price}` : price}</PriceText>
       </View>
     </ZVTouchableOpacity>
   );

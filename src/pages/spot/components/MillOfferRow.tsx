@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
@@ -11,14 +12,14 @@ export function MillOfferRow({ onPress, ...offer }: MillOffer & { onPress?(): vo
   return (
     <ZVTouchableOpacity testID="mill-offer" activeOpacity={0.8} disabled={!onPress} style={styles.card} onPress={onPress}>
       <View style={styles.mill}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {factoryName}
         </Text>
         <Text style={styles.quiet}>{`${province ?? ''}  ${city ?? ''}`}</Text>
       </View>
-      <Text style={styles.size}>{dimensionsOf(offer)}</Text>
+      <PriceText style={styles.size}>{dimensionsOf(offer)}</PriceText>
       <View style={styles.end}>
-        {priceStr && priceStr !== '-' ? <Text style={styles.price}>{`¥${priceStr}`}</Text> : null}
+        {priceStr && priceStr !== '-' ? <PriceText style={styles.price}>{`¥${priceStr}`}</PriceText> : null}
         {dist ? <Text style={styles.quiet}>{`${dist}km`}</Text> : null}
       </View>
     </ZVTouchableOpacity>

@@ -2,6 +2,7 @@ import { SectionList, StyleSheet, View } from 'react-native';
 
 import { PaginationViews } from '@/components/list/PaginationViews';
 import { RecordView } from '@/components/status/ErrorBoundary';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import type { PriceGroup, PriceHistoryRow } from '@/services/quotes/priceHistory';
 import { getPriceColor } from '@/services/values/priceColors';
@@ -28,9 +29,9 @@ function GroupHead({ start, end, max, min, avg }: PriceGroup) {
     <View testID="price-group" style={styles.head}>
       <Text style={styles.range}>{`${start} 至 ${end}`}</Text>
       <View style={styles.figures}>
-        <Text style={styles.figure}>{`最高：${max}`}</Text>
-        <Text style={styles.figure}>{`最低：${min}`}</Text>
-        <Text style={styles.figure}>{`平均：${avg}`}</Text>
+        <PriceText style={styles.figure}>{`最高：${max}`}</PriceText>
+        <PriceText style={styles.figure}>{`最低：${min}`}</PriceText>
+        <PriceText style={styles.figure}>{`平均：${avg}`}</PriceText>
       </View>
     </View>
   );
@@ -39,9 +40,9 @@ function GroupHead({ start, end, max, min, avg }: PriceGroup) {
 function Day({ datetime, showDatetime, priceStr, uad }: PriceHistoryRow) {
   return (
     <View style={styles.day}>
-      <Text style={styles.date}>{`${datetime} ${showDatetime ?? ''}`}</Text>
-      <Text style={styles.price}>{priceStr}</Text>
-      <Text style={[styles.change, { color: getPriceColor(uad) }]}>{uad}</Text>
+      <PriceText style={styles.date}>{`${datetime} ${showDatetime ?? ''}`}</PriceText>
+      <PriceText style={styles.price}>{priceStr}</PriceText>
+      <PriceText style={[styles.change, { color: getPriceColor(uad) }]}>{uad}</PriceText>
     </View>
   );
 }

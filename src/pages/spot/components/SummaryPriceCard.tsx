@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getTimeColor2 } from '@/services/links/auctionTexts';
@@ -27,9 +28,9 @@ export function SummaryPriceCard({ onPress, ...row }: SummaryPrice & { onPress()
         </Text>
       </View>
       <View style={styles.right}>
-        <Text numberOfLines={1} style={[styles.price, { color }]}>
-          {hasPrice ? `${row.priceStr}${change}` : ` ${change}`}
-        </Text>
+        <PriceText style={[styles.price, { color }]}>
+          {hasPrice ? `${row.priceStr} ${change}` : change}
+        </PriceText>
         <Text style={{ fontSize: 13, color: getTimeColor2(row.dateTime) }}>{row.dateTime}</Text>
       </View>
     </ZVTouchableOpacity>

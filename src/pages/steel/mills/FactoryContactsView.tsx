@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { regMobile } from '@/services/values/texts';
@@ -27,15 +28,13 @@ export function FactoryContactsView({ data, onPress }: Props) {
           onPress={() => onPress(contact)}
         >
           <View style={[styles.cell, COLUMNS[0]]}>
-            <Text numberOfLines={1} style={styles.name}>{contact.name}</Text>
+            <Text numberOfLines={2} style={styles.name}>{contact.name}</Text>
           </View>
           <View style={[styles.cell, COLUMNS[1]]}>
-            <Text numberOfLines={1} style={styles.name}>{contact.linkName}</Text>
+            <Text numberOfLines={2} style={styles.name}>{contact.linkName}</Text>
           </View>
           <View style={[styles.cell, COLUMNS[2]]}>
-            <Text numberOfLines={1} style={styles.phone}>
-              {regMobile(String(contact.corpSms ?? ''))}
-            </Text>
+            <PriceText style={styles.phone}>{regMobile(String(contact.corpSms ?? ''))}</PriceText>
             <Icon name="phone" size={18} color="#3675fc" />
           </View>
         </ZVTouchableOpacity>
@@ -54,7 +53,7 @@ const styles = StyleSheet.create({
     borderBottomColor: GREY,
     backgroundColor: '#e8f2fb',
   },
-  cell: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  name: { paddingHorizontal: 4 },
-  phone: { flexShrink: 1, fontSize: 14, color: '#3675fc' },
+  cell: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, paddingVertical: 2 },
+  name: { paddingHorizontal: 4, textAlign: 'center' },
+  phone: { fontSize: 14, color: '#3675fc' },
 });

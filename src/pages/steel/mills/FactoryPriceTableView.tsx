@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { priceColor } from '@/services/CommonUtils';
@@ -36,13 +37,13 @@ export function FactoryPriceTableView({ data, showName, onPress, openDetails }: 
             <Text style={styles.text}>{row.name}</Text>
           </View>
           <View style={[styles.cell, COLUMNS[1]]}>
-            <Text style={[styles.text, priceColor(row.uad)]}>{row.priceStr}</Text>
-            <Text style={[styles.change, priceColor(row.uad)]}>{row.uad}</Text>
+            <PriceText style={[styles.text, priceColor(row.uad)]}>{row.priceStr}</PriceText>
+            <PriceText style={[styles.change, priceColor(row.uad)]}>{row.uad}</PriceText>
           </View>
           <View style={[styles.lines, COLUMNS[2]]}>
             {sizeLines(row).map((text, line) => (
               <View key={line} style={[styles.line, line > 0 && styles.separated]}>
-                <Text style={styles.size}>{text}</Text>
+                <PriceText style={styles.size}>{text}</PriceText>
               </View>
             ))}
           </View>

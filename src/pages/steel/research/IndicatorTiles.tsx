@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getPriceColor, PRICE_PALETTES } from '@/services/values/priceColors';
@@ -29,12 +30,12 @@ export function IndicatorTiles({ name, data }: Props) {
               <Text fixedSize style={[styles.small, { color }]}>
                 {row.shortName}
               </Text>
-              <Text fixedSize style={[styles.price, { color }]}>
+              <PriceText fixedSize style={[styles.price, { color }]}>
                 {row.priceStr}
-              </Text>
-              <Text fixedSize style={[styles.small, { color }]}>
+              </PriceText>
+              <PriceText fixedSize style={[styles.small, { color }]}>
                 {row.uad}
-              </Text>
+              </PriceText>
             </ZVTouchableOpacity>
           );
         })}

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { listOf } from '@/services/http/paging';
 import { globals } from '@/base/globals';
@@ -66,8 +67,8 @@ export function PriceWidgetView({
                 {name}
               </Text>
               <View style={styles.price}>
-                <Text style={priceStyle}>{priceStr}</Text>
-                <Text style={priceStyle}>{uad}</Text>
+                <PriceText style={priceStyle}>{priceStr}</PriceText>
+                <PriceText style={priceStyle}>{uad}</PriceText>
               </View>
             </View>
             {gapLineColor && index < count - 1 && (
