@@ -91,6 +91,6 @@ export function historyOf(item: Priced, begin?: string | null, end?: string | nu
 }
 
 /** When a quote came out, as tables show it: "10:32" for today's, "05-28" for an older one. */
-export function quoteTime({ date }: Quote, id = 0): string {
+export function quoteTime({ date }: Pick<Quote, 'date'>, id = 0): string {
   return date === daysAgo(0) ? published(0, 555 + (id % 90)).time : date.slice(5);
 }

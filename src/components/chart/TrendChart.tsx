@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FigureText, figureHeight } from '@/components/text/FigureText';
 import { Text } from '@/components/text/Text';
 import { ownTouches } from '@/native/ownTouches';
 
@@ -8,7 +9,7 @@ import { ChartFrame } from './ChartFrame';
 import { CrossLines } from './CrossLines';
 import { Path, Shape, Surface } from './drawing';
 import { ScaleLabels } from './ScaleLabels';
-import { dateAt, TREND_BANDS, type TrendLayout, trendLayout, type TrendSeries } from './trendLayout';
+import { dateAt, spreadLabels, TREND_BANDS, type TrendLayout, trendLayout, type TrendSeries } from './trendLayout';
 import { useFinger } from './useFinger';
 
 type Props = {
@@ -27,6 +28,7 @@ type Props = {
 };
 
 const BLUE = '#4891FF';
+const LABEL_SIZE = 12;
 
 /**
  * Prices over time: one line or several, their range at the left, the dates below and a cross where the
@@ -100,6 +102,8 @@ function Cross({ width, height, layout, series, selected, showsValues, color }: 
     const y = heights[selected];
     return Number.isFinite(y) ? [{ y, order }] : [];
   });
+  const gap = figureHeight(LABEL_SIZE);
+  const tops = spreadLabels(points.map(({ y }) => y - gap), gap, height);
   const side = x <= width / 2 ? { left: x + 8 } : { right: width - x + 8 };
   return (
     <View testID="trend-cross" style={StyleSheet.absoluteFill}>
@@ -115,10 +119,10 @@ function Cross({ width, height, layout, series, selected, showsValues, color }: 
         ))}
       </Surface>
       {showsValues &&
-        points.map(({ y, order }) => (
-          <Text key={order} style={[styles.point, side, { top: y - 16, color: series[order].color }]}>
-            {series[order].values[selected]}
-          </Text>
+        points.map(({ order }, place) => (
+          <View key={order} style={[styles.point, side, { top: tops[place] }]}>
+            <FigureText style={{ fontSize: LABEL_SIZE, color: series[order].color }}>{series[order].values[selected]!}</FigureText>
+          </View>
         ))}
     </View>
   );
@@ -128,7 +132,7 @@ const styles = StyleSheet.create({
   readout: { position: 'absolute', left: 0, right: 0, bottom: '100%' },
   plot: { userSelect: 'none', ...ownTouches },
   drawing: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  point: { position: 'absolute', fontSize: 12, lineHeight: 14 },
+  point: { position: 'absolute' },
   note: { position: 'absolute', width: '100%', fontSize: 15, textAlign: 'center', color: '#666666' },
   dates: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 5 },
   date: { fontSize: 12, color: '#666666' },

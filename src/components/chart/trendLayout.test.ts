@@ -1,4 +1,4 @@
-import { dateAt, trendLayout, type TrendSeries } from './trendLayout';
+import { dateAt, spreadLabels, trendLayout, type TrendSeries } from './trendLayout';
 
 const layout = (...values: TrendSeries['values'][]) =>
   trendLayout({ width: 300, height: 100, series: values.map((list) => ({ values: list, color: 'red', isFilled: true })) });
@@ -10,7 +10,6 @@ test.each<[string, TrendSeries['values'], number, number]>([
   ['ranges', ['230-240', '-50--30'], 237.35, -40.4],
   ['one price', [100, 100], 101, 99],
   ['nothing but 0', [0, 0], 1, -1],
-  ['no number', ['--', null], 1, -1],
 ])('the scale holds %s', (_name, values, top, bottom) => {
   const drawn = layout(values);
   expect([drawn.labels[0], drawn.labels[4]].map(Number)).toEqual([top, bottom]);
@@ -36,4 +35,11 @@ test.each([[[]], [[2600]], [[null, 5]]])('%j makes no line', (values) => {
 test('a finger between two dates means the later one, and beside them none', () => {
   expect([0, 1, 100, 101, 301, -150].map((x) => dateAt(x, 100, 4))).toEqual([0, 1, 1, 2, -1, -1]);
   expect(dateAt(10, 0, 1)).toBe(-1);
+});
+
+test('without any number the chart has no scale', () => expect(labels(['--', null])).toEqual([]));
+
+test('labels beside close points lie apart, in their order, and stay in the chart', () => {
+  expect(spreadLabels([50, 10, 52], 14, 100)).toEqual([50, 10, 64]);
+  expect(spreadLabels([95, 96, -8], 14, 100)).toEqual([72, 86, 0]);
 });

@@ -19,7 +19,7 @@ export type TrendInput = { width: number; height: number; series: readonly Trend
 export type TrendLayout = {
   /** The distance from one date to the next; 0 when there are not two of them. */
   step: number;
-  /** The values of the rules, from the top of the plot to its bottom. */
+  /** The values of the rules, from the top of the plot to its bottom; none where the series have no numbers. */
   labels: string[];
   lines: { color: string; d: Path; area?: Path }[];
   /** For each series how far below the top its points lie, NaN where it has none. */
@@ -48,7 +48,8 @@ export function trendLayout({ width, height, series }: TrendInput): TrendLayout 
   const step = count > 1 ? width / (count - 1) : 0;
   const heights = numbers.map((values) => values.map((value) => heightOf(value, range, height)));
 
-  const labels = valuesDown(range, TREND_BANDS).map((value) => String(changeDecimal(value, 4)));
+  const hasNumbers = numbers.some((values) => values.some(Number.isFinite));
+  const labels = hasNumbers ? valuesDown(range, TREND_BANDS).map((value) => String(changeDecimal(value, 4))) : [];
   const lines = series.map(({ color, isFilled }, order) => {
     const points = heights[order].flatMap((y, index) => (Number.isFinite(y) ? [{ x: index * step, y }] : []));
     // One point makes no line.
@@ -68,4 +69,19 @@ function areaUnder(points: readonly Point[], bottom: number): Path {
 export function dateAt(x: number, step: number, count: number): number {
   const index = step ? Math.ceil(x / step) : -1;
   return index >= 0 && index < count ? Math.abs(index) : -1;
+}
+
+/** Moves labels that would lie over one another apart, in their order and within the height as far as they fit. */
+export function spreadLabels(tops: readonly number[], gap: number, height: number): number[] {
+  const order = tops.map((_, index) => index).sort((one, other) => tops[one] - tops[other]);
+  const placed = [...tops];
+  order.forEach((label, place) => {
+    if (place) placed[label] = Math.max(placed[label], placed[order[place - 1]] + gap);
+  });
+  let lowest = height - gap;
+  for (const label of order.reverse()) {
+    placed[label] = Math.max(0, Math.min(placed[label], lowest));
+    lowest = placed[label] - gap;
+  }
+  return placed;
 }

@@ -1,9 +1,9 @@
 import { defineRoutes, unbuilt } from '@/base/defineRoutes';
 
 export const dataRoutes = defineRoutes({
-  DataChartPage: unbuilt,
-  DataCompareListPage: unbuilt,
-  DataModelPage: unbuilt,
+  DataChartPage: () => import('./DataChartPage'),
+  DataCompareListPage: () => import('./DataCompareListPage'),
+  DataModelPage: () => import('./DataModelPage'),
   FeelingMartPage: unbuilt,
   InventoryChartPage: unbuilt,
   PolicyReportIndexPage: unbuilt,
