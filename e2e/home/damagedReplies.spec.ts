@@ -41,3 +41,15 @@ test('a channel list that is none keeps the good channels, or offers the reload'
     await expect(page.getByRole('tab', { name: '推荐' })).toBeVisible();
   }
 });
+
+test('damaged apps and cells cost no screen', async ({ app, page }) => {
+  const sound = { quanID: 7, name: '基价地图', url: 'map', oldPLogo: '' };
+  const apps = { subscription: [null], mySubscribeids: [null, { ...sound, name: { damaged: true }, oldPLogo: 0 }, sound] };
+  await app.open();
+  await app.nextAnswer('business/queryPSubscription.do', { body: { ok: true, returnValue: apps } });
+  await expect((await app.show('HomeAppManagerPage')).getByText('基价地图')).toBeVisible();
+
+  const offers = [{ name: '铁精粉', factoryName: null }, { name: { damaged: true }, describe: '65%' }];
+  await app.nextAnswer('index/resourceOffer.do', { body: { ok: true, returnValue: offers } });
+  await expect((await app.show('IronPrice')).getByText('铁精粉', { exact: true })).toBeVisible();
+});

@@ -24,7 +24,7 @@ export function PieChart({ series, height = 220, width = globals.__ScreenWidth__
 
   const input = { series, width, height, isRing: isBar };
   const wedges = pieLayout(input);
-  const told = wedges.find(({ name }) => name === chosen);
+  const told = chosen === null ? undefined : wedges.find(({ name }) => name === chosen);
   return (
     <View
       testID="pie-chart"

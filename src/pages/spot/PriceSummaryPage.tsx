@@ -32,7 +32,8 @@ export default class PriceSummaryPage extends BasePage<ScreenProps, State> {
   state: State = { showData: [], leftSelect: null, rightData: [] };
 
   protected screenDidMount(): void {
-    this.requests.loadList<SummaryCategory>('index/priceSummary.do', null, (showData) => {
+    this.requests.loadList<SummaryCategory>('index/priceSummary.do', null, (categories) => {
+      const showData = categories.filter(({ name }) => name);
       this.setState({ showData });
       if (showData.length) this.choose(showData[0]);
     });

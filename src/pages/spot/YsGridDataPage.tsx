@@ -25,7 +25,7 @@ export default class YsGridDataPage extends BasePage<ScreenProps, State> {
       'index/xianHuo.do',
       { page, pageSize },
       (reply) => {
-        this.setState({ head: listOf(reply?.head) });
+        this.setState({ head: listOf<TableColumn>(reply?.head).filter(({ value }) => typeof value === 'string') });
         deliver(reply?.data);
       },
       { background: true, failed: fail },

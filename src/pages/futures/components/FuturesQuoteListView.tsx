@@ -8,6 +8,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { setFutureStatusBarShow, setStatusBarShow } from '@/services/device/device';
 import type { FuturesQuote } from '@/services/futures/quote';
+import { listOf } from '@/services/http/paging';
 import { Polling } from '@/services/state/Polling';
 import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -37,7 +38,7 @@ const WATCHED: readonly FuturesChild[] = [{ code: FuturesWatchListCode }];
 export class FuturesQuoteListView extends BasePage<Props, State> {
   state: State = { chip: 0, quotes: null, changed: new Set(), hasFailed: false, isPercent: false, isPosition: false };
 
-  private readonly chips = this.props.category.child ?? WATCHED;
+  private readonly chips = this.props.category.child ? listOf<FuturesChild>(this.props.category.child) : WATCHED;
   private readonly isWatchList = this.props.category.code === FuturesWatchListCode;
   private readonly memory = new PriceMemory();
   /** The contracts that the user follows, as far as this list knows them. */
