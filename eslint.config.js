@@ -65,6 +65,18 @@ module.exports = [
   { files: ['src/components/text/**'], rules: { 'no-restricted-imports': 'off' } },
   { files: ['server/**', 'scripts/**'], rules: { 'no-console': 'off' } },
   {
+    files: ['server/**'],
+    ignores: ['server/clock.ts', '**/*.test.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        ...['CallExpression[callee.object.name="Date"][callee.property.name="now"]', 'NewExpression[callee.name="Date"][arguments.length=0]'].map(
+          (selector) => ({ selector, message: 'The server has a clock of its own: clock.ts.' }),
+        ),
+      ],
+    },
+  },
+  {
     files: ['e2e/**'],
     rules: {
       'react-hooks/rules-of-hooks': 'off',

@@ -3,6 +3,9 @@ import { defineConfig } from '@playwright/test';
 import { phone } from './e2e/phoneOptions';
 import { findBrowser } from './scripts/lib/chromium';
 
+/** A Wednesday morning in China, whenever the tests run: markets are open, and nothing of today ends soon. */
+const START_TIME = '2026-12-16T10:30+08:00';
+
 const port = Number(process.env.E2E_PORT ?? 4690);
 
 export default defineConfig({
@@ -27,6 +30,6 @@ export default defineConfig({
     port,
     reuseExistingServer: !process.env.CI,
     timeout: 300_000,
-    env: { PORT: String(port), TEST_HOOKS: '1' },
+    env: { PORT: String(port), TEST_HOOKS: '1', START_TIME },
   },
 });

@@ -215,8 +215,10 @@ export const test = base.extend<Options & { app: App }>({
   home: ['empty', { option: true }],
   as: ['visitor', { option: true }],
 
-  context: async ({ context, home }, use) => {
-    await context.clock.install();
+  context: async ({ context, request, home }, use) => {
+    // A server that has been running for a while is ahead of its start.
+    const { present } = await (await request.get('/__test/clock')).json();
+    await context.clock.install({ time: present });
     await furnish(context, home);
     await use(context);
   },

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { Failure } from './action';
+import { present } from './clock';
 
 const VALID_MS = 2 * 60_000;
 
@@ -10,7 +11,7 @@ const tokens = new Map<string, { sms: string; madeAt: number }>();
 export function vouchForNumber(sms: string): string {
   if (!/^1\d{10}$/.test(sms)) return '';
   const token = randomUUID();
-  tokens.set(token, { sms, madeAt: Date.now() });
+  tokens.set(token, { sms, madeAt: present() });
   return token;
 }
 
@@ -18,6 +19,6 @@ export function vouchForNumber(sms: string): string {
 export function takeVouchedNumber(token: unknown): string {
   const vouched = tokens.get(String(token));
   tokens.delete(String(token));
-  if (!vouched || Date.now() - vouched.madeAt > VALID_MS) throw new Failure('本机号码校验失败，请使用其他方式登录');
+  if (!vouched || present() - vouched.madeAt > VALID_MS) throw new Failure('本机号码校验失败，请使用其他方式登录');
   return vouched.sms;
 }

@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { type Account, accountOf } from './accounts';
 import { Failure } from './action';
 import { findAppPayOffer } from './appPayOffers';
+import { present } from './clock';
 import { grant, type RightKind } from './rights';
 import type { Session } from './session';
 
@@ -36,7 +37,7 @@ export function wxOrder(session: Session, offer: Offer | undefined, money: unkno
     prepayid: keepOrder(session, offer, money),
     package: 'Sign=WXPay',
     noncestr: randomUUID().replaceAll('-', ''),
-    timestamp: String(Math.floor(Date.now() / 1000)),
+    timestamp: String(Math.floor(present() / 1000)),
     sign: randomUUID().replaceAll('-', '').toUpperCase(),
   };
 }

@@ -1,5 +1,6 @@
 import type { Account } from './accounts';
 import { Failure } from './action';
+import { present } from './clock';
 import { isLoginKey } from './loginKeys';
 
 const MAX_TRIES = 10;
@@ -17,7 +18,7 @@ export function changePassword(account: Account, password: string): void {
 export function checkPassword(account: Account, password: unknown): boolean {
   if (isLoginKey(account.sms, password)) return true;
   const last = wrongTries.get(account);
-  const tries = last && Date.now() - last.since < WINDOW_MS ? last : { count: 0, since: Date.now() };
+  const tries = last && present() - last.since < WINDOW_MS ? last : { count: 0, since: present() };
   if (tries.count >= MAX_TRIES) throw new Failure('密码错误次数过多，请稍后再试或使用验证码登录');
   if (password === account.password) {
     wrongTries.delete(account);

@@ -1,4 +1,5 @@
 import { openTestAccount, type SampleAccount, sampleAccounts } from './accounts';
+import { present } from './clock';
 import { vouchForNumber } from './mobileOperator';
 import { appPay, describeOrder, payOrder } from './orders';
 import { pageViewsOf, storePageView } from './pageViews';
@@ -38,6 +39,7 @@ export const testServices: Record<string, Service> = {
     );
     return { sms, password };
   },
+  'GET /__test/clock': () => ({ present: present() }),
   'GET /__test/puzzle': (session) => ({ posX: gapOf(session) }),
   'GET /__test/pageViews': (session) => pageViewsOf(session),
 };

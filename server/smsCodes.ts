@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 
 import { Failure } from './action';
+import { present } from './clock';
 
 type SmsCode = { sms: string; code: string; sentAt: number; tries: number };
 
@@ -15,10 +16,10 @@ const sent = new Map<string, SmsCode>();
 export function sendSmsCode(sms: string): string {
   if (!/^1\d{10}$/.test(sms)) throw new Failure('请输入正确的手机号码');
   const last = sent.get(sms);
-  if (last && Date.now() - last.sentAt < RESEND_MS) throw new Failure('发送过于频繁，请稍后再试');
+  if (last && present() - last.sentAt < RESEND_MS) throw new Failure('发送过于频繁，请稍后再试');
   const code = String(randomInt(100_000, 1_000_000));
   sent.delete(sms);
-  sent.set(sms, { sms, code, sentAt: Date.now(), tries: 0 });
+  sent.set(sms, { sms, code, sentAt: present(), tries: 0 });
   if (sent.size > KEPT) sent.delete([...sent.keys()][0]);
   console.log(`SMS to ${sms}: ${code}`);
   return code;
@@ -27,7 +28,7 @@ export function sendSmsCode(sms: string): string {
 /** A code opens the door once, within five minutes and five tries. */
 export function takeSmsCode(sms: string, code: string): void {
   const wanted = sent.get(sms);
-  if (!wanted || Date.now() - wanted.sentAt > VALID_MS || wanted.tries >= MAX_TRIES) {
+  if (!wanted || present() - wanted.sentAt > VALID_MS || wanted.tries >= MAX_TRIES) {
     throw new Failure('验证码已失效，请重新获取');
   }
   wanted.tries++;

@@ -38,7 +38,7 @@ test('prices of old cars lead to their market, dismantlers to their own page', a
   await app.back();
   await page.getByRole('tab', { name: '拆解企业' }).click();
   await page.getByTestId('scrap-base').first().click();
-  await app.screen('SteelScrapBaseDetailPageNew');
+  await app.screen('SteelScrapBaseDetailPage');
 });
 
 test('importers are called from the list, whoever of their people is chosen', async ({ app, page }) => {

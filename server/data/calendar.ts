@@ -1,3 +1,5 @@
+import { present, START } from '../clock';
+
 const DAY_MS = 86_400_000;
 const CHINA_MS = 8 * 3_600_000;
 const DAY_MINUTES = 1440;
@@ -8,14 +10,13 @@ const LAST_MINUTE = 18 * 60;
 const inChina = (time: number) => new Date(time + CHINA_MS).toISOString();
 
 /** The sample data is as old as it says at the moment at which the server starts. */
-const START = Date.now();
 const [START_HOUR, START_MINUTE] = inChina(START).slice(11, 16).split(':').map(Number);
 const MINUTES_TODAY = START_HOUR * 60 + START_MINUTE;
 
 const two = (value: number) => String(value).padStart(2, '0');
 
 /** This very moment as "2025-05-28 16:05", for what users do while the server runs. */
-export const now = () => inChina(Date.now()).slice(0, 16).replace('T', ' ');
+export const now = () => inChina(present()).slice(0, 16).replace('T', ' ');
 
 /** The moment so many minutes before the start, as "2025-05-28 16:05". */
 export const minutesAgo = (minutes: number) => inChina(START - minutes * 60_000).slice(0, 16).replace('T', ' ');

@@ -1,5 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
 
+import { present } from '../clock';
 import { drawPicture } from '../pictures';
 import type { Session } from '../session';
 import { drawPuzzle, PUZZLE } from './drawPuzzle';
@@ -39,7 +40,7 @@ export async function makePuzzle(purpose: Purpose, session: Session) {
     sessionId: session.id,
     posX,
     posY,
-    madeAt: Date.now(),
+    madeAt: present(),
     tries: 0,
     passed: false,
   });
@@ -56,7 +57,7 @@ export async function makePuzzle(purpose: Purpose, session: Session) {
 
 function forgetOutdated(): void {
   for (const [token, { madeAt }] of puzzles) {
-    if (Date.now() - madeAt > VALID_MS) puzzles.delete(token);
+    if (present() - madeAt > VALID_MS) puzzles.delete(token);
   }
 }
 

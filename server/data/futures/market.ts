@@ -1,6 +1,7 @@
 import type { FuturesQuote } from '../../../src/services/futures/quote';
 import type { MinuteRow } from '../../../src/services/futures/minutes';
 import { chance } from '../../chance';
+import { present } from '../../clock';
 import { now } from '../calendar';
 import { historyOf } from '../prices';
 import { type Bar, finishedBars } from './bars';
@@ -63,7 +64,7 @@ function minutesNow(contract: Contract): Minute[] {
   const { axis, minutes } = todayOf(contract);
   const begun = minutes.slice(0, Math.max(minutesTraded(axis), 1));
   const last = begun[begun.length - 1];
-  const moment = Math.floor(Date.now() / MOMENT_MS);
+  const moment = Math.floor(present() / MOMENT_MS);
   const stray = isAtLimit(contract) ? 0 : Math.round((chance(moment ^ contract.priced.id)() - 0.5) * 2 * STRAY);
   return [...begun.slice(0, -1), { ...last, price: tidy(last.price + stray * contract.variety.tick) }];
 }
@@ -92,7 +93,7 @@ export function quoteNow(contract: Contract): FuturesQuote {
   return { ...known, trade: bar.c, open: bar.o, high: bar.h, low: bar.l, volume: bar.v, position };
 }
 
-const seconds = () => String(Math.floor(Date.now() / 1000) % 60).padStart(2, '0');
+const seconds = () => String(Math.floor(present() / 1000) % 60).padStart(2, '0');
 
 /** Minute, price, average so far, volume and open interest. */
 export function minuteRows(contract: Contract): MinuteRow[] {
