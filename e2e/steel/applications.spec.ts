@@ -91,7 +91,9 @@ test('a part of an upload can fail, a stalled one can be given up, and what got 
   const photos = button(page, /^场地图片/);
   const letGo = await app.holdBack(UPLOAD);
   await pick(page, photos);
+  const givenUp = page.waitForEvent('requestfailed');
   await button(page, '取消上传').click();
+  await givenUp;
   letGo();
   await expect(photos).toContainText('最多添加');
   await app.nextAnswer(UPLOAD, { body: { ok: true, returnValue: ['http://h.cn/a.png', null] } });
