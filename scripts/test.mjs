@@ -8,6 +8,8 @@ import { installBrowser, installPackages } from './lib/setup.mjs';
 const REPORTS = '.cache/reports';
 let passed = 0;
 let failed = 0;
+/** Tests that passed only when they were repeated. */
+const unsteady = [];
 
 function count(name, good, bad, since) {
   passed += good;
@@ -58,8 +60,19 @@ const unitTests = suite(
   },
 );
 
+/** The tests of a report that needed several attempts, by place and title. */
+const flakyIn = ({ specs = [], suites = [] }) => [
+  ...specs
+    .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+    .map(({ file, line, title }) => `${file}:${line} ${title}`),
+  ...suites.flatMap(flakyIn),
+];
+
 const browserTests = suite('browser tests', () => ['playwright', 'test', '--reporter=dot,json'], {
-  read: ({ stats }) => [stats.expected + stats.flaky, stats.unexpected],
+  read: (report) => {
+    unsteady.push(...flakyIn(report));
+    return [report.stats.expected + report.stats.flaky, report.stats.unexpected];
+  },
 });
 
 /** Runs the checks side by side, so many at a time. */
@@ -89,5 +102,6 @@ await runAll(independent, Math.max(1, Math.floor(availableParallelism() / 2)));
 if (await installBrowser()) await browserTests();
 else count('browser tests', 0, 1, Date.now());
 
+if (unsteady.length) console.log(['Passed only when repeated:', ...unsteady].join('\n  '));
 console.log(`${passed} passed, ${failed} failed`);
 process.exitCode = failed ? 1 : 0;
