@@ -58,11 +58,11 @@ export class BasePage<
   componentDidMount(): void {
     const { navigation } = this.props;
     this.#openedAt = Date.now();
+    this.own(this.userWatch.start());
     this.own(navigation.addListener('didFocus', this.#onFocus));
     this.own(navigation.addListener('willBlur', this.#onBlur));
     this.showStatusBar();
     this.screenDidMount();
-    this.own(this.userWatch.start());
     if (navigation.isFocused()) this.#onFocus();
   }
 

@@ -1,4 +1,4 @@
-import { Component, createRef, type ReactElement, type ReactNode } from 'react';
+import { Component, type ContextType, createRef, type ReactElement, type ReactNode } from 'react';
 import {
   FlatList,
   type LayoutChangeEvent,
@@ -7,6 +7,7 @@ import {
   View,
 } from 'react-native';
 
+import { UserWatchContext } from '@/components/screen/UserWatchContext';
 import { PullScrollView, type PullScrollViewProps } from '@/native/PullScrollView';
 import type { RefreshOptions } from '@/services/http/paging';
 import { globals } from '@/base/globals';
@@ -24,6 +25,8 @@ type State = { draws: number; height: number };
 
 /** The list behind all paged lists: it turns the state of its pages into rows, footers and requests. */
 export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> implements ListHandle<Row> {
+  static contextType = UserWatchContext;
+
   state: State = { draws: 0, height: 0 };
 
   private readonly list = createRef<FlatList<Row>>();
@@ -33,6 +36,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   private endedWith = 0;
   private contentHeight = 0;
   private offset = 0;
+  private stopWatching?: () => void;
   private endTimer?: ReturnType<typeof setTimeout>;
   private seekTimer?: ReturnType<typeof setTimeout>;
 
@@ -48,6 +52,9 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
 
   componentDidMount(): void {
     this.paging.start(this.props.firstLoader ?? false);
+    this.stopWatching = (this.context as ContextType<typeof UserWatchContext>)?.include((whenShown) =>
+      this.paging.hasBegun ? this.refresh({ whenShown }) : whenShown(),
+    );
   }
 
   componentDidUpdate({ question }: PagedListProps<Row>): void {
@@ -56,6 +63,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
 
   componentWillUnmount(): void {
     this.paging.close();
+    this.stopWatching?.();
     clearTimeout(this.endTimer);
     clearTimeout(this.seekTimer);
   }

@@ -55,6 +55,10 @@ export class Paging<Row> {
     this.refreshRequest = this.nextRequest = undefined;
   }
 
+  get hasBegun(): boolean {
+    return this.refreshRequest !== undefined;
+  }
+
   get isLoadingNext(): boolean {
     return this.nextRequest?.answered === false;
   }

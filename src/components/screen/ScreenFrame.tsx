@@ -2,13 +2,15 @@ import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { type NavigatorBarProps, ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
+import type { UserWatch } from '@/services/account/UserWatch';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { RequestCover } from './RequestCover';
+import { UserWatchContext } from './UserWatchContext';
 
 type Props = {
-  screen: { readonly props: ScreenProps; readonly requests: ScreenRequests };
+  screen: { readonly props: ScreenProps; readonly requests: ScreenRequests; readonly userWatch?: UserWatch };
   /** The settings of the usual bar, or a bar of the screen's own. */
   bar?: NavigatorBarProps | ReactElement;
   /** Stands under the bar and stays in reach while the content loads or has failed, such as filters. */
@@ -23,18 +25,20 @@ type Props = {
 /** What every screen is made of: its bar, its content, and over that what its requests are doing. */
 export function ScreenFrame({ screen, bar, header, children, overlay, loadingText, style }: Props) {
   return (
-    <View style={[styles.page, style]}>
-      {isValidElement(bar) ? (
-        bar
-      ) : (
-        <ZVNavigatorBar navigation={screen.props.navigation} {...(bar as NavigatorBarProps)} />
-      )}
-      {header}
-      <RequestCover requests={screen.requests} loadingText={loadingText}>
-        {children}
-      </RequestCover>
-      {overlay}
-    </View>
+    <UserWatchContext value={screen.userWatch ?? null}>
+      <View style={[styles.page, style]}>
+        {isValidElement(bar) ? (
+          bar
+        ) : (
+          <ZVNavigatorBar navigation={screen.props.navigation} {...(bar as NavigatorBarProps)} />
+        )}
+        {header}
+        <RequestCover requests={screen.requests} loadingText={loadingText}>
+          {children}
+        </RequestCover>
+        {overlay}
+      </View>
+    </UserWatchContext>
   );
 }
 

@@ -1,22 +1,17 @@
-import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
 
-import { type ReloadForUser, UserWatch } from '@/services/account/UserWatch';
+import type { ReloadForUser } from '@/services/account/UserWatch';
+
+import { UserWatchContext } from './UserWatchContext';
 
 /**
  * For views that load for themselves: calls `reload` after a login, a logout or a purchase, as soon as the
  * screen is in front.
  *
- *     useUserWatch((shown) => list.current?.refresh({ whenShown: shown }));
+ *     useUserWatch((shown) => load(shown));
  */
 export function useUserWatch(reload: ReloadForUser): void {
-  const screen = useContext(NavigationContext);
+  const watch = useContext(UserWatchContext);
   const renew = useEffectEvent(reload);
-  useEffect(() => {
-    const navigation = {
-      isFocused: () => screen?.isFocused() ?? true,
-      addListener: (_event: string, listener: () => void) => screen?.addListener('focus', listener) ?? (() => undefined),
-    };
-    return new UserWatch(navigation, (shown) => renew(shown)).start();
-  }, [screen]);
+  useEffect(() => watch?.include((shown) => renew(shown)), [watch]);
 }

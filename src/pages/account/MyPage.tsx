@@ -12,7 +12,7 @@ import { isAppleAuditorOrNobody, isReviewerOrNobody } from '@/services/account/a
 import { callSpecialist } from '@/services/device/phone';
 import { settings } from '@/settings';
 import { BasePage } from '@/base/BasePage';
-import { __SYS_NOTIFICATION_USER_UPDATE__, __SYS_WIDTH_UPDATE__, events } from '@/base/events';
+import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals, type UserRecord } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -38,7 +38,11 @@ export default class MyPage extends BasePage<ScreenProps, State> {
 
   protected screenDidMount(): void {
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.setState({ allWidth: globals.__ScreenWidth__ })));
-    this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, this.refresh));
+  }
+
+  protected userDidChange(shown: () => void): void {
+    this.refresh();
+    shown();
   }
 
   protected componentDidFocus(): void {

@@ -1,7 +1,6 @@
 import { openRenewalPrompt } from '@/components/dialogs/RenewalPromptView';
 import { type LoginResult, saveLogin } from '@/services/http/quickLogin';
 import { leaveAccount } from '@/services/account/logout';
-import { userChanges } from '@/services/account/userChanges';
 import { ModulesUtils } from '@/services/channels/ModulesUtils';
 import { storage } from '@/services/storage/storage';
 import { checkUpdate } from '@/services/update/update';
@@ -26,7 +25,6 @@ export async function enterAccount(
   checkUpdate(answer);
   saveLogin(answer, phone, answer.password);
   storage.save({ key: 'zelvoSign', data: { avatar, sessionID } }).catch(() => undefined);
-  userChanges.tell();
   events.emit(__SYS_NOTIFICATION_USER_UPDATE__);
   events.emit('VipNewsRefresh');
   if (recharge) openRenewalPrompt(recharge);

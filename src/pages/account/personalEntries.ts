@@ -11,7 +11,7 @@ import release from '@imgs/user/release.png';
 import share from '@imgs/user/share.png';
 import type { CategoryEntry } from '@/components/grid/CategoryGridView';
 import { UMengShare } from '@/native/UMengShare';
-import { offerMembership } from '@/services/account/membershipPrompt';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { NO_MEMBER, ON_TRIAL } from '@/services/account/roles';
 import { settings } from '@/settings';
 import type { BasePage } from '@/base/BasePage';
@@ -48,8 +48,9 @@ function inviteFriends(page: BasePage): void {
 
 function rateService(page: BasePage): void {
   const level = page.getUser()?.roleID;
-  if (level === ON_TRIAL || level === NO_MEMBER) offerMembership({ reason: 'closedFunction' });
-  else page.navigateWithHorizontal('AppraisePage');
+  whenAllowed({ right: level !== ON_TRIAL && level !== NO_MEMBER, offer: { reason: 'closedFunction' } }, () =>
+    page.navigateWithHorizontal('AppraisePage'),
+  );
 }
 
 export const received: readonly PersonalEntry[] = [

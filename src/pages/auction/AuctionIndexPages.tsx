@@ -12,10 +12,9 @@ import { updateReadIdsByKey } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { type DisposalLotSummary, lotId } from '@/services/lots/lotSummary';
-import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { findPlaceOnce } from '@/services/regions/location';
 import { BasePage } from '@/base/BasePage';
-import { __SYS_NOTIFICATION_USER_UPDATE__, __SYS_WIDTH_UPDATE__, events } from '@/base/events';
+import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -48,7 +47,6 @@ type State = {
 export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
   static readonly storedReplies = [auctionIndex];
 
-  private readonly membershipPaid = new ReloadFlag('auctionDidUpdateData');
   private isCityChosen = false;
   /** What the listings in sight were chosen by. */
   private shown: Choice = { type: '全部' };
@@ -65,12 +63,15 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
     this._onRefresh();
     this.findPlace();
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.setState({ allWidth: globals.__ScreenWidth__ })));
-    this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, (change) => change !== 'logout' && this._onRefresh()));
   }
 
   protected componentDidFocus(): void {
     updateReadIdsByKey('news', (ids) => this.setState({ ids }));
-    if (this.membershipPaid.take()) this._onRefresh();
+  }
+
+  protected userDidChange(shown: () => void): void {
+    this._onRefresh();
+    shown();
   }
 
   /** The listings come at once; where the reader is, those near him take their place. */

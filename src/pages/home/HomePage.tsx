@@ -16,7 +16,6 @@ import { BasePage } from '@/base/BasePage';
 import {
   __NAV_BAR_UPDATE__,
   __SYS_NOTIFICATION_PRIVATE__,
-  __SYS_NOTIFICATION_USER_UPDATE__,
   __SYS_WIDTH_UPDATE__,
   __VERARODA_MODULES_RELOAD_NOTIFICATION__,
   __VIDEO_BLUR_STATE__,
@@ -84,7 +83,6 @@ export default class HomePage extends BasePage<ScreenProps, State> {
     if (this.state.showData) this.own(afterPicture(this.requestData));
     else this.requestData();
     const listeners: Record<string, (payload?: any) => void> = {
-      [__SYS_NOTIFICATION_USER_UPDATE__]: this.userChanged,
       [__VERARODA_MODULES_RELOAD_NOTIFICATION__]: this.showChannel,
       [__NAV_BAR_UPDATE__]: () => this.refresh(),
       NavNewsDataHasChange: this.takeOrder,
@@ -184,10 +182,12 @@ export default class HomePage extends BasePage<ScreenProps, State> {
     return { initialPage, theKey: theKey + 1 };
   }
 
-  private readonly userChanged = (change?: unknown): void => {
-    if (change === 'logout') this.isLogin = false;
-    globals.indexDidUpdateNavigationData = true;
-  };
+  /** The channels are the user's. */
+  protected userDidChange(shown: () => void): void {
+    if (!this.getUser()) this.isLogin = false;
+    this.refresh(this.rebuildsAt ?? this.changModule);
+    shown();
+  }
 
   private readonly showChannel = (id?: number): void => {
     if (!id) return;

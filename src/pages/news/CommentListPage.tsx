@@ -8,7 +8,8 @@ import { publishComment, type ReplyTarget } from '@/components/comments/publishC
 import { type FetchPage, type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { actionFailed } from '@/services/http/actionFailed';
-import { openLoginPage } from '@/services/http/loginPage';
+import { toggle } from '@/services/account/toggle';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { getParams } from '@/services/links/navigation';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
@@ -51,10 +52,11 @@ export default class CommentListPage extends BasePage<ScreenProps, State> {
     this.bar.current?.reply(`回复${userName}:`, { toUser, commentID });
 
   private readonly toPublish = (content: string, target: ReplyTarget | null): void => {
-    if (!this.getUser()) {
-      openLoginPage(this.props.navigation);
-      return;
-    }
+    // Nobody publishes by the tap that led to a login; what was typed stays.
+    whenAllowed({ needsLogin: true, right: this.getUser() }, () => this.publish(content, target));
+  };
+
+  private publish(content: string, target: ReplyTarget | null): void {
     const comment = { content, generalID: this.params.generalID };
     const published = () => {
       this.bar.current?.clear();
@@ -66,10 +68,19 @@ export default class CommentListPage extends BasePage<ScreenProps, State> {
     } else {
       publishComment(this.requests, comment, target, published);
     }
-  };
+  }
 
   private readonly toPraises = (commentID: ReplyTarget['commentID']): void =>
-    this.requests.send(this.actions.praise, { commentID }, () => this.showAnew(), { failed: actionFailed });
+    toggle(this, {
+      isOn: () => {
+        const comment = this.list.current?.getRows().find((row) => row.commentID === commentID);
+        return comment && Boolean(comment.isPraise);
+      },
+      action: this.actions.praise,
+      fields: { commentID },
+      done: () => this.showAnew(),
+      failed: actionFailed,
+    });
 
   private showAnew(): void {
     Keyboard.dismiss();

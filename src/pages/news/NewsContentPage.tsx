@@ -10,6 +10,7 @@ import { Text } from '@/components/text/Text';
 import { drawAdNumber, pickAd } from '@/services/ads/pickAd';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { askToUndo } from '@/services/alerts/askToUndo';
+import { toggle } from '@/services/account/toggle';
 import { FollowPraiseUtils } from '@/services/account/FollowPraiseUtils';
 import { PICTURE_TAPPED } from '@/services/html/htmlPage';
 import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
@@ -78,10 +79,15 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
     return Array.isArray(ads) && String(cid) !== CHANNEL_WITHOUT_ADS ? pickAd(ads, drawAdNumber()) : null;
   }
 
-  private fetchNewsContent(): void {
+  /** Follows, praises and stars are those of the user. */
+  protected userDidChange(shown: () => void): void {
+    this.fetchNewsContent(shown);
+  }
+
+  private fetchNewsContent(shown?: () => void): void {
     const { isFromBusiness, policyData } = this.params;
     loadDetail(this.requests, { id: this.record.id, isFromBusiness, policyData }, (article) =>
-      this.setState({ article: { ...article, content: detailBody(article.content) } }),
+      this.setState({ article: { ...article, content: detailBody(article.content) } }, shown),
     );
   }
 
@@ -178,19 +184,17 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
   private readonly toCommitPage = (): void =>
     this.navigateWithHorizontal('CommentListPage', { generalID: this.state.article?.generalID });
 
-  private readonly handFavor = (): void => {
-    askToUndo(this.state.article?.isFavorite && '是否需要取消收藏?', () => this.postFavoriteAction());
-  };
-
-  private postFavoriteAction(): void {
-    const generalID = this.record.id;
-    const wish = !this.state.article?.isFavorite;
-    const done = (text: string) => {
-      if (text) ToastUtils.show(text);
-      this.change({ isFavorite: wish });
-    };
-    this.requests.send<string>('index/saveOrdeleteFavorite.do', { generalID }, done, { wish });
-  }
+  private readonly handFavor = (): void =>
+    toggle(this, {
+      isOn: () => Boolean(this.state.article?.isFavorite),
+      action: 'index/saveOrdeleteFavorite.do',
+      fields: { generalID: this.record.id },
+      question: '是否需要取消收藏?',
+      done: (isFavorite, text) => {
+        if (text) ToastUtils.show(text);
+        this.change({ isFavorite });
+      },
+    });
 
   private readonly toShare = (): void => {
     const { title, description, zelvoSignID }: ShownArticle = this.state.article ?? this.record;

@@ -7,15 +7,14 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ShareButton } from '@/components/share/ShareButton';
 import { keepScreenshots, offerScreenshot, takeScreenshot } from '@/native/screenshots';
 import type { ShareTarget } from '@/native/UMengShare';
-import { askToUndo } from '@/services/alerts/askToUndo';
 import { PICTURE_TAPPED } from '@/services/html/htmlPage';
 import { preparedBody } from '@/services/html/preparedBody';
 import { actionFailed } from '@/services/http/actionFailed';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
 import { openAddress, openOutsideApp, openPicture } from '@/services/links/openAddress';
-import { offerMembership } from '@/services/account/membershipPrompt';
-import { ReloadFlag } from '@/services/state/ReloadFlag';
+import { toggle } from '@/services/account/toggle';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { storage } from '@/services/storage/storage';
 import { toWxMiniProgram } from '@/services/sharing/handOffs';
 import { getParams } from '@/services/links/navigation';
@@ -45,7 +44,6 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
     getParams(this).data?.id ?? getParams(this).id;
   private readonly bar = createRef<CommentBarHandle<string>>();
   private readonly style = newsStyle();
-  private readonly wasBought = new ReloadFlag('vipDidUpdateNavigationData');
 
   state: State = { news: null, isSpeaking: false };
 
@@ -57,9 +55,9 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
     this.queryNews();
   }
 
-  /** A membership opens what was closed to the reader. */
-  protected componentDidFocus(): void {
-    if (this.wasBought.take()) this.queryNews();
+  /** A membership opens what was closed to the reader; stars and praises are those of the user. */
+  protected userDidChange(shown: () => void): void {
+    this.queryNews(shown);
   }
 
   componentDidUpdate(): void {
@@ -77,10 +75,10 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
   }
 
   /** What the reader sees already stays while it is renewed. */
-  private queryNews(): void {
+  private queryNews(shown?: () => void): void {
     const show = (reply: NewsArticle) => {
       const article = { ...reply.article, content: preparedBody(reply.article.content) };
-      this.setState({ news: { ...reply, article } });
+      this.setState({ news: { ...reply, article } }, shown);
     };
     this.requests.load<NewsArticle | null>('applets/getNews2.do', { id: this.id }, (reply) => show(reply!), {
       background: this.state.news !== null,
@@ -93,8 +91,7 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
   }
 
   private forMembers(action: () => void): void {
-    if (this.state.news?.role) action();
-    else offerMembership({ reason: 'closedFunction', onAccept: this.toPay });
+    whenAllowed({ right: this.state.news?.role, offer: { reason: 'closedFunction', onAccept: this.toPay } }, action);
   }
 
   private readonly toPay = (): void => this.navigateWithHorizontal('NewPurchasePage', {});
@@ -121,22 +118,15 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
     speak({ text: spokenText(this.article), action, callback });
   }
 
-  private readonly handFavor = (): void => {
-    askToUndo(this.article.isFavorite && '是否需要取消收藏?', () => this.postFavoriteAction());
-  };
-
-  private postFavoriteAction(): void {
-    const { articleID } = this.article;
-    this.change('index/saveOrdeleteFavorite.do', { generalID: articleID }, () => this.queryNews());
-  }
-
-  private change(action: string, params: object, done: () => void, failed?: () => void): void {
-    const tell = (error: string) => {
-      actionFailed(error);
-      failed?.();
-    };
-    this.requests.send(action, params, done, { failed: tell });
-  }
+  private readonly handFavor = (): void =>
+    toggle(this, {
+      isOn: () => Boolean(this.article.isFavorite),
+      action: 'index/saveOrdeleteFavorite.do',
+      fields: { generalID: this.article.articleID },
+      question: '是否需要取消收藏?',
+      done: () => this.queryNews(),
+      failed: actionFailed,
+    });
 
   private readonly toPublish = (content: string, commentID: string | null): void => {
     const { generalID } = this.article;
@@ -151,7 +141,11 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
       });
       this.queryNews();
     };
-    this.change('index/saveComment.do', params, published, Keyboard.dismiss);
+    const failed = (error: string) => {
+      actionFailed(error);
+      Keyboard.dismiss();
+    };
+    this.requests.send('index/saveComment.do', params, published, { failed });
   };
 
   private toReplay(commentID?: string): void {
@@ -159,12 +153,15 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
   }
 
   private toPraiseComment(commentID: string | undefined, isPraise: boolean): void {
-    if (commentID) askToUndo(isPraise && '是否取消点赞?', () => this.doPraise(commentID));
-  }
-
-  private doPraise(commentID: string): void {
-    const { generalID } = this.article;
-    this.change('index/saveOrdeletePraise.do', { generalID, commentID }, () => this.queryNews());
+    if (!commentID) return;
+    toggle(this, {
+      isOn: isPraise,
+      action: 'index/saveOrdeletePraise.do',
+      fields: { generalID: this.article.generalID, commentID },
+      question: '是否取消点赞?',
+      done: () => this.queryNews(),
+      failed: actionFailed,
+    });
   }
 
   private readonly toCommitPage = (): void => {

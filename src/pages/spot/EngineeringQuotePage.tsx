@@ -8,7 +8,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { MapButton } from '@/components/touch/MapButton';
 import type { FetchPage } from '@/services/http/paging';
 import { openPriceMap } from '@/services/links/priceMap';
-import { offerMembership } from '@/services/account/membershipPrompt';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { type FilterColumn, type MarketListRow, type QuoteMarketRow, soundColumns } from '@/services/quotes/markets';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
 import { QuoteUtils } from '@/services/quotes/QuoteUtils';
@@ -65,9 +65,9 @@ export default class EngineeringQuotePage extends BasePage<ScreenProps, State> {
   };
 
   private readonly open = (data: QuoteMarketRow): void => {
-    if (data.hasRight) this.navigateWithHorizontal('OldSpotDetailPage', { data });
     // Nothing is sold here.
-    else offerMembership({ accept: '确定', decline: undefined, onAccept: () => {} });
+    const offer = { accept: '确定', decline: undefined, onAccept: () => {} };
+    whenAllowed({ right: data.hasRight, offer }, () => this.navigateWithHorizontal('OldSpotDetailPage', { data }));
   };
 
   private readonly showAreaMenu = (): void => {

@@ -24,11 +24,6 @@ export default class LonghuPricePage extends BasePage {
   private readonly item: CategoryItem = getParams(this);
   private readonly list = createRef<ListHandle<RankedMaterial>>();
 
-  /** Cards open for those who have logged in or bought a membership. */
-  protected userDidChange(whenShown: () => void): void {
-    this.list.current?.refresh({ whenShown });
-  }
-
   private readonly open = ({ name: modelName, role }: RankedMaterial): void => {
     const { pid } = this.item;
     whenAllowed({ needsLogin: true, right: role, offer: { channel: pid ?? SCRAP_STEEL } }, () =>

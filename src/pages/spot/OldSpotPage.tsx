@@ -6,12 +6,12 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { SwipeArea, type SwipeHandlers } from '@/native/SwipeArea';
 import { ChannelOrderUtils } from '@/services/channels/ChannelOrderUtils';
 import { openChannelManager } from '@/services/channels/openChannelManager';
-import { offerMembership } from '@/services/account/membershipPrompt';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { type ChannelNavigation, marketParams, type QuoteChannel, type QuoteMarketRow } from '@/services/quotes/markets';
 import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
-import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
+import { events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -41,7 +41,6 @@ export default class OldSpotPage extends BasePage<ScreenProps, State> {
     if (this.params.pName) return;
     const listeners: Record<string, (payload?: any) => void> = {
       spot_subscribe_item_key: ({ data }) => this.change(data),
-      [__SYS_NOTIFICATION_USER_UPDATE__]: () => (globals.spotDidUpdateNavigationData = true),
       NavSpotDataHasChange: (order) => {
         const show = order && ChannelOrderUtils.getSortArray(this.state.navigation.show, order);
         if (show) this.setState(({ navigation }) => ({ navigation: { ...navigation, show: [...show] } }));
@@ -50,18 +49,23 @@ export default class OldSpotPage extends BasePage<ScreenProps, State> {
     for (const [name, listener] of Object.entries(listeners)) this.own(events.on(name, listener));
   }
 
+  protected userDidChange(shown: () => void): void {
+    this.channelsChanged.take();
+    this.load(shown);
+  }
+
   protected componentDidFocus(): void {
     if (!this.params.pName && this.channelsChanged.take()) this.load();
   }
 
-  private load(): void {
+  private load(shown?: () => void): void {
     this.requests.load<ChannelNavigation>(
       'quote/navigation.do',
       null,
       (reply) => {
         const navigation = soundNavigation(reply);
         const channel = openedChannel(this.params, navigation);
-        this.setState(({ edition }) => ({ navigation, channel, edition: edition + 1 }));
+        this.setState(({ edition }) => ({ navigation, channel, edition: edition + 1 }), shown);
       },
       { accepts: (reply) => soundNavigation(reply).show.length > 0 },
     );
@@ -70,12 +74,10 @@ export default class OldSpotPage extends BasePage<ScreenProps, State> {
   private readonly open = (row: QuoteMarketRow): void => {
     const { navigation, channel } = this.state;
     const { id } = channel!;
-    if (row.hasRight) {
-      this.navigateWithHorizontal('OldSpotDetailPage', { data: marketParams(row, id) });
-      return;
-    }
     const { show: showData, more: moreData, roleName } = navigation;
-    offerMembership({ data: { moreData, showData, roleName, guessVid: { id } } });
+    whenAllowed({ right: row.hasRight, offer: { data: { moreData, showData, roleName, guessVid: { id } } } }, () =>
+      this.navigateWithHorizontal('OldSpotDetailPage', { data: marketParams(row, id) }),
+    );
   };
 
   private readonly openSingle = (rows: QuoteMarketRow[]): void => {

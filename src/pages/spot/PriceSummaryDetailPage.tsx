@@ -12,7 +12,6 @@ import { getProvinceArr } from '@/services/CommonUtils';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
-import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -32,11 +31,6 @@ export default class PriceSummaryDetailPage extends BasePage<ScreenProps, State>
   private readonly menuData = [{ values: getProvinceArr().map((text) => ({ text })) }];
 
   state: State = { city: EVERYWHERE };
-
-  protected screenDidMount(): void {
-    // The rights to the prices are those of the user.
-    this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, () => this.list.current?.refresh()));
-  }
 
   private readonly onRefresh = this.requests.pages(
     'index/priceSummaryDetaile.do',

@@ -35,10 +35,6 @@ export default class RelationPricePage extends BasePage<ScreenProps, State> {
 
   state: State = { sortType: '' };
 
-  protected userDidChange(whenShown: () => void): void {
-    this.list.current?.refresh({ whenShown });
-  }
-
   private reload(): void {
     this.list.current?.refresh({ noRefreshAnim: true });
   }

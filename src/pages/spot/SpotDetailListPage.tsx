@@ -42,15 +42,24 @@ export default class SpotDetailListPage extends BasePage<ScreenProps, State> {
   state: State = { head: [], rows: null, chosen: -1, isOpen: false, isSaving: false };
 
   protected screenDidMount(): void {
+    this.load();
+  }
+
+  /** The stars are those of the user. */
+  protected userDidChange(shown: () => void): void {
+    this.load(shown);
+  }
+
+  private load(shown?: () => void): void {
     const { mvid } = this.params;
     this.requests.load<ProductTable>(
       'quote/queryProductData.do',
       { mvid },
       (reply) => {
         const { data } = soundTable(reply);
-        this.setState({ head: data?.head ?? [], rows: data?.body ?? [] });
+        this.setState({ head: data?.head ?? [], rows: data?.body ?? [] }, shown);
       },
-      { accepts: (reply) => Boolean(reply?.data) },
+      { accepts: (reply) => Boolean(reply?.data), keepsContent: this.state.rows !== null },
     );
   }
 

@@ -12,7 +12,6 @@ import { getParams } from '@/services/links/navigation';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
 import {
-  __SYS_NOTIFICATION_USER_UPDATE__,
   __SYS_WIDTH_UPDATE__,
   __VERARODA_MODULES_RELOAD_NOTIFICATION__,
   __VERARODA_MODULES_RELOAD_PAGE__,
@@ -80,9 +79,8 @@ export default class SpotDetailPage extends BasePage<ScreenProps, State> {
 
   protected screenDidMount(): void {
     // A star that was tapped in the history shows here, too.
-    this.own(events.on(SPOT_DETAIL_REFRESH_DATA, this.queryPrices));
-    this.own(events.on(__VERARODA_MODULES_RELOAD_PAGE__, this.queryPrices));
-    this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, this.queryPrices));
+    this.own(events.on(SPOT_DETAIL_REFRESH_DATA, () => this.queryPrices()));
+    this.own(events.on(__VERARODA_MODULES_RELOAD_PAGE__, () => this.queryPrices()));
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.forceUpdate()));
     this.own(() => this.prices.close());
     afterTransitions(() => {
@@ -92,19 +90,24 @@ export default class SpotDetailPage extends BasePage<ScreenProps, State> {
     });
   }
 
-  private readonly queryPrices = (): void => {
+  /** Which prices are open, and which are starred, depends on the user. */
+  protected userDidChange(shown: () => void): void {
+    this.queryPrices(shown);
+  }
+
+  private queryPrices(shown?: () => void): void {
     const { id: mvid, varietyId: variety } = this.market;
     this.prices.load<ProductTable>(
       'quote/queryProductData.do',
       { mvid, ...(this.variant.isPrecise && { variety }) },
-      (reply) => this.setState({ productData: soundTable(reply) }),
+      (reply) => this.setState({ productData: soundTable(reply) }, shown),
       {
         accepts: (reply) => reply?.hasRight === false || Boolean(reply?.data),
         isQuiet: true,
         keepsContent: this.state.productData !== null,
       },
     );
-  };
+  }
 
   private querySteelNewsCount(): void {
     const action = newsCountAction(this.market);

@@ -67,7 +67,12 @@ export default class SpotHistoryTrendPage extends BasePage<ScreenProps, State> {
     this.load();
   }
 
-  private load(isSearch = false): void {
+  /** The right to price certificates is the user's. */
+  protected userDidChange(shown: () => void): void {
+    this.load(false, shown);
+  }
+
+  private load(isSearch = false, renewed?: () => void): void {
     const { subject, range, history } = this.state;
     const [action, params] = requestOf(subject, range.start || null, range.end || null);
     this.requests.load<PriceHistory | null>(
@@ -76,8 +81,12 @@ export default class SpotHistoryTrendPage extends BasePage<ScreenProps, State> {
       (reply) => {
         this.certificate = reply ?? {};
         const rows = rowsOf(this.certificate, subject);
-        this.setState({ history: rows, subject: priced(subject, rows) }, this.updateChart);
-        this.changeTab(isSearch ? WHOLE : WEEKS, true);
+        this.setState({ history: rows, subject: priced(subject, rows) }, () => {
+          this.updateChart();
+          renewed?.();
+        });
+        const tab = renewed ? Math.max(this.state.tab, WEEKS) : WEEKS;
+        this.changeTab(isSearch ? WHOLE : tab, true);
       },
       { keepsContent: history !== null },
     );

@@ -11,7 +11,6 @@ import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
 import {
-  __SYS_NOTIFICATION_USER_UPDATE__,
   __SYS_WIDTH_UPDATE__,
   __VERARODA_SPOT_MODULES_RELOAD_NOTIFICATION__,
   events,
@@ -63,9 +62,8 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
   protected screenDidMount(): void {
     const listeners: Record<string, (payload?: any) => void> = {
       [__VERARODA_SPOT_MODULES_RELOAD_NOTIFICATION__]: this.showChannel,
-      [__SYS_NOTIFICATION_USER_UPDATE__]: () => (globals.spotDidUpdateNavigationData = true),
       [__SYS_WIDTH_UPDATE__]: () => this.setState({ allWidth: globals.__ScreenWidth__ }),
-      ...(!this.params.pName && { NavSpotDataHasChange: this.loadChannels }),
+      ...(!this.params.pName && { NavSpotDataHasChange: () => this.loadChannels() }),
     };
     for (const [name, listener] of Object.entries(listeners)) this.own(events.on(name, listener));
     this.loadChannels();
@@ -82,11 +80,17 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
     }));
   }
 
+  /** The channels, and which prices in them are open, are the user's. */
+  protected userDidChange(shown: () => void): void {
+    this.channelsChanged.take();
+    this.loadChannels(shown);
+  }
+
   protected componentDidFocus(): void {
     if (this.channelsChanged.take()) this.loadChannels();
   }
 
-  private readonly loadChannels = (): void => {
+  private loadChannels(shown?: () => void): void {
     this.requests.load<ChannelNavigation | null>(
       'quote/navigation.do',
       null,
@@ -100,11 +104,11 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
           // Once shown, the area is one choice like others.
           indexArea: edition ? undefined : indexArea,
           edition: edition + 1,
-        }));
+        }), shown);
       },
       { keepsContent: Boolean(this.state.showData?.length) },
     );
-  };
+  }
 
   /** The page that the screen was opened for or that was chosen, if there is one. */
   private firstPage(channels: readonly QuoteChannel[]): number | undefined {
@@ -159,7 +163,7 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
             />
           )}
         </ChannelPager>
-        <ReloadView isVisible={showData?.length === 0} reloadAction={this.loadChannels} customStyle={{ top: 0 }} />
+        <ReloadView isVisible={showData?.length === 0} reloadAction={() => this.loadChannels()} customStyle={{ top: 0 }} />
       </ScreenFrame>
     );
   }

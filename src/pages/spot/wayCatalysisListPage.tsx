@@ -4,8 +4,7 @@ import { type Brand, type BrandGroup, SearchFilterMenuView } from '@/components/
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { listOf } from '@/services/http/paging';
-import { offerMembership } from '@/services/account/membershipPrompt';
-import { ReloadFlag } from '@/services/state/ReloadFlag';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -19,7 +18,6 @@ type State = { groups: readonly BrandGroup[] };
 /** The catalogue of catalytic converters, by brand and by text. */
 export default class wayCatalysisListPage extends BasePage<ScreenProps, State> {
   private readonly list = createRef<ListHandle<CatalystProductRow>>();
-  private readonly wasBought = new ReloadFlag('auctionDidUpdateData');
   /** No brand is sent before the user has chosen one, and an empty one for all. */
   private brandId: Brand['id'] | undefined;
   private search = '';
@@ -34,10 +32,6 @@ export default class wayCatalysisListPage extends BasePage<ScreenProps, State> {
     this.requests.load('mia/getBrandList.do', null, take, {
       accepts: (brands) => Object.keys(brands ?? {}).length > 0,
     });
-  }
-
-  protected componentDidFocus(): void {
-    if (this.wasBought.take()) this.list.current?.refresh();
   }
 
   private readonly fields = () => ({ brandId: this.brandId, search: this.search });
@@ -60,8 +54,8 @@ export default class wayCatalysisListPage extends BasePage<ScreenProps, State> {
   private readonly open = ({ id, type }: CatalystProductRow): void => {
     const product = type === OTHER_SOURCE ? { id, type } : { data: { id } };
     this.requests.send<CatalystVipReply | null>('mia/isVip.do', product, (reply) => {
-      if (reply?.isVIP === true) this.navigateWithHorizontal('wayCatalysisPage', product);
-      else offerMembership({ route: 'wayCatalysisPurchasePage', data: { type: 'wayCatalysis' } });
+      const offer = { route: 'wayCatalysisPurchasePage', data: { type: 'wayCatalysis' } } as const;
+      whenAllowed({ right: reply?.isVIP === true, offer }, () => this.navigateWithHorizontal('wayCatalysisPage', product));
     });
   };
 

@@ -1,9 +1,12 @@
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openLoginPage } from '@/services/http/loginPage';
+import type { ServerCallback } from '@/services/http/post';
 import { getUpdateInfo } from '@/services/update/getUpdateInfo';
 import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
+
+import { userChanges } from './userChanges';
 
 /** The login page slides up for those who need it, and they tap again after it; the rest go on. */
 function mayAct(): boolean {
@@ -22,11 +25,13 @@ function act(
 ): void {
   if (!mayAct()) return;
   onStart?.();
-  HttpUtils.post(action, params, (_result, error) => {
+  const answer: ServerCallback = (_result, error) => {
     tellConnectionLost(error);
     if (error === null) onSuccess?.();
     else onFailure?.(error);
-  });
+  };
+  // Where the session had ended, screens first show anew what the user follows and praises.
+  void HttpUtils.post(action, params, answer, { afterLogin: userChanges.tell });
 }
 
 /** Following a self-media account, praising its articles and comments, and the release check. */

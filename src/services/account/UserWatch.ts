@@ -7,31 +7,35 @@ export type ReloadForUser = (shown: () => void) => void;
 
 /**
  * Keeps what depends on the user and their rights up to date: it is loaded again after a login, a logout
- * or a purchase, at once on the screen in front and on those beneath it when they are shown again.
- * Every screen has one and only says what to load:
+ * or a purchase, at once on the screen in front and on those beneath it when they are shown again. Every
+ * screen has one. Its lists are loaded again by themselves; for the rest it says what to load:
  *
  *     protected userDidChange(shown: () => void): void {
  *       this.load(shown);
  *     }
  *
- * Function components have `useUserWatch`. Other views that load for themselves make one of their own,
- * start it when they are mounted, and stop it when they are removed.
+ * Views that load something else for themselves use `useUserWatch`.
  */
 export class UserWatch {
+  private readonly parts = new Set<ReloadForUser>();
+  /** The parts that are still loading. */
+  private readonly loading = new Set<ReloadForUser>();
   /** The changes that a reload was begun for, and those that what is shown takes account of. */
-  private asked = userChanges.count;
-  private shown = userChanges.count;
+  private asked = userChanges.count();
+  private shown = this.asked;
   private next?: () => void;
 
   constructor(
     private readonly navigation: Pick<ScreenNavigation, 'isFocused' | 'addListener'>,
-    private readonly reload: ReloadForUser,
-  ) {}
+    reload: ReloadForUser,
+  ) {
+    this.parts.add(reload);
+  }
 
   /** Returns what stops it. */
   start(): () => void {
     const look = () => {
-      if (this.asked !== userChanges.count && this.navigation.isFocused()) this.renew();
+      if (this.asked !== userChanges.count() && this.navigation.isFocused()) this.renew();
     };
     const releases = [userChanges.listen(look), this.navigation.addListener('didFocus', look)];
     return () => {
@@ -40,12 +44,21 @@ export class UserWatch {
     };
   }
 
+  /** Adds what a view on the screen loads for itself; returns its remover. */
+  include(part: ReloadForUser): () => void {
+    this.parts.add(part);
+    return () => {
+      this.parts.delete(part);
+      this.end(part);
+    };
+  }
+
   /**
    * Goes on once what is shown is that of the present user. After a reload that failed it tries again;
    * of several who wait the last one counts.
    */
   whenCurrent(next: () => void): void {
-    if (this.shown === userChanges.count) {
+    if (this.shown === userChanges.count()) {
       next();
       return;
     }
@@ -54,14 +67,18 @@ export class UserWatch {
   }
 
   private renew(): void {
-    const change = userChanges.count;
+    const change = userChanges.count();
     this.asked = change;
-    this.reload(() => {
-      if (change !== userChanges.count) return;
-      this.shown = change;
-      const { next } = this;
-      this.next = undefined;
-      next?.();
-    });
+    const parts = [...this.parts];
+    for (const part of parts) this.loading.add(part);
+    for (const part of parts) part(() => change === this.asked && this.end(part));
+  }
+
+  private end(part: ReloadForUser): void {
+    if (!this.loading.delete(part) || this.loading.size > 0) return;
+    this.shown = this.asked;
+    const { next } = this;
+    this.next = undefined;
+    next?.();
   }
 }

@@ -1,6 +1,5 @@
 import { otherTabs } from '@/native/otherTabs';
 import { DBManager } from '@/services/storage/DBManager';
-import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 
 import { userChanges } from './userChanges';
@@ -15,6 +14,5 @@ export function followOtherTabs(): () => void {
       return;
     }
     userChanges.tell();
-    events.emit(__SYS_NOTIFICATION_USER_UPDATE__);
   });
 }

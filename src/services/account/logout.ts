@@ -4,8 +4,6 @@ import { storage } from '@/services/storage/storage';
 import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 
-import { userChanges } from './userChanges';
-
 /** Forgets the user, the caches and the privacy consent; the global record is empty at once. */
 export async function logout(): Promise<void> {
   globals.userInfo = null;
@@ -14,7 +12,7 @@ export async function logout(): Promise<void> {
     DBManager.clearUsers(),
     storage.save({ key: 'zelvoSign', data: { avatar: null, sessionID: null } }),
     clearAdCaches(),
-  ]).finally(userChanges.tell);
+  ]);
 }
 
 /** As `logout`, and tells everyone who shows something of the user's. */

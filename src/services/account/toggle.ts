@@ -1,13 +1,17 @@
 import { askToUndo } from '@/services/alerts/askToUndo';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import { globals } from '@/base/globals';
 
 import { userChanges } from './userChanges';
 import type { UserWatch } from './UserWatch';
 import { whenAllowed } from './whenAllowed';
 
 type Toggle = {
-  /** Whether it is on, as the screen shows it; nothing where it no longer shows it, and then nothing is turned. */
-  isOn(): boolean | null | undefined;
+  /**
+   * Whether it is on, as the screen shows it; nothing where it no longer shows it, and then nothing is turned.
+   * With a value in place of a function, users who had to log in tap again.
+   */
+  isOn: (() => boolean | undefined) | boolean;
   /** The action that turns it over, and its fields. Some subjects have one action for each direction. */
   action: string | ((isOn: boolean) => string);
   fields: object;
@@ -36,19 +40,20 @@ export function toggle(
   screen: { readonly userWatch: UserWatch; readonly requests: ScreenRequests },
   { isOn, action, fields, question, decline, done, failed }: Toggle,
 ): void {
-  const wanted = !isOn();
+  const canLearn = typeof isOn === 'function';
+  const wanted = !(canLearn ? isOn() : isOn);
   const turn = () => {
-    const now = isOn();
-    if (typeof now !== 'boolean' || now === wanted) return;
+    if (canLearn && isOn() !== !wanted) return;
     screen.requests.send<string>(typeof action === 'string' ? action : action(wanted), fields, (text) => done(wanted, text), {
       failed,
       wish: wanted,
       // The session had ended, and with it what the screen knew.
       afterLogin: () => {
         userChanges.tell();
-        screen.userWatch.whenCurrent(turn);
+        if (canLearn) screen.userWatch.whenCurrent(turn);
       },
     });
   };
-  askToUndo(!wanted && question, () => whenAllowed({ needsLogin: true }, () => screen.userWatch.whenCurrent(turn)), decline);
+  const gate = { needsLogin: true, right: canLearn || globals.userInfo };
+  askToUndo(!wanted && question, () => whenAllowed(gate, () => screen.userWatch.whenCurrent(turn)), decline);
 }

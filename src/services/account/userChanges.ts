@@ -1,18 +1,45 @@
+import { ReloadFlag } from '@/services/state/ReloadFlag';
+import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
+
+/** Raised by purchases, whoever sells what they open. */
+const purchases = [new ReloadFlag('vipDidUpdateNavigationData'), new ReloadFlag('auctionDidUpdateData')];
+
+let changes = 0;
 const listeners = new Set<() => void>();
+let isListening = false;
+
+/** Counts each event before anyone learns of it. */
+function listenOnce(): void {
+  if (isListening) return;
+  isListening = true;
+  events.on(__SYS_NOTIFICATION_USER_UPDATE__, () => {
+    changes++;
+    for (const listener of [...listeners]) listener();
+  });
+}
 
 /**
- * Counts how often someone logged in or out, or rights were bought. Whoever brings such a change about
- * calls `tell`; screens learn of it by their `userDidChange`.
+ * How often someone logged in or out, or rights were bought. The first two are told by the event
+ * `__SYS_NOTIFICATION_USER_UPDATE__`. Screens learn of all by their `userDidChange`.
  */
 export const userChanges = {
-  count: 0,
+  count(): number {
+    listenOnce();
+    if (purchases.map((flag) => flag.take()).includes(true)) changes++;
+    return changes;
+  },
+
+  /** For a purchase that raises no flag; the screen that sold it goes on undisturbed. */
+  noteQuietly(): void {
+    changes++;
+  },
 
   tell(): void {
-    userChanges.count++;
-    for (const listener of [...listeners]) listener();
+    events.emit(__SYS_NOTIFICATION_USER_UPDATE__);
   },
 
   listen(listener: () => void): () => void {
+    listenOnce();
     listeners.add(listener);
     return () => listeners.delete(listener);
   },

@@ -3,7 +3,6 @@ import { DBManager } from '@/services/storage/DBManager';
 import { leaveAccount } from '@/services/account/logout';
 import { userChanges } from '@/services/account/userChanges';
 import { showUpdate, type UpdateInfo } from '@/services/update/update';
-import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 
 import { callAction, failureText, ResultCode, UNKNOWN_ERROR, UNREACHABLE } from './dataServer';
@@ -121,12 +120,12 @@ async function logInAgain(showsNotices: boolean): Promise<Outcome> {
 
 /** What the screens show may date from the time when the server had forgotten the user. */
 function renew(result: LoginResult, user: Parameters<typeof saveData>[1]): void {
-  const known = userChanges.count;
+  const { corpID, roleID } = globals.userInfo ?? {};
   saveData(result, user);
   const now = Date.now();
-  if (known === userChanges.count && now - renewedAt > FORGETFUL_MS) userChanges.tell();
+  const isOther = corpID !== result.corpID || roleID !== result.roleID;
+  if (isOther || now - renewedAt > FORGETFUL_MS) userChanges.tell();
   renewedAt = now;
-  if (known !== userChanges.count) events.emit(__SYS_NOTIFICATION_USER_UPDATE__);
 }
 
 function showNotices({ recharge, update, forceUpdate, updateUrl }: LoginResult): void {
@@ -144,7 +143,6 @@ export function saveData(result: LoginResult, stored?: { username?: string | nul
 export function saveLogin(result: LoginResult, phone: string, password?: string | null): void {
   last = null;
   serverState.session = 'sound';
-  const { corpID, roleID } = globals.userInfo ?? {};
   void DBManager.saveUsers({
     corpID: result.corpID,
     name: result.username,
@@ -159,5 +157,4 @@ export function saveLogin(result: LoginResult, phone: string, password?: string 
     isTest: result.isTest,
     extra: '',
   });
-  if (corpID !== result.corpID || roleID !== result.roleID) userChanges.tell();
 }

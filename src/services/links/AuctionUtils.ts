@@ -6,7 +6,7 @@ import {
   clearAuctionDataCaches,
 } from '@/services/storage/cachedReplies';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { offerMembership } from '@/services/account/membershipPrompt';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { openExternal } from './openExternal';
 import { returnOnlyNumber } from '@/services/values/texts';
 import { globals } from '@/base/globals';
@@ -40,16 +40,15 @@ export const AuctionUtils = {
     title: string | null = null,
     allowed: unknown = true,
   ): void {
-    if (!allowed) {
-      offerMembership({ reason: 'membersOnly', route: 'AuctionVipPage' });
-    } else if (!link || link === 'other' || openOutside(link)) {
-      return;
-    } else if (Object.hasOwn(LINK_CODES, link)) {
-      const { route, data } = LINK_CODES[link];
-      afterLogin(source, () => HttpUtils.navigate(route, { title, ...data }));
-    } else {
-      openWebPage(link, showTitleBar);
-    }
+    whenAllowed({ right: allowed, offer: { reason: 'membersOnly', route: 'AuctionVipPage' } }, () => {
+      if (!link || link === 'other' || openOutside(link)) return;
+      if (Object.hasOwn(LINK_CODES, link)) {
+        const { route, data } = LINK_CODES[link];
+        afterLogin(source, () => HttpUtils.navigate(route, { title, ...data }));
+      } else {
+        openWebPage(link, showTitleBar);
+      }
+    });
   },
 
   saveAuctionIndex(data: AuctionIndex): void {

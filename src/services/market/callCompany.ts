@@ -1,6 +1,7 @@
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { isFullMember, isMemberOrOnTrial } from '@/services/account/roles';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { callPhone } from '@/services/device/phone';
 
 type Phone = string | number | null | undefined;
@@ -13,6 +14,6 @@ export function callCompany(tel: Phone): void {
 
 /** Lets full members go on to a call; all others are led to the membership of that section. */
 export function asMember(section: number | string, call: () => void): void {
-  if (isFullMember()) call();
-  else HttpUtils.navigate('PurchasePage', { guessVid: { id: section } });
+  const offer = () => HttpUtils.navigate('PurchasePage', { guessVid: { id: section } });
+  whenAllowed({ right: isFullMember(), offer }, call);
 }

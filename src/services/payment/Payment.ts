@@ -125,7 +125,7 @@ export class Payment extends Observed<PaymentStatus> {
     const { flags = [], onPaid, confirm = 'processing' } = this.after;
     for (const flag of flags) globals[flag] = true;
     if (confirm !== 'none') ToastUtils.show('支付成功！');
-    userChanges.tell();
+    userChanges.noteQuietly();
     onPaid?.();
     if (confirm === 'processing') this.waitForWx();
     else this.finish();

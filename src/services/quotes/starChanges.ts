@@ -29,13 +29,13 @@ class StarChanges extends Observed<Record<string, Change | undefined>> {
   readonly applyTo = <Row extends QuoteFlags & object>(product: number | string, row: Row): Row => {
     const arrival = arrivalOf(row);
     const change = this.state[product];
-    return change && change.user === userChanges.count && arrival < change.until ? { ...row, ...change.flags } : row;
+    return change && change.user === userChanges.count() && arrival < change.until ? { ...row, ...change.flags } : row;
   };
 
   /** Shows the flags at once. The result tells whether the server has agreed; if not, they are taken back. */
   begin(product: number | string, flags: QuoteFlags): (isAgreed: boolean) => void {
     const before = this.state[product];
-    const user = userChanges.count;
+    const user = userChanges.count();
     this.change({ [product]: { flags, user, until: Infinity } });
     return (isAgreed) =>
       this.change({ [product]: isAgreed ? { flags, user, until: Date.now() + LATEST_REPLY_MS } : before });

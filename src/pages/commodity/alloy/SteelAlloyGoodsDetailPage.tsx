@@ -9,14 +9,12 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import type { SalesNote, SalesNoteDetail } from '@/services/market/salesNote';
-import { offerMembership } from '@/services/account/membershipPrompt';
-import { ReloadFlag } from '@/services/state/ReloadFlag';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { getParams } from '@/services/links/navigation';
 import { toShare } from '@/services/sharing/share';
 import { settings } from '@/settings';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
-import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { SalesNoteText } from './SalesNoteText';
@@ -30,22 +28,20 @@ export default class SteelAlloyGoodsDetailPage extends BasePage<ScreenProps, Sta
   private readonly id: number | string = getParams(this).id;
   /** Whether the user may call the seller; null when the server could not tell. */
   private isCall: Promise<boolean | null> = Promise.resolve(null);
-  private readonly wasBought = new ReloadFlag('vipDidUpdateNavigationData');
 
   protected screenDidMount(): void {
-    this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, this.reload));
     this.reload();
   }
 
   /** A membership brings the right to call, and the number. */
-  protected componentDidFocus(): void {
-    if (this.wasBought.take()) this.reload();
+  protected userDidChange(shown: () => void): void {
+    this.reload(shown);
   }
 
-  private readonly reload = (): void => {
+  private reload(shown?: () => void): void {
     this.isCall = this.getIsCall();
-    afterTransitions(() => this.queryDetailData());
-  };
+    afterTransitions(() => this.queryDetailData(shown));
+  }
 
   private getIsCall(): Promise<boolean | null> {
     return new Promise((resolve) =>
@@ -58,12 +54,12 @@ export default class SteelAlloyGoodsDetailPage extends BasePage<ScreenProps, Sta
     );
   }
 
-  private queryDetailData(): void {
+  private queryDetailData(shown?: () => void): void {
     if (this.requests.isClosed) return;
     this.requests.load<SalesNoteDetail>(
       'business/getSalesNoteDetail.do',
       { id: this.id },
-      (data) => this.setState({ data }),
+      (data) => this.setState({ data }, shown),
       { accepts: (reply) => Boolean(reply?.salesNote) },
     );
   }
@@ -85,8 +81,8 @@ export default class SteelAlloyGoodsDetailPage extends BasePage<ScreenProps, Sta
       allowed = await this.requests.during(this.isCall);
     }
     if (allowed === null || this.requests.isClosed) return;
-    if (allowed) AuctionUtils.callWithWarning(sms);
-    else offerMembership({ reason: 'membersOnly', accept: '立即购买', decline: '下次再说' });
+    const offer = { reason: 'membersOnly', accept: '立即购买', decline: '下次再说' } as const;
+    whenAllowed({ right: allowed, offer }, () => AuctionUtils.callWithWarning(sms));
   }
 
   render(): ReactNode {

@@ -7,28 +7,16 @@ import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { FactoryRecord } from '@/services/market/mill';
-import { ReloadFlag } from '@/services/state/ReloadFlag';
-import { showNoPermissionConfirm } from '@/services/account/account';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
-import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 
 /** The mills of a section. */
 export default class IronFactoryPricePage extends BasePage {
   private readonly params = getParams(this);
   private readonly list = createRef<ListHandle<FactoryRecord>>();
-  private readonly wasBought = new ReloadFlag('vipDidUpdateNavigationData');
   private keyword = '';
-
-  protected screenDidMount(): void {
-    this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, this.reload));
-  }
-
-  /** A membership opens the mills that were closed. */
-  protected componentDidFocus(): void {
-    if (this.wasBought.take()) this.reload();
-  }
 
   private readonly reload = (): void => this.list.current?.refresh();
 
@@ -44,8 +32,9 @@ export default class IronFactoryPricePage extends BasePage {
 
   private readonly open = ({ id, role }: FactoryRecord): void => {
     const { pName, pid } = this.params;
-    if (role) this.navigateWithHorizontal('SteelFactoryDetailPage', { id, type: pName });
-    else showNoPermissionConfirm(pid);
+    whenAllowed({ right: role, offer: { channel: pid } }, () =>
+      this.navigateWithHorizontal('SteelFactoryDetailPage', { id, type: pName }),
+    );
   };
 
   render(): ReactNode {

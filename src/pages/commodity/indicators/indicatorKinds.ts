@@ -27,11 +27,9 @@ const IRON_ORE_FUTURES = 191;
 
 /** Asks for the user at each tap, so that nobody is judged before he is known, or by what he was before. */
 async function openDemand({ pid, shortName, priceStr, uad }: DemandIndicator): Promise<void> {
-  if (isMember(await DBManager.queryUserInfo())) {
-    openHistory({ id: pid, item: String(shortName ?? ''), price: priceStr, uad });
-  } else {
-    HttpUtils.navigate('PurchasePage');
-  }
+  const right = isMember(await DBManager.queryUserInfo());
+  const subject = { id: pid, item: String(shortName ?? ''), price: priceStr, uad };
+  openHistory(subject, {}, { right, offer: () => HttpUtils.navigate('PurchasePage') });
 }
 
 export const kinds: Record<string, IndicatorKind> = {

@@ -1,7 +1,8 @@
-import { Component, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 import { AuctionDropdownMenu } from '@/components/filters/AuctionDropdownMenu';
 import { RequestCover } from '@/components/screen/RequestCover';
+import { useUserWatch } from '@/components/screen/useUserWatch';
 import { NoDataOrErrorView } from '@/components/status/NoDataOrErrorView';
 import { PriceTableView } from '@/components/table/PriceTableView';
 import { listOf } from '@/services/http/paging';
@@ -13,7 +14,6 @@ import {
   type CastIronPriceTable,
   type CastIronRow,
   columnsOf,
-  type FilterMenu,
   filterMenus,
   matching,
 } from './castIron';
@@ -26,84 +26,74 @@ type Props = {
   category?: string;
 };
 
-type State = {
-  /** Nothing until the server has answered. */
-  table: CastIronPriceTable | null;
-  menus: FilterMenu[];
-  chosen: Record<string, string>;
-};
-
 const BLUE = '#3A82FD';
 
 /** Cast-iron prices under filters that choose among the rows in sight. */
-export class CastIronPriceView extends Component<Props, State> {
-  state: State = { table: null, menus: [], chosen: {} };
+export function CastIronPriceView({ id, pid, category }: Props) {
+  const [requests] = useState(() => new ScreenRequests());
+  const [table, setTable] = useState<CastIronPriceTable>();
+  const [chosen, setChosen] = useState<Record<string, string>>({});
+  const menus = useMemo(() => (table ? filterMenus(table) : []), [table]);
 
-  private readonly requests = new ScreenRequests();
-
-  componentDidMount(): void {
-    const { category, id } = this.props;
+  const load = (shown?: () => void): void => {
     const [action, params] =
       category === undefined
         ? ['index/getCastIronQuotation.do', { id }]
         : ['index/getCastIronSummary.do', { label: category }];
-    this.requests.load<CastIronPriceTable>(
-      action,
-      params,
-      (table) => this.setState({ table, menus: filterMenus(table) }),
-      { accepts: (reply) => Boolean(reply?.filter) },
-    );
-  }
+    const show = (reply: CastIronPriceTable) => {
+      setTable(reply);
+      shown?.();
+    };
+    requests.load(action, params, show, { accepts: (reply) => Boolean(reply?.filter), keepsContent: Boolean(table) });
+  };
+  const begin = useEffectEvent(load);
+  useEffect(() => {
+    begin();
+    return () => requests.close();
+  }, [requests]);
+  useUserWatch(load);
 
-  componentWillUnmount(): void {
-    this.requests.close();
-  }
-
-  private readonly choose = (column: number, [entry]: readonly number[]): void => {
-    const { key, values } = this.state.menus[column];
-    this.setState(({ chosen }) => ({ chosen: { ...chosen, [key]: values[entry].text } }));
+  const choose = (column: number, [entry]: readonly number[]): void => {
+    const { key, values } = menus[column];
+    setChosen({ ...chosen, [key]: values[entry].text });
   };
 
-  private readonly toHistory = (row: CastIronRow): void => {
-    const { productID: id, specification, tax, originplace, lastprice: price, uad, role } = row;
-    if (!id) return;
+  const toHistory = (row: CastIronRow): void => {
+    const { productID, specification, tax, originplace, lastprice: price, uad, role } = row;
+    if (!productID) return;
     const item = [specification, tax, originplace].join(',');
-    openHistory({ id, item, price, uad }, {}, { right: role, offer: { channel: this.props.pid ?? '' } });
+    openHistory({ id: productID, item, price, uad }, {}, { right: role, offer: { channel: pid ?? '' } });
   };
 
-  private createTable(): ReactNode {
-    const { table, menus, chosen } = this.state;
-    if (!table) return null;
-    const rows = matching(listOf(table.list), chosen);
-    return (
-      <AuctionDropdownMenu
-        data={menus}
-        bgColor="#F7F7F7"
-        tintColor={BLUE}
-        selectItemColor="red"
-        iconSize={16}
-        maxHeight={0.8 * (globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__)}
-        handler={this.choose}
-      >
-        {table.nav && (
-          <PriceTableView
-            {...columnsOf(table.nav)}
-            data={rows}
-            headerBgColor="white"
-            headerTextStyle={{ fontWeight: 'bold' }}
-            showHeaderBottomLine
-            textColor="#333333"
-            showBorder={false}
-            fixedHeaderAndBodyScrollable={rows.length > 0}
-            tableItemClick={this.toHistory}
-          />
-        )}
-        <NoDataOrErrorView isVisible={rows.length === 0} />
-      </AuctionDropdownMenu>
-    );
-  }
-
-  render(): ReactNode {
-    return <RequestCover requests={this.requests}>{this.createTable()}</RequestCover>;
-  }
+  const rows = table ? matching(listOf(table.list), chosen) : [];
+  return (
+    <RequestCover requests={requests}>
+      {table && (
+        <AuctionDropdownMenu
+          data={menus}
+          bgColor="#F7F7F7"
+          tintColor={BLUE}
+          selectItemColor="red"
+          iconSize={16}
+          maxHeight={0.8 * (globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__)}
+          handler={choose}
+        >
+          {table.nav && (
+            <PriceTableView
+              {...columnsOf(table.nav)}
+              data={rows}
+              headerBgColor="white"
+              headerTextStyle={{ fontWeight: 'bold' }}
+              showHeaderBottomLine
+              textColor="#333333"
+              showBorder={false}
+              fixedHeaderAndBodyScrollable={rows.length > 0}
+              tableItemClick={toHistory}
+            />
+          )}
+          <NoDataOrErrorView isVisible={rows.length === 0} />
+        </AuctionDropdownMenu>
+      )}
+    </RequestCover>
+  );
 }

@@ -25,19 +25,24 @@ export class FysQuoteTableView extends BasePage<Props, State> {
     this.load();
   }
 
-  private readonly load = (): void => {
+  /** The prices are open to members. */
+  protected userDidChange(shown: () => void): void {
+    this.load(shown);
+  }
+
+  private load(shown?: () => void): void {
     this.setState({ hasFailed: false });
     this.requests.load<ProductTable>(
       'quote/queryProductData.do',
       { mvid: this.props.data.id },
-      (reply) => this.setState({ table: soundTable(reply) }),
+      (reply) => this.setState({ table: soundTable(reply) }, shown),
       {
         accepts: (reply) => reply?.hasRight === false || Boolean(reply?.data),
         background: true,
         failed: () => this.setState({ hasFailed: true }),
       },
     );
-  };
+  }
 
   render(): ReactNode {
     const { table, hasFailed } = this.state;
@@ -45,7 +50,7 @@ export class FysQuoteTableView extends BasePage<Props, State> {
       return (
         <>
           {PaginationViews._renderEmptyView()}
-          {PaginationViews._renderPaginationLoadViewWithError(this.load)}
+          {PaginationViews._renderPaginationLoadViewWithError(() => this.load())}
         </>
       );
     }

@@ -4,7 +4,6 @@ import { DropdownMenu } from '@/components/filters/DropdownMenu';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { listOf } from '@/services/http/paging';
-import { offerMembership } from '@/services/account/membershipPrompt';
 import { openHistory } from '@/services/quotes/openHistory';
 import { getParams } from '@/services/links/navigation';
 import { callPhone } from '@/services/device/phone';
@@ -37,9 +36,7 @@ const menuOf = (name: keyof Filter, texts: readonly string[], all: string) => ({
 });
 
 /** Those without the right are led to the specialist who looks after them. */
-function offerCall(): void {
-  offerMembership({ accept: '确定', onAccept: () => callPhone(globals.userInfo?.tel || settings.hotline) });
-}
+const CALL = { accept: '确定', onAccept: () => callPhone(globals.userInfo?.tel || settings.hotline) };
 
 /** What resources of non-ferrous scrap cost, by variety and region. */
 export default class FyszySpotPage extends BasePage<ScreenProps, State> {
@@ -75,13 +72,9 @@ export default class FyszySpotPage extends BasePage<ScreenProps, State> {
   };
 
   private readonly open = (price: ResourcePrice, { roleID, time }: TimedGroup): void => {
-    if (!roleID) {
-      offerCall();
-      return;
-    }
     const { pid: id, priceStr, lastTime, diffName } = price;
     const subject = { ...price, id, price: priceStr, time: lastTime || time, item: [diffName ?? ''] };
-    openHistory(subject);
+    openHistory(subject, {}, { right: roleID, offer: CALL });
   };
 
   render(): ReactNode {

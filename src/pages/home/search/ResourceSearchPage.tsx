@@ -5,7 +5,7 @@ import { ResourceItemView } from '@/components/market/ResourceItemView';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import type { ContactPhone, GoodsSourcePost } from '@/services/market/goodsSource';
-import { offerMembership } from '@/services/account/membershipPrompt';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { callPhone } from '@/services/device/phone';
 
 import { SearchResults } from './SearchResults';
@@ -25,13 +25,12 @@ export default class ResourceSearchPage extends SearchResults<GoodsSourcePost> {
 
   private readonly callPhone = (id: GoodsSourcePost['id']): void =>
     this.requests.send<ContactPhone | null>('goodsSource/getPhone.do', { id }, (reply) => {
-      if (reply?.ok !== true && reply?.ok !== 1) {
-        const { moreData, showData, roleName } = this.params;
-        offerMembership({ data: { moreData, showData, roleName } });
-      } else if (reply.sms) {
+      const { moreData, showData, roleName } = this.params;
+      const right = reply?.ok === true || reply?.ok === 1;
+      whenAllowed({ right, offer: { data: { moreData, showData, roleName } } }, () => {
         const question = '是否拨打电话 (若对方要求支付定金，请谨慎支付!)';
-        AlertUtils.alertWithMsg(question, '确定', () => callPhone(reply.sms), '取消');
-      }
+        if (reply?.sms) AlertUtils.alertWithMsg(question, '确定', () => callPhone(reply.sms), '取消');
+      });
     });
 
   protected renderRow(row: GoodsSourcePost): ReactNode {

@@ -7,7 +7,7 @@ import type { ChannelNavigation } from '@/services/quotes/markets';
 import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
-import { __SYS_NOTIFICATION_USER_UPDATE__, __SYS_WIDTH_UPDATE__, events } from '@/base/events';
+import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -51,22 +51,28 @@ export abstract class SearchResults<
 
   protected screenDidMount(): void {
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.forceUpdate()));
-    this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, () => (globals.spotDidUpdateNavigationData = true)));
     this.queryNavigationData();
+  }
+
+  protected userDidChange(shown: () => void): void {
+    this.channelsChanged.take();
+    this.queryNavigationData(shown);
   }
 
   protected componentDidFocus(): void {
     if (this.channelsChanged.take()) this.queryNavigationData();
   }
 
-  private queryNavigationData(): void {
+  private queryNavigationData(renewed?: () => void): void {
     const isShown = Boolean(this.state.channels);
     this.requests.load<ChannelNavigation>(
       'quote/navigation.do',
       null,
       (channels) => {
         this.setState({ channels } as State & More);
-        if (isShown) this.list.current?.refresh();
+        // After a login the list has begun anew by itself.
+        if (renewed) renewed();
+        else if (isShown) this.list.current?.refresh();
       },
       { accepts: (reply) => listOf(reply?.show).length > 0, keepsContent: isShown },
     );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { SpotQuoteRowView } from '@/components/quote/SpotQuoteRowView';
-import { offerMembership } from '@/services/account/membershipPrompt';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { marketParams, type QuoteMarketRow } from '@/services/quotes/markets';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
 
@@ -24,12 +24,10 @@ export default class SpotSearchPage extends SearchResults<QuoteMarketRow> {
 
   protected readonly open = (row: QuoteMarketRow): void => {
     const id = this.channelId();
-    if (row.hasRight) {
-      this.navigateWithHorizontal('SpotDetailPage', { data: marketParams(row, id) });
-      return;
-    }
     const { show: showData, more: moreData, roleName } = this.state.channels!;
-    offerMembership({ data: { moreData, showData, roleName, guessVid: { id } } });
+    whenAllowed({ right: row.hasRight, offer: { data: { moreData, showData, roleName, guessVid: { id } } } }, () =>
+      this.navigateWithHorizontal('SpotDetailPage', { data: marketParams(row, id) }),
+    );
   };
 
   protected renderRow(row: QuoteMarketRow): ReactNode {

@@ -25,13 +25,23 @@ export default class PriceForcastPage extends BasePage<ScreenProps, State> {
   state: State = { targets: [] };
 
   protected screenDidMount(): void {
+    this.load();
+  }
+
+  /** The right to forecasts is the user's. */
+  protected userDidChange(shown: () => void): void {
+    this.load(shown);
+  }
+
+  private load(shown?: () => void): void {
     const show = ({ navigation, roleId }: ForecastNavigation) => {
       const targets = labelledOf<ForecastTarget>(navigation);
-      this.setState({ targets, role: roleId });
+      this.setState({ targets, role: roleId }, shown);
       if (!targets.length) AlertUtils.alertWithMsg('当前订阅的品种暂无预测模型!', '确定', () => this.goBack());
     };
     this.requests.load<ForecastNavigation>('priceModel/navigation.do', null, show, {
       accepts: (reply) => Array.isArray(reply?.navigation),
+      keepsContent: this.state.targets.length > 0,
     });
   }
 

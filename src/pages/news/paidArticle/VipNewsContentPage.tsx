@@ -10,6 +10,7 @@ import { ActionUtils } from '@/services/links/ActionUtils';
 import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
 import { openOutsideApp, openPicture } from '@/services/links/openAddress';
 import { hostOf } from '@/services/links/trustedPages';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { storage } from '@/services/storage/storage';
@@ -52,9 +53,13 @@ export default class VipNewsContentPage extends BasePage<ScreenProps, State> {
     this.loadArticle();
   }
 
-  private loadArticle(background = false): void {
+  protected userDidChange(shown: () => void): void {
+    this.loadArticle(this.state.article !== null, shown);
+  }
+
+  private loadArticle(background = false, shown?: () => void): void {
     const show = (article: PaidArticle) =>
-      this.setState(({ edition }) => ({ article, edition: edition + 1, isMissing: false }));
+      this.setState(({ edition }) => ({ article, edition: edition + 1, isMissing: false }), shown);
     this.requests.load<PaidArticle>('articlePayment/getNews.do', { id: this.id }, show, {
       background,
       accepts: (reply) => Boolean(reply?.url),
@@ -69,7 +74,10 @@ export default class VipNewsContentPage extends BasePage<ScreenProps, State> {
   private buy(action: string, price: 'price' | 'priceOneYear'): void {
     const { article } = this.state;
     if (!article) return;
-    this.payment.createWxpayOrder(actionOrder(action, { money: article[price], articleId: article.articleID }));
+    // Who logs in first may own the article; the page, loaded anew, tells.
+    whenAllowed({ needsLogin: true, right: this.getUser() }, () =>
+      this.payment.createWxpayOrder(actionOrder(action, { money: article[price], articleId: article.articleID })),
+    );
   }
 
   private share(asImage: boolean): void {

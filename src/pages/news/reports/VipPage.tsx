@@ -4,8 +4,7 @@ import { TabTitle } from '@/components/bars/TabTitle';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ChannelPager } from '@/components/tabs/ChannelPager';
 import { labelledOf, listOf } from '@/services/http/paging';
-import { openLoginPage } from '@/services/http/loginPage';
-import { ReloadFlag } from '@/services/state/ReloadFlag';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
@@ -29,7 +28,6 @@ type State = {
 /** The research reports of each channel, as the third tab. */
 export default class VipPage extends BasePage<ScreenProps, State> {
   private readonly isFromModule0 = Boolean(getParams(this).isFromModule0);
-  private readonly channelsChanged = new ReloadFlag('vipDidUpdateNavigationData');
 
   state: State = { channels: null, edition: 0, allWidth: globals.__ScreenWidth__ };
 
@@ -40,17 +38,17 @@ export default class VipPage extends BasePage<ScreenProps, State> {
     this.loadChannels();
   }
 
-  protected componentDidFocus(): void {
-    if (this.channelsChanged.take()) this.loadChannels();
+  protected userDidChange(shown: () => void): void {
+    this.loadChannels(false, shown);
   }
 
   /** What the reader sees already stays while it is renewed, and after a failure. */
-  private loadChannels(quietly = false): void {
+  private loadChannels(quietly = false, shown?: () => void): void {
     const keepsContent = this.state.channels !== null;
     const show = (reply: unknown) => {
       const rows = listOf<ReportChannelItem>(reply);
       const channels = labelledOf<ReportChannelItem>(rows[0]?.values ? rows : rows.slice(1));
-      this.setState(({ edition }) => ({ channels, edition: edition + 1 }));
+      this.setState(({ edition }) => ({ channels, edition: edition + 1 }), shown);
     };
     this.requests.load('report/navigation.do', null, show, {
       accepts: Array.isArray,
@@ -61,15 +59,13 @@ export default class VipPage extends BasePage<ScreenProps, State> {
 
   /** For a button at the end of the tabs; there is none as long as all users have the same channels. */
   openChannelManager(): void {
-    if (!this.getUser()) {
-      openLoginPage(this.props.navigation);
-      return;
-    }
-    this.navigateWithHorizontal('NavMorePage', {
-      showData: this.state.channels,
-      type: 'vip',
-      notificationKey: CHANNEL_CHOSEN,
-    });
+    whenAllowed({ needsLogin: true, right: this.getUser() }, () =>
+      this.navigateWithHorizontal('NavMorePage', {
+        showData: this.state.channels,
+        type: 'vip',
+        notificationKey: CHANNEL_CHOSEN,
+      }),
+    );
   }
 
   render(): ReactNode {

@@ -6,10 +6,10 @@ import { ItemSeparatorView } from '@/components/lines/ItemSeparatorView';
 import { NewsList, type NewsListKind } from '@/components/newsList/NewsList';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ChannelOrderUtils } from '@/services/channels/ChannelOrderUtils';
-import { offerMembership } from '@/services/account/membershipPrompt';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { openChannelManager } from '@/services/channels/openChannelManager';
 import { BasePage } from '@/base/BasePage';
-import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
+import { events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -43,21 +43,29 @@ export default class NewsTabPage extends BasePage<ScreenProps, State> {
         this.setState(({ channels }) => ({ channels: ChannelOrderUtils.getSortArray(channels, order) ?? channels })),
       ),
     );
-    this.own(
-      events.on(__SYS_NOTIFICATION_USER_UPDATE__, (change) => {
-        if (change !== 'logout') globals.newsDidUpdateNavigationData = true;
-      }),
-    );
+    this.loadChannels();
+  }
+
+  /** The order of the channels is the user's; the one in front stays. */
+  protected userDidChange(shown: () => void): void {
+    this.loadChannels(shown);
+  }
+
+  private loadChannels(shown?: () => void): void {
     this.requests.load<NewsNavigation>(
       'news/navigation.do',
       null,
       (reply) => {
         const channels = shownChannels(reply);
         this.others = { more: reply.more, roleName: reply.roleName };
-        this.setState({ channels });
-        this.show(channels[0]);
+        this.setState({ channels }, shown);
+        const { channel } = this.state;
+        if (!channels.some(({ id }) => id === channel?.id)) this.show(channels[0]);
       },
-      { accepts: (reply) => Boolean(shownChannels(reply)[0]?.list?.length) },
+      {
+        accepts: (reply) => Boolean(shownChannels(reply)[0]?.list?.length),
+        keepsContent: this.state.channel !== null,
+      },
     );
   }
 
@@ -81,8 +89,10 @@ export default class NewsTabPage extends BasePage<ScreenProps, State> {
   private readonly toMore = (): void => openChannelManager('news', this.navigationData());
 
   private open(data: TabNews, { id }: NewsChannel): void {
-    if (data.hasRight) this.navigateWithHorizontal('NewsContentPage2', { data, cid: this.state.cid, pid: id });
-    else offerMembership({ reason: 'closedArticle', data: { ...this.navigationData(), guessVid: { id } } });
+    const offer = { reason: 'closedArticle', data: { ...this.navigationData(), guessVid: { id } } } as const;
+    whenAllowed({ right: data.hasRight, offer }, () =>
+      this.navigateWithHorizontal('NewsContentPage2', { data, cid: this.state.cid, pid: id }),
+    );
   }
 
   private openCategory({ categoryName: title, vid: id, categoryID: cid }: TabNews): void {

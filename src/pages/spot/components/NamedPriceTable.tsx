@@ -1,12 +1,8 @@
-import { Component, createRef, type ReactNode } from 'react';
-
-import { type ListHandle, ListView } from '@/components/list/ListView';
+import { QueryList } from '@/components/list/QueryList';
 import { ListTableHead, ListTableRow } from '@/components/table/ListTable';
 import { cokeColor, priceTableLayout } from '@/services/CommonUtils';
-import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
 import type { PriceRow } from '@/services/quotes/quote';
-import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
 
 /** A row holds whatever fields its table's layout names. */
 type Row = PriceRow & Record<string, unknown>;
@@ -25,46 +21,24 @@ type Props = {
 export const COKE_TABLE = '焦炭调价';
 
 /** A table whose columns the app knows by the table's name. */
-export class NamedPriceTable extends Component<Props> {
-  private readonly requests = new ScreenRequests();
-  private readonly list = createRef<ListHandle<Row>>();
-  private readonly layout = priceTableLayout(this.props.isCoke ? 'OtherTable' : this.props.pName);
-  private readonly fetch = this.props.isCoke
-    ? this.requests.whole('index/queryCokePrice.do')
-    : this.requests.whole('index/priceBygangpi.do', { id: this.props.id });
-  private stopListening = () => {};
-
-  componentDidMount(): void {
-    this.stopListening = events.on(__SYS_NOTIFICATION_USER_UPDATE__, () => this.list.current?.refresh());
-  }
-
-  componentWillUnmount(): void {
-    this.stopListening();
-    this.requests.close();
-  }
-
-  private readonly toPriceHistory = (row: Row): void =>
-    openHistory(historyOf(row), {}, { right: row.role, offer: { channel: this.props.pid ?? '' } });
-
-  private readonly createRow = (row: Row): ReactNode => (
-    <ListTableRow
-      layout={this.layout}
-      row={row}
-      color={this.props.pName === COKE_TABLE ? cokeColor(row[this.layout.itemKeys[0]]) : undefined}
-      onPress={this.props.isCoke ? undefined : () => this.toPriceHistory(row)}
+export function NamedPriceTable({ id, pid, pName, isCoke = false }: Props) {
+  const layout = priceTableLayout(isCoke ? 'OtherTable' : pName);
+  const open = (row: Row) => openHistory(historyOf(row), {}, { right: row.role, offer: { channel: pid ?? '' } });
+  return (
+    <QueryList<Row>
+      isWhole
+      action={isCoke ? 'index/queryCokePrice.do' : 'index/priceBygangpi.do'}
+      query={isCoke ? undefined : { id }}
+      separatorMarginLeft={0}
+      renderHeader={() => <ListTableHead layout={layout} />}
+      renderItem={(row) => (
+        <ListTableRow
+          layout={layout}
+          row={row}
+          color={pName === COKE_TABLE ? cokeColor(row[layout.itemKeys[0]]) : undefined}
+          onPress={isCoke ? undefined : () => open(row)}
+        />
+      )}
     />
   );
-
-  render(): ReactNode {
-    return (
-      <ListView<Row>
-        ref={this.list}
-        pagination={false}
-        separatorMarginLeft={0}
-        headerView={() => <ListTableHead layout={this.layout} />}
-        onFetch={this.fetch}
-        renderItem={this.createRow}
-      />
-    );
-  }
 }

@@ -2,12 +2,10 @@ import { createRef, type ReactNode } from 'react';
 
 import { TabModuleBase } from '@/components/tabs/TabModuleBase';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { openLoginPage } from '@/services/http/loginPage';
-import { offerMembership } from '@/services/account/membershipPrompt';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { marketParams, type QuoteChannel, type QuoteMarketRow } from '@/services/quotes/markets';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/events';
-import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { areaFilter, type MarketFilter } from '../channels';
@@ -49,16 +47,12 @@ export class SpotChannelView extends TabModuleBase<Props> {
   };
 
   private readonly open = (row: QuoteMarketRow, filter?: MarketFilter): void => {
-    const { channel, navigation } = this.props;
+    const { channel } = this.props;
     const varieties = channel.quoteList?.[0]?.name ?? '';
-    if (!globals.userInfo) {
-      openLoginPage(navigation);
-    } else if (row.hasRight) {
+    whenAllowed({ needsLogin: true, right: row.hasRight, offer: { route: 'NewPurchasePage', data: {} } }, () => {
       const data = { ...marketParams(row, channel.id), varietyId: filter?.[varieties] };
       HttpUtils.navigate('SpotDetailPage', { data });
-    } else {
-      offerMembership({ route: 'NewPurchasePage', data: {} });
-    }
+    });
   };
 
   /** A single market opens by itself, and so does the way to the right when the first one lacks it. */

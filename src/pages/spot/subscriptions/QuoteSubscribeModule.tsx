@@ -9,7 +9,7 @@ import { LoadingView } from '@/components/status/LoadingView';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { FetchPage } from '@/services/http/paging';
-import { offerMembership } from '@/services/account/membershipPrompt';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import type { FilterColumn, QuoteMarketRow } from '@/services/quotes/markets';
 import { openHistory } from '@/services/quotes/openHistory';
 import type { QuoteRow } from '@/services/quotes/quote';
@@ -130,17 +130,13 @@ export class QuoteSubscribeModule extends TabModuleBase<Props, State> {
       done: () => this.list.current?.refresh(),
     });
 
-  private readonly openGroup = (group: QuoteMarketRow): void => {
-    if (group.hasRight) {
+  private readonly openGroup = (group: QuoteMarketRow): void =>
+    whenAllowed({ right: group.hasRight }, () => {
       const data = { ...group, pid: 0, isDuvavav: false, isFeizhi: false };
       HttpUtils.navigate('SubscribeDetailPage', { data });
-    } else offerMembership();
-  };
+    });
 
-  private readonly openPrice = (row: QuoteRow): void => {
-    if (this.hasRight) openHistory(row, { id: 0 });
-    else offerMembership();
-  };
+  private readonly openPrice = (row: QuoteRow): void => openHistory(row, { id: 0 }, { right: this.hasRight });
 
   private readonly renderRow = (row: QuoteMarketRow | QuoteRow): ReactNode =>
     this.isOwn ? (

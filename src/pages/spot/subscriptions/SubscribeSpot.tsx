@@ -8,7 +8,6 @@ import { type TabChange, TabPage, type TabPagerHandle, TabPagerView } from '@/co
 import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { BasePage } from '@/base/BasePage';
 import {
-  __SYS_NOTIFICATION_USER_UPDATE__,
   __VERARODA_SPOT_MODULES_RELOAD_NOTIFICATION__,
   events,
 } from '@/base/events';
@@ -52,28 +51,32 @@ export default class SubscribeSpot extends BasePage<ScreenProps, State> {
   state: State = { dropShow: null, showData: [], initialPage: ALL_QUOTES, edition: 0 };
 
   protected screenDidMount(): void {
-    this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, () => (globals.spotDidUpdateNavigationData = true)));
     this.own(events.on(__VERARODA_SPOT_MODULES_RELOAD_NOTIFICATION__, this.showChannel));
-    this.own(events.on('NavSpotDataHasChange', this.loadNavigation));
+    this.own(events.on('NavSpotDataHasChange', () => this.loadNavigation()));
     this.loadNavigation();
     this.lookForSubscriptions();
+  }
+
+  protected userDidChange(shown: () => void): void {
+    this.channelsChanged.take();
+    this.loadNavigation(shown);
   }
 
   protected componentDidFocus(): void {
     if (this.channelsChanged.take()) this.loadNavigation();
   }
 
-  private readonly loadNavigation = (): void => {
+  private loadNavigation(shown?: () => void): void {
     this.requests.load<SubscriptionNavigation | null>(
       'quote/navigationAll.do',
       null,
       (reply) => {
         const dropShow = soundKinds(reply);
-        this.setState(({ edition }) => ({ dropShow, showData: tabsOf(dropShow), edition: edition + 1 }));
+        this.setState(({ edition }) => ({ dropShow, showData: tabsOf(dropShow), edition: edition + 1 }), shown);
       },
       { keepsContent: this.state.showData.length > 0 },
     );
-  };
+  }
 
   /** Whoever has subscriptions sees them first. */
   private lookForSubscriptions(): void {
@@ -129,7 +132,7 @@ export default class SubscribeSpot extends BasePage<ScreenProps, State> {
         </TabPagerView>
         <ReloadView
           isVisible={dropShow?.length === 0}
-          reloadAction={this.loadNavigation}
+          reloadAction={() => this.loadNavigation()}
           customStyle={{ top: 0 }}
         />
       </ScreenFrame>

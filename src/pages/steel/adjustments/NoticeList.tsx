@@ -1,13 +1,13 @@
-import { Component, createRef, type ReactNode } from 'react';
+import { Component, type ContextType, createRef, type ReactNode } from 'react';
 
 import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
 import { NewsList, type NewsListKind, type RowLook } from '@/components/newsList/NewsList';
+import { UserWatchContext } from '@/components/screen/UserWatchContext';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { listOf, type RefreshOptions } from '@/services/http/paging';
+import { listOf } from '@/services/http/paging';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { toggle } from '@/services/account/toggle';
-import { UserWatch } from '@/services/account/UserWatch';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -54,22 +54,11 @@ export const openNotice = ({ id }: { id: Id }): void => HttpUtils.navigate('News
 
 /** Notices by province and search text. The search bar starts the first load. */
 export class NoticeList<Row extends Notice> extends Component<Props<Row>, State> {
+  static contextType = UserWatchContext;
+
   state: State = { hotWords: [], ad: null, pushed: { times: 0 } };
 
   private readonly list = createRef<NewsList<Row>>();
-  readonly requests = this.props.screen.requests;
-  /** Followed mills and notifications are those of the user. */
-  readonly userWatch = new UserWatch(this.props.screen.props.navigation, (whenShown) => this.reload({ whenShown }));
-  private stopListening?: () => void;
-
-  componentDidMount(): void {
-    this.stopListening = this.userWatch.start();
-  }
-
-  componentWillUnmount(): void {
-    this.stopListening?.();
-  }
-
   private readonly takeHead = ({ news, steel, ad }: NoticeReply): unknown => {
     const hotWords = listOf<{ category: string }>(steel).flatMap(({ category }) => category || []);
     this.setState({ hotWords, ad: listOf<NoticeAd | null>(ad)[0] ?? null });
@@ -77,24 +66,22 @@ export class NoticeList<Row extends Notice> extends Component<Props<Row>, State>
   };
 
   private readonly toggle: Switch = (pid) => {
-    if (!pid) return;
-    toggle(this, {
+    const list = this.list.current;
+    const userWatch = this.context as ContextType<typeof UserWatchContext>;
+    if (!pid || !list || !userWatch) return;
+    toggle({ userWatch, requests: this.props.screen.requests }, {
       isOn: () => {
-        const notice = this.list.current?.rows.find(({ pId }) => pId === pid);
+        const notice = list.rows.find(({ pId }) => pId === pid);
         return notice && Boolean(notice.push);
       },
       action: 'quote/saveCorpMobilePushAndConfig.do',
       fields: { pid },
       done: (_isOn, text) => {
         ToastUtils.show(text, 0);
-        this.reload();
+        list.refresh();
       },
     });
   };
-
-  private reload(options?: RefreshOptions): void {
-    this.list.current?.refresh(options);
-  }
 
   private readonly searchWord = (text: string): void =>
     this.setState(({ pushed }) => ({ pushed: { text, times: pushed.times + 1 } }));

@@ -28,11 +28,20 @@ export abstract class CorpInfoPage extends BasePage<ScreenProps, State> {
   }
 
   protected screenDidMount(): void {
+    this.load();
+  }
+
+  /** What is followed, and who may be called, depends on the user. */
+  protected userDidChange(shown: () => void): void {
+    this.load(shown);
+  }
+
+  private load(shown?: () => void): void {
     this.requests.load<CorpInfo>(
       'business/getCorpInfo.do',
       { corpID: this.corpID },
-      (corp) => this.setState({ corp }),
-      { accepts: (reply) => Boolean(reply?.corpID) },
+      (corp) => this.setState({ corp }, shown),
+      { accepts: (reply) => Boolean(reply?.corpID), keepsContent: this.state.corp !== null },
     );
   }
 

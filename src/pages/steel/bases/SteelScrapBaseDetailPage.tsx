@@ -44,7 +44,8 @@ export default class SteelScrapBaseDetailPage extends CorpInfoPage {
         uncover();
         if (!changed || this.requests.isClosed) return;
         const { callback, index } = this.params;
-        this.setState({ corp: { ...corp, isFollow: !corp.isFollow } }, () => callback?.(index));
+        const isFollow = !corp.isFollow;
+        this.setState(({ corp: now }) => ({ corp: now && { ...now, isFollow } }), () => callback?.(index));
       },
     );
   };

@@ -7,7 +7,7 @@ import { NoDataOrErrorView } from '@/components/status/NoDataOrErrorView';
 import { Text } from '@/components/text/Text';
 import { newTimeColor, updateReadIdsByKey, wasRead } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
-import { offerMembership } from '@/services/account/membershipPrompt';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { isFullMember } from '@/services/account/roles';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { callPhone } from '@/services/device/phone';
@@ -91,10 +91,10 @@ export default class SteelFactoryDetailPageNews extends MillPage<State> {
     return news.filter(({ id, time }) => newTimeColor(time) && !wasRead(ids, id)).length;
   }
 
-  private readonly call = ({ corpSms }: FactoryContact): void => {
-    if (isFullMember()) callPhone(corpSms);
-    else offerMembership({ reason: 'membersOnly', data: { guessVid: { id: SCRAP_STEEL } } });
-  };
+  private readonly call = ({ corpSms }: FactoryContact): void =>
+    whenAllowed({ right: isFullMember(), offer: { reason: 'membersOnly', channel: SCRAP_STEEL } }, () =>
+      callPhone(corpSms),
+    );
 
   private readonly openPicture = (address: string): void =>
     this.navigateWithoutAnimation('ImageGalleryPage', {

@@ -63,11 +63,6 @@ export default class SteelFactoryPricePage extends BasePage<ScreenProps, State> 
     this.requests.loadList<Ad>('corp/getADMobileList.do', { id: ADS }, (ads) => this.setState({ ads }), { background: true });
   }
 
-  /** Follows and rights are those of the user. */
-  protected userDidChange(whenShown: () => void): void {
-    this.list.current?.refresh({ whenShown });
-  }
-
   private offer(choices: ProvinceChoice[]): void {
     const wanted = this.isIron ? FOLLOWED_TYPE : ALL_TYPE;
     this.setState({ choices, chosen: Math.max(0, choices.findIndex(({ type }) => type === wanted)) });

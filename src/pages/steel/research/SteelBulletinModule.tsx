@@ -8,7 +8,7 @@ import { ListTableHead } from '@/components/table/ListTable';
 import { Text } from '@/components/text/Text';
 import type { PriceRow } from '@/services/quotes/quote';
 import { withNote } from '@/services/values/texts';
-import { __SYS_NOTIFICATION_USER_UPDATE__, __VERARODA_MODULES_RELOAD_PAGE__ } from '@/base/events';
+import { __VERARODA_MODULES_RELOAD_PAGE__ } from '@/base/events';
 
 import { StarPriceRow } from '../section/components/StarPriceRow';
 
@@ -22,7 +22,7 @@ export type Bulletin = {
 
 type Props = { id: number | string; pid?: number | string | null };
 
-const RELOADING = [__VERARODA_MODULES_RELOAD_PAGE__, __SYS_NOTIFICATION_USER_UPDATE__];
+const RELOADING = [__VERARODA_MODULES_RELOAD_PAGE__];
 const COLUMNS = { headers: ['城市', '料型', '规格', '参考价'], itemKeys: [], flexArr: [1, 1, 1, 90], colorRule: {} };
 
 /** The prices of one bulletin. */

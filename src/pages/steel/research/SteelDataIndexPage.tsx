@@ -15,7 +15,6 @@ import { getParams } from '@/services/links/navigation';
 import { toShare } from '@/services/sharing/share';
 import { settings } from '@/settings';
 import { BasePage } from '@/base/BasePage';
-import { __SYS_NOTIFICATION_USER_UPDATE__ } from '@/base/events';
 
 
 /** One value of an index; `diffName` is the material or the region. */
@@ -34,7 +33,6 @@ const REGIONAL_TABS = [
   { id: 5, label: '河北指数' },
 ];
 const SHARED_TEXT = '致力于为大宗商品金融机构及产业用户提供权威的数据服务。';
-const RELOADING = [__SYS_NOTIFICATION_USER_UPDATE__];
 
 /** The service's own indexes of scrap prices. */
 export default class SteelDataIndexPage extends BasePage {
@@ -84,7 +82,6 @@ function ScrapIndexTableModule({ id, pid }: ModuleProps) {
       separatorMarginLeft={10}
       action="index/fgzsByDuvavav.do"
       query={{ id }}
-      reloadsOn={RELOADING}
       renderHeader={() => <ListTableHead layout={layout} />}
       renderItem={(row) => <ListTableRow layout={layout} row={row} onPress={() => open(row)} />}
     />

@@ -6,6 +6,6 @@ import { globals } from '@/base/globals';
 
 /** Opens the history of a figure to members, and the purchase to anybody else. */
 export function openMemberHistory(row: PriceRow, pid?: number | string | null): void {
-  if (isMember(globals.userInfo)) openHistory(historyOf(row));
-  else HttpUtils.navigate('PurchasePage', pid ? { guessVid: { id: pid } } : undefined);
+  const offer = () => HttpUtils.navigate('PurchasePage', pid ? { guessVid: { id: pid } } : undefined);
+  openHistory(historyOf(row), {}, { right: isMember(globals.userInfo), offer });
 }

@@ -6,7 +6,7 @@ import { useQuoteStars } from '@/components/quote/useQuoteStars';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 import type { PriceRow } from '@/services/quotes/quote';
-import { __SYS_NOTIFICATION_USER_UPDATE__, __VERARODA_MODULES_RELOAD_PAGE__ } from '@/base/events';
+import { __VERARODA_MODULES_RELOAD_PAGE__ } from '@/base/events';
 import { globals } from '@/base/globals';
 
 import { CallBar } from '../research/CallBar';
@@ -24,8 +24,7 @@ export type SectionTabProps = SectionPlace & {
   channel?: string | null;
 };
 
-/** Prices are shown by the rights of the user. */
-const RELOADING = [__VERARODA_MODULES_RELOAD_PAGE__, __SYS_NOTIFICATION_USER_UPDATE__];
+const RELOADING = [__VERARODA_MODULES_RELOAD_PAGE__];
 const NONE: string[] = [];
 
 const position = () => ({ lng: globals.longitude ?? undefined, lat: globals.latitude ?? undefined });

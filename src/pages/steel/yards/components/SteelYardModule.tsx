@@ -8,7 +8,7 @@ import type { ListHandle } from '@/components/list/ListView';
 import { SpotQuoteRowView } from '@/components/quote/SpotQuoteRowView';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { ScrapBase } from '@/services/market/scrapBase';
-import { offerMembership } from '@/services/account/membershipPrompt';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import type { MarketListRow, QuoteMarketRow } from '@/services/quotes/markets';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
@@ -59,10 +59,10 @@ export function SteelYardModule({ tab, page, pid, selection, isShown, headerView
     type: tab.type,
     ...(tab.isNearby && { lng: globals.longitude ?? undefined, lat: globals.latitude ?? undefined }),
   });
-  const openMarket = (row: QuoteMarketRow) => {
-    if (row.hasRight) page.navigateWithHorizontal('OldSpotDetailPage', { data: { ...row, pid } });
-    else offerMembership();
-  };
+  const openMarket = (row: QuoteMarketRow) =>
+    whenAllowed({ right: row.hasRight }, () =>
+      page.navigateWithHorizontal('OldSpotDetailPage', { data: { ...row, pid } }),
+    );
   const refresh = () => list.current?.refresh();
 
   const createRow = (row: Row, index: number) => {
