@@ -1,10 +1,12 @@
 import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 /** Raised by purchases, whoever sells what they open. */
 const purchases = [new ReloadFlag('vipDidUpdateNavigationData'), new ReloadFlag('auctionDidUpdateData')];
 
 let changes = 0;
+let lastUser = globals.userInfo?.corpID;
 const listeners = new Set<() => void>();
 let isListening = false;
 
@@ -25,7 +27,10 @@ function listenOnce(): void {
 export const userChanges = {
   count(): number {
     listenOnce();
-    if (purchases.map((flag) => flag.take()).includes(true)) changes++;
+    const isBought = purchases.map((flag) => flag.take()).includes(true);
+    const user = globals.userInfo?.corpID;
+    if (isBought || user !== lastUser) changes++;
+    lastUser = user;
     return changes;
   },
 
