@@ -58,6 +58,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
   /** The place of the channel that is shown. */
   private changModule = START_PAGE;
   private isLogin = false;
+  private shownUser = this.getUser()?.corpID;
   private isFocus = true;
   private popUp = false;
   /** Whether the channel manager opens once a login has brought the user's channels. */
@@ -182,10 +183,12 @@ export default class HomePage extends BasePage<ScreenProps, State> {
     return { initialPage, theKey: theKey + 1 };
   }
 
-  /** The channels are the user's. */
+  /** The channels are the user's; those of another one begin anew. */
   protected userDidChange(shown: () => void): void {
-    if (!this.getUser()) this.isLogin = false;
-    this.refresh(this.rebuildsAt ?? this.changModule);
+    const user = this.getUser()?.corpID;
+    if (!user) this.isLogin = false;
+    this.refresh(user === this.shownUser ? undefined : (this.rebuildsAt ?? this.changModule));
+    this.shownUser = user;
     shown();
   }
 
