@@ -88,8 +88,8 @@ test('the renewal notice comes in the box that anything closes', async ({ app, p
   await app.logIn('trial');
   const box = page.getByTestId('modalBox');
   const notice = async () => {
-    await app.nextAnswer('mobile/signOut.do', { code: -1 });
-    await app.post('mobile/signOut.do');
+    await app.nextAnswer('index/giveService.do', { code: -1 });
+    await app.post('index/giveService.do');
     await expect(box.getByText('泽沃资讯：')).toBeInViewport();
     await page.clock.runFor(400);
   };
