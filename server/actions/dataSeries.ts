@@ -1,4 +1,5 @@
 import type { DataModelRow, ModelNavigation, PkItem } from '../../src/pages/data/dataModel';
+import type { InventoryItem } from '../../src/pages/data/inventory';
 import type { SeriesCell, SeriesTable } from '../../src/pages/data/seriesTable';
 import { type Actions, Failure } from '../action';
 import { changeText, quoteTime } from '../data/prices';
@@ -20,6 +21,18 @@ const menuOf = (name: 'group' | 'region', all: string) => ({
   values: [all, ...new Set(catalogue.map((series) => series[name]))].map((text, id) => ({ text, id: id ? text : 0 })),
 });
 
+/** When the latest value of a series came out. */
+const timeOf = (series: Series, date: string) => (series.daily ? quoteTime({ date }, series.id) : date);
+
+/** The stocks that the hub watches, by where the mills stand. */
+export const inventories = (): InventoryItem[] =>
+  catalogue
+    .filter(({ group, region }) => group === '废钢库存' && region !== '全国')
+    .map((series) => {
+      const { date, value, change } = latestOf(series);
+      return { pid: series.id, webName: `${series.region}钢厂`, priceStr: String(value), uad: change, datetime: timeOf(series, date) };
+    });
+
 /** Series side by side; where one has no value on a day, its cell stays empty. */
 function tableOf(series: readonly Series[]): SeriesTable {
   const rows = new Map<string, SeriesCell[]>();
@@ -38,6 +51,8 @@ function tableOf(series: readonly Series[]): SeriesTable {
 export const dataSeriesActions: Actions = {
   'treasure/queryQuoteDataType.do': ({ pid }): SeriesTable => tableOf(idsOf(pid).flatMap((id) => findSeries(id) ?? [])),
 
+  'treasure/queryInventory.do': inventories,
+
   'treasure/navigation.do': (_body, session): ModelNavigation => ({
     variety: [menuOf('group', '全部品种'), menuOf('region', '全部地区')],
     pk: comparisonOf(session).map(pkItem),
@@ -53,7 +68,7 @@ export const dataSeriesActions: Actions = {
           mainName: `${series.name}（${series.unit}）`,
           lastPrice: value,
           lastUAD: changeText(change),
-          updateTime: series.daily ? quoteTime({ date }, series.id) : date,
+          updateTime: timeOf(series, date),
         };
       }),
 

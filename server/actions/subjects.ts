@@ -57,6 +57,7 @@ export { sectionChannelActions } from './sectionChannels';
 export { sectionCompanyActions } from './sectionCompanies';
 export { sectionPageActions } from './sectionPages';
 export { sectionNewsActions } from './sectionNews';
+export { sentimentActions } from './sentiment';
 export { socialActions } from './social';
 export { updateActions } from './updates';
 export { uploadActions } from './uploads';

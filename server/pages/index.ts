@@ -3,6 +3,7 @@ import { aboutPages } from './about';
 import { agreementPages } from './agreements';
 import { messagePages } from './appMessages';
 import { biddingPages } from './bidding';
+import { dataHubPages } from './dataHub';
 import { forecastPages } from './forecastShare';
 import { calendarPages } from './financialCalendar';
 import { futuresPages } from './futures';
@@ -23,6 +24,7 @@ export const pages: Record<string, Page> = {
   ...aboutPages,
   ...agreementPages,
   ...biddingPages,
+  ...dataHubPages,
   ...forecastPages,
   ...calendarPages,
   ...futuresPages,

@@ -1,0 +1,125 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { WebFrame } from '@/components/web/WebFrame';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { getParams } from '@/services/links/navigation';
+import { afterTransitions } from '@/base/afterTransitions';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
+
+import { NavTitleTabBar } from './components/NavTitleTabBar';
+import { SectionHeaderBar } from './components/SectionHeaderBar';
+import { VoteFigure } from './components/VoteFigure';
+import { itemsOf, sharesOf, TOPICS, type VoteItem, type VoteReply } from './votes';
+
+type State = { reply: VoteReply | null; tabIndex: number; pageHeight: number };
+
+const SIDE = 12;
+/** Until the page has told how high it is. */
+const PAGE_HEIGHT = 300;
+
+/** What the trade thinks of how mills run and where prices go; everyone votes once on each. */
+export default class FeelingMartPage extends BasePage<ScreenProps, State> {
+  state: State = { reply: null, tabIndex: getParams(this).index === 1 ? 1 : 0, pageHeight: PAGE_HEIGHT };
+
+  protected screenDidMount(): void {
+    afterTransitions(() => this.queryVote());
+  }
+
+  protected userDidChange(shown: () => void): void {
+    this.queryVote(shown);
+  }
+
+  private queryVote(shown?: () => void): void {
+    this.requests.load<VoteReply>('treasure/queryVote.do', null, (reply) => this.setState({ reply }, shown), {
+      accepts: (reply) => Boolean(reply) && typeof reply === 'object',
+    });
+  }
+
+  private voteAction({ itemTitle, itemID, voteID }: VoteItem): void {
+    const topic = TOPICS[this.state.tabIndex];
+    const counted = (items: VoteItem[]) => {
+      this.setState(({ reply }) => ({ reply: { ...reply, vote: { ...reply?.vote, [topic]: items } } }));
+      AlertUtils.alertWithMsg('操作成功');
+    };
+    const vote = () =>
+      this.requests.send<VoteItem[]>('treasure/saveVote.do', { itemID, voteID }, counted, {
+        isQuiet: true,
+        failed: () => AlertUtils.alertWithMsg('操作失败'),
+      });
+    AlertUtils.alertWithMsg(`是否需要投 ${itemTitle} 一票?`, '是的', vote, '取消');
+  }
+
+  render(): ReactNode {
+    const { reply, tabIndex, pageHeight } = this.state;
+    const tabs = <NavTitleTabBar array={TOPICS} index={tabIndex} callback={(index) => this.setState({ tabIndex: index })} />;
+    return (
+      <ScreenFrame screen={this} bar={reply ? { titleView: tabs } : { title: '情绪市场' }}>
+        {reply && (
+          <ScrollView>
+            {this.createVoteView(itemsOf(reply.vote, TOPICS[tabIndex]))}
+            {reply.data ? (
+              <>
+                <SectionHeaderBar title={reply.title ?? ''} showBottomLine={false} />
+                <View style={{ height: pageHeight }}>
+                  <WebFrame
+                    source={{ uri: reply.data }}
+                    scrollEnabled={false}
+                    onHeight={(height) => this.setState({ pageHeight: height })}
+                  />
+                </View>
+              </>
+            ) : null}
+          </ScrollView>
+        )}
+      </ScreenFrame>
+    );
+  }
+
+  private createVoteView(items: readonly VoteItem[]): ReactNode {
+    const isVote = Boolean(items[0]?.isVoted);
+    const shares = sharesOf(items);
+    const size = globals.__ScreenWidth__ / items.length - 2 * SIDE;
+    return (
+      <View style={styles.choices}>
+        {items.map((item, index) => (
+          <View key={item.itemID} testID="vote-item" style={styles.choice}>
+            <VoteFigure share={shares[index]} color={item.color ?? globals.__NAV_BAR_BG_COLOR__} size={size} />
+            <Text style={styles.title}>{item.itemTitle}</Text>
+            <ZVTouchableOpacity
+              accessibilityRole="button"
+              aria-disabled={isVote}
+              activeOpacity={isVote ? 1 : 0.7}
+              style={[styles.button, isVote ? styles.voted : { backgroundColor: globals.__NAV_BAR_BG_COLOR__ }]}
+              onPress={() => !isVote && this.voteAction(item)}
+            >
+              <Text style={[styles.buttonText, isVote && styles.votedText]}>{isVote ? '已投票' : '投票'}</Text>
+            </ZVTouchableOpacity>
+          </View>
+        ))}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  choices: { flexDirection: 'row', paddingTop: SIDE, paddingBottom: 8 },
+  choice: { flex: 1, alignItems: 'center' },
+  title: { marginVertical: 5, fontSize: 16, color: '#2B2B2B' },
+  button: {
+    minHeight: 32,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: 'gray',
+    borderRadius: 3.5,
+  },
+  buttonText: { fontSize: 14, color: 'white' },
+  voted: { borderColor: '#D9D9D9', backgroundColor: '#F0EFF0' },
+  votedText: { color: 'gray' },
+});

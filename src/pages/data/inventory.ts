@@ -1,0 +1,42 @@
+import { Path } from '@/components/chart/Path';
+import { heightOf, valuesDown } from '@/components/chart/scale';
+import { changeDecimal, leadingNumber } from '@/services/futures/numbers';
+
+type Id = number | string;
+
+/** A stock that the data service follows. */
+export type InventoryItem = {
+  pid: Id;
+  webName: string;
+  priceStr?: Id | null;
+  /** Against the value before; 0 when nothing changed. */
+  uad?: Id | null;
+  datetime?: string | null;
+};
+
+/** The parts of the height that the dashed rules make. */
+export const INVENTORY_BANDS = 4;
+const BAR_COLORS = ['#ff0000', '#009900', '#ff00ff', '#0000ff'];
+
+export type InventoryBar = { x: number; top: number; width: number; value: number; color: string; d: Path };
+
+/** A bar for each of the first four stocks; those without a number leave their place empty. */
+export function inventoryBars(items: readonly Pick<InventoryItem, 'priceStr'>[], width: number, height: number) {
+  const values = items.map(({ priceStr }) => leadingNumber(priceStr));
+  const known = values.filter(Number.isFinite);
+  if (!known.length) return { labels: [], bars: [] };
+  const least = Math.min(...known);
+  const range = { min: least - Math.abs(least) / 10, max: 1.1 * Math.max(...known, 0) };
+
+  // A gap as wide as a bar lies before, between and after them.
+  const slot = width / (2 * items.length + 1);
+  const bars = BAR_COLORS.flatMap((color, order): InventoryBar[] => {
+    const value = values[order] ?? NaN;
+    if (!Number.isFinite(value)) return [];
+    const x = slot * (2 * order + 1);
+    const top = heightOf(value, range, height);
+    const d = new Path().moveTo(x, height).lineTo(x, top).lineTo(x + slot, top).lineTo(x + slot, height).close();
+    return [{ x, top, width: slot, value, color, d }];
+  });
+  return { labels: valuesDown(range, INVENTORY_BANDS).map((value) => String(changeDecimal(value, 4))), bars };
+}
