@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from '../app';
+import { passLogin } from '../phone';
 import { drawFinger, touchscreen } from '../touch';
 
 const COPPER = { code: '050101', name: '伦铜', minLine: true, kLine: true };
@@ -105,5 +106,6 @@ test('a visitor logs in to follow a contract, and then does', async ({ app, page
   const screen = await app.show('FuturesDetailPage', { data: COPPER });
   await screen.getByRole('button', { name: '加自选' }).click();
   await page.getByText('确定').click();
-  await app.screen('UserLoginPage');
+  await passLogin(app);
+  await expect(screen.getByRole('button', { name: '删除自选' })).toBeVisible();
 });

@@ -12,6 +12,10 @@ test('who holds a contract on a day, long and short', async ({ app, page }) => {
   await screen.getByRole('tab', { name: '多单持仓' }).click();
   await expect(screen.getByText('多单持仓/增减')).toBeVisible();
 
+  // A day whose report fails leaves the way to others.
+  await app.nextAnswer('warehouse/analysis.do', { drop: true });
+  await screen.getByTestId('trade-dates').getByRole('button').first().click();
+  await expect(screen.getByText('点击重新加载')).toBeVisible();
   await screen.getByRole('button', { name: '选择日期' }).click();
   const calendar = screen.getByTestId('calendar');
   await calendar.getByRole('button', { name: /-15$/, disabled: false }).first().click();

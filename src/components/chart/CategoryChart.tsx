@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
@@ -55,12 +54,13 @@ function Chart({ isZoom = false, isShowLabel = false, toldAt = (all) => all, ...
     <View testID="chart" style={[styles.chart, { width, height }]} {...handlers(layout)}>
       <View style={[styles.plot, plot]}>
         <Drawing layout={layout} selected={selected < 0 ? null : middle} />
-        {layout.rules.map(({ y, left, right }) => (
-          <Fragment key={y}>
-            <Text style={[styles.value, { right: plot.width + 6, top: y - 8 }]}>{left}</Text>
-            <Text style={[styles.value, { left: plot.width + 6, top: y - 8 }]}>{right}</Text>
-          </Fragment>
-        ))}
+        {(['left', 'right'] as const).map((side) =>
+          layout.ticks[side].map(({ text, y }) => (
+            <Text key={`${side} ${y}`} style={[styles.value, { [side === 'left' ? 'right' : 'left']: plot.width + 6, top: y - 8 }]}>
+              {text}
+            </Text>
+          )),
+        )}
         {layout.categoryLabels.map((label) => (input.slantsLabels ? drawSlanted(label) : drawLabel(label, 0)))}
         {isShowLabel && layout.barLabels.map((label) => drawLabel(label, -16 - globals.font))}
         {isEmpty && <Text style={[styles.empty, { top: plot.height / 2 - 10 }]}>暂无数据</Text>}
@@ -100,7 +100,7 @@ const drawSlanted = ({ text, x, y }: ChartLabel) => (
 function Drawing({ layout, selected }: { layout: ChartLayout; selected: number | null }) {
   const { plot, rules, base, bars, lines } = layout;
   const across = (path: Path, y: number) => path.moveTo(0, y).lineTo(plot.width, y);
-  const grid = rules.reduce((path, { y }) => across(path, y), new Path());
+  const grid = rules.reduce(across, new Path());
   return (
     <Surface width={plot.width} height={plot.height + 1}>
       <Shape d={grid} stroke="#D8D8D8" strokeDash={DASH} />

@@ -53,7 +53,7 @@ test('a line leaves out missing values, and labels never overlap', () => {
 
 test('lines alone use the whole height, and slanted labels stand closer', () => {
   const prices: Series[] = [{ type: 'line', data: [2600, 2650, 2700], isSmooth: true }];
-  expect(layout(prices).rules.map(({ left }) => left)).toEqual(['2,600', '2,620', '2,640', '2,660', '2,680', '2,700']);
+  expect(layout(prices).ticks.left.map(({ text }) => text)).toEqual(['2,600', '2,620', '2,640', '2,660', '2,680', '2,700']);
   expect(String(layout(prices).lines[0].d).replace(/[^MCL]/g, '')).toBe('MCC');
   const [level, slanted] = [false, true].map((slantsLabels) => layout(prices, 20, { slantsLabels }).categoryLabels);
   expect(slanted.length).toBeGreaterThan(2 * level.length);

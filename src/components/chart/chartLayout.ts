@@ -39,12 +39,16 @@ export type ChartInput = {
 
 export type ChartLabel = { text: string; /** The middle of the text. */ x: number; y: number };
 
+type Tick = { text: string; y: number };
+
 export type ChartLayout = {
   /** Where the values are drawn; all other places are counted from its corner. */
   plot: { left: number; top: number; width: number; height: number };
   /** The width of a category. */
   pitch: number;
-  rules: { y: number; left: string; right: string }[];
+  /** The values beside the plot, from below to above; the rules lie at those of the left axis, if there is one. */
+  ticks: Record<'left' | 'right', Tick[]>;
+  rules: number[];
   base: number;
   bars: { color: string; d: Path }[];
   lines: { color: string; d: Path; strokeDash?: readonly number[] }[];
@@ -82,9 +86,8 @@ export function chartLayout(input: ChartInput): ChartLayout {
     return values.some(Number.isFinite) ? roundScale(values, bounds?.[side], hasBars) : null;
   };
   const scales = { left: scaleOf('left'), right: scaleOf('right') };
-  const rules = rulesOf(scales);
   const widest = (side: 'left' | 'right') =>
-    scales[side] ? GAP + Math.max(0, ...rules.map((rule) => textWidth(rule[side], fontSize))) : 0;
+    scales[side] ? GAP + Math.max(0, ...scales[side].ticks.map((tick) => textWidth(groupDigits(tick), fontSize))) : 0;
 
   const left = SIDE + widest('left');
   const top = height * MARGIN;
@@ -99,11 +102,16 @@ export function chartLayout(input: ChartInput): ChartLayout {
   const pitch = plot.width / Math.max(window.to - window.from, 1);
   const middle = (index: number) => (index + 0.5 - window.from) * pitch;
   const place = { plot, pitch, middle, scales, color: input.defaultColor };
+  const ticksOf = (scale: Scale | null): Tick[] =>
+    scale?.ticks.map((tick) => ({ text: groupDigits(tick), y: heightOf(tick, scale, plot.height) })) ?? [];
+  const ticks = { left: ticksOf(scales.left), right: ticksOf(scales.right) };
+  const ruled = [ticks.left, ticks.right, ticksOf(roundScale([]))].find(({ length }) => length)!;
 
   return {
     plot,
     pitch,
-    rules: rules.map(({ part, ...texts }) => ({ ...texts, y: part * plot.height })),
+    ticks,
+    rules: ruled.map(({ y }) => y),
     base: scales.left ? heightOf(Math.max(scales.left.min, 0), scales.left, plot.height) : plot.height,
     ...barsOf(series.filter((item) => item.type !== 'line'), place),
     lines: series.filter((item) => item.type === 'line').map((item) => lineOf(item, place)),
@@ -118,22 +126,6 @@ type Place = {
   scales: Record<'left' | 'right', Scale | null>;
   color: string;
 };
-
-/** One rule for each round value of the left axis; the right axis, if any, names what it has there. */
-function rulesOf({ left, right }: Place['scales']): (Omit<ChartLayout['rules'][number], 'y'> & { part: number })[] {
-  const main = left ?? right ?? roundScale([]);
-  const range = right ? right.max - right.min : 1;
-  const digits = Math.max(0, 1 - Math.floor(Math.log10(range)));
-  return main.ticks.map((tick) => {
-    /** How far below the top, as a part of the height. */
-    const part = heightOf(tick, main, 1);
-    return {
-      part,
-      left: left ? groupDigits(tick) : '',
-      right: right ? groupDigits(Number((right.max - range * part).toFixed(digits))) : '',
-    };
-  });
-}
 
 function barsOf(series: readonly Series[], { plot, pitch, middle, scales, color }: Place) {
   const width = Math.min((pitch * FILLED) / Math.max(series.length, 1), WIDEST_BAR);

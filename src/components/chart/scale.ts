@@ -1,4 +1,4 @@
-export type Bounds = { min?: number; max?: number };
+export type Bounds = { min?: number; max?: number; /** The least from one named value to the next. */ step?: number };
 export type Scale = { min: number; max: number; /** Round values from below to above. */ ticks: number[] };
 
 /** Rules across a chart, about. */
@@ -12,7 +12,7 @@ export function roundScale(values: readonly number[], bounds: Bounds = {}, holds
   let max = bounds.max ?? Math.max(...known);
   if (!(max > min)) [min, max] = [Math.min(min, max), Math.min(min, max) + 1];
 
-  const step = roundStep((max - min) / STEPS);
+  const step = Math.max(roundStep((max - min) / STEPS), bounds.step ?? 0);
   const digits = Math.max(0, -Math.floor(Math.log10(step)));
   if (bounds.min === undefined) min = Number((Math.floor(min / step) * step).toFixed(digits));
   if (bounds.max === undefined) max = Number((Math.ceil(max / step) * step).toFixed(digits));

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   column: { flex: 1 },
   title: { fontSize: 16, lineHeight: 22 },
   underTime: { marginTop: 4 },
-  chips: { marginTop: 8, flexDirection: 'row', alignItems: 'center' },
+  chips: { marginTop: 8, flexDirection: 'row', flexWrap: 'wrap', rowGap: 4, alignItems: 'center' },
   chip: { marginRight: 10 },
   end: { marginLeft: 'auto' },
 });

@@ -19,7 +19,7 @@ export const priceParts = (price: string): string[] =>
 
 /** What the typeface of prices can write, beside the few words that go with them. */
 export const isPrice = (text: string): boolean =>
-  /^[\d\s.,:+\-−–—~～±%/*×<>=≤≥()（）¥￥$涨跌平稳元吨万]*$/.test(text);
+  /^[\d\s.,:+\-−–—~～±%/*×<>=≤≥()（）¥￥$涨跌平稳元吨万亿↑↓▲▼]*$/.test(text);
 
 const LONGEST_NAME = 24;
 

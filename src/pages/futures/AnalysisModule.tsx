@@ -30,7 +30,7 @@ export default class AnalysisModule extends ExchangeReport<PositionReply> {
   private readonly chooseContract = ({ text }: Contract): void =>
     this.setState({ contract: text, open: null }, this.loadReport);
 
-  protected renderReport(strip: ReactNode): ReactNode {
+  protected renderReport(): ReactNode {
     const { contract, date, reply } = this.state;
     const members = listOf<RankingRow>(reply?.warehouseRanking);
     return (
@@ -43,7 +43,6 @@ export default class AnalysisModule extends ExchangeReport<PositionReply> {
         progressBackgroundColor="white"
         tintColor="lightgray"
       >
-        {strip}
         <PositionChartView
           contract={contract}
           dateTime={date}

@@ -25,7 +25,7 @@ export default class OpenAccountPage1 extends BasePage<ScreenProps, { data: Futu
   private readonly consult = (company: FuturesCompany | null): void => {
     if (!company) {
       AlertUtils.alertWithMsg('请选择期货公司');
-    } else if (company.clickEvent === BOOKED_IN_APP) {
+    } else if (Number(company.clickEvent) === BOOKED_IN_APP) {
       // The broker calls back, and so must know whom.
       needUserLogin(this.props.navigation, () => this.book(company));
     } else if (company.webUrl) {

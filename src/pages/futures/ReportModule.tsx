@@ -7,6 +7,7 @@ import { LineView } from '@/components/lines/LineView';
 import { ListView } from '@/components/list/ListView';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { needUserLogin } from '@/services/account/needUserLogin';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { listOf } from '@/services/http/paging';
 import { toShare } from '@/services/sharing/share';
 import { REPORT_MODULES_RELOAD_NOTIFICATION__ } from '@/base/events';
@@ -47,9 +48,16 @@ export default class ReportModule extends ExchangeReport<ReceiptReply> {
     this.close();
     if (!this.tab) return;
     const fields = { ...this.fields(this.tab), dateTime: this.state.date, city };
-    const show = (proportionDetail: Warehouse[]) =>
-      this.setState(({ reply }) => ({ reply: { ...reply, city, proportionDetail } }));
-    this.requests.loadList<Warehouse>('warehouse/dailyPaperArea.do', fields, show, { keepsContent: true });
+    const { reply } = this.state;
+    this.requests.loadList<Warehouse>(
+      'warehouse/dailyPaperArea.do',
+      fields,
+      (proportionDetail) => {
+        // Meanwhile another product or day can have been chosen.
+        if (this.state.reply === reply) this.setState({ reply: { ...reply, city, proportionDetail } });
+      },
+      { keepsContent: true, failed: tellConnectionLost },
+    );
   };
 
   private readonly open = ({ id }: DailyComment): void =>
@@ -59,14 +67,14 @@ export default class ReportModule extends ExchangeReport<ReceiptReply> {
     toShare(id, description, text, link, sharePicUrl, this.getUser()?.corpID ?? null);
   }
 
-  protected renderReport(strip: ReactNode): ReactNode {
-    if (!this.tab) return strip;
+  protected renderReport(): ReactNode {
+    if (!this.tab) return null;
     return (
       <ListView<DailyComment>
         // Another product has comments of its own.
         key={`${this.tab.exchange} ${this.tab.name}`}
         onFetch={this.fetchComments}
-        headerView={() => this.renderFigures(strip)}
+        headerView={() => this.renderFigures()}
         fetchingViewHeight={120}
         emptyViewHeight={120}
         separatorMarginLeft={10}
@@ -85,13 +93,12 @@ export default class ReportModule extends ExchangeReport<ReceiptReply> {
     );
   }
 
-  private renderFigures(strip: ReactNode): ReactNode {
+  private renderFigures(): ReactNode {
     const { reply } = this.state;
     const days = listOf<ReceiptDay>(reply?.positionTotal);
     const warehouses = listOf<Warehouse>(reply?.proportionDetail);
     return (
       <>
-        {strip}
         <WarehouseAreaPieView areas={listOf<Area>(reply?.proportion)} />
         {reply?.city && (
           <>

@@ -5,6 +5,7 @@ export const futuresRoutes = defineRoutes({
   FuturesDetailPage: () => import('./FuturesDetailPage'),
   JichaDetailPage: () => import('./JichaDetailPage'),
   BasisDiffPage: () => import('./BasisDiffPage'),
+  DateRangePickerPage: () => import('./DateRangePickerPage'),
   OpenAccountPage: () => import('./OpenAccountPage'),
   FutureMorePage: () => import('./FutureMorePage'),
   OpenAccountPage1: () => import('./OpenAccountPage1'),

@@ -82,6 +82,12 @@ export class FuturesQuoteListView extends BasePage<Props, State> {
     this.polling.stop();
   }
 
+  /** Each user follows contracts of their own. */
+  protected userDidChange(shown: () => void): void {
+    if (this.isWatchList) this.selectChip(this.state.chip);
+    shown();
+  }
+
   private readonly selectChip = (chip: number): void =>
     this.setState({ chip, quotes: null, hasFailed: false }, () => this.polling.askAnew());
 

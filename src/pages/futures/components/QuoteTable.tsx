@@ -41,7 +41,8 @@ export function QuoteTable({ columns, rows, empty }: Props) {
       {rows.length ? (
         <FlatList
           data={rows}
-          keyExtractor={({ key }) => key}
+          // One name can stand for several rows.
+          keyExtractor={({ key }, index) => `${key} ${index}`}
           initialNumToRender={13}
           showsVerticalScrollIndicator={false}
           renderItem={({ item }) => <Row {...item} />}

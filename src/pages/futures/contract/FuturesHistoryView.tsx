@@ -17,19 +17,32 @@ import { ChartLoadingOverlay } from './ChartLoadingOverlay';
 import { type HistoryDay, historyMonths } from './historyTable';
 import { useContractData } from './useContractData';
 
-/** What a contract closed at on each day, by months. */
-export class FuturesHistoryView extends BasePage<ScreenProps & { code: string }> {
+type Period = { begin: string; end: string };
+
+/** What a contract closed at on each day, by months; on all days until a period is chosen. */
+export class FuturesHistoryView extends BasePage<ScreenProps & { code: string }, Period> {
+  state: Period = { begin: '', end: '' };
+
   protected showStatusBar(): void {
     setFutureStatusBarShow();
   }
 
+  /** Asks for the period. */
+  readonly searchAction = (): void => {
+    const { begin: start, end } = this.state;
+    this.navigateWithHorizontal('DateRangePickerPage', { start, end, callback: this.searchCallback });
+  };
+
+  private readonly searchCallback = (begin: string, end: string): void => this.setState({ begin, end });
+
   render(): ReactNode {
-    return <HistoryTable code={this.props.code} requests={this.requests} />;
+    const { begin, end } = this.state;
+    return <HistoryTable key={`${begin} ${end}`} code={this.props.code} begin={begin} end={end} requests={this.requests} />;
   }
 }
 
-function HistoryTable({ code, requests }: { code: string; requests: ScreenRequests }) {
-  const { data, state, reload } = useContractData(requests, 'futures/getKLine.do', { code, begin: '', end: '' }, (reply) =>
+function HistoryTable({ code, requests, ...period }: Period & { code: string; requests: ScreenRequests }) {
+  const { data, state, reload } = useContractData(requests, 'futures/getKLine.do', { code, ...period }, (reply) =>
     historyMonths(listOf<FuturesBar>(reply), code),
   );
   return (

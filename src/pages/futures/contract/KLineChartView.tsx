@@ -103,6 +103,7 @@ const Candles = memo(function Candles({ candles, pitch, width, height }: PanePro
   const dates = dateLabels(candles, pitch, width, candles.length === roomFor(width, pitch));
   const range = priceRange(candles);
   const step = (range.max - range.min) / BANDS;
+  const dateWidth = width * 0.29;
   return (
     <>
       {candles.length > 0 && (
@@ -125,8 +126,8 @@ const Candles = memo(function Candles({ candles, pitch, width, height }: PanePro
           ))}
         </Surface>
         {dates.map(({ text, x, align }) => (
-          <View key={align} style={[styles.date, { width: width / 3, left: x - { left: 0, center: 0.5, right: 1 }[align] * (width / 3) }]}>
-            <FigureText width={width / 3 - 6} style={[styles.dateText, { textAlign: align }]}>
+          <View key={align} style={[styles.date, { width: dateWidth, left: x - { left: 0, center: 0.5, right: 1 }[align] * dateWidth }]}>
+            <FigureText width={dateWidth} style={[styles.dateText, { textAlign: align }]}>
               {text}
             </FigureText>
           </View>

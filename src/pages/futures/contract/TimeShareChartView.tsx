@@ -17,7 +17,7 @@ import { globals } from '@/base/globals';
 
 import { ChartLoadingOverlay } from './ChartLoadingOverlay';
 import { ChartPane, Cross } from './ChartPane';
-import { minuteAt, priceLine, stepOf, type TradingDay, tradingDayOf, volumeStrokes } from './minuteLayout';
+import { labelRoom, minuteAt, priceLine, stepOf, type TradingDay, tradingDayOf, volumeStrokes } from './minuteLayout';
 import { ReadoutLine, type ReadoutPart } from './ReadoutLine';
 import { useContractData } from './useContractData';
 
@@ -101,6 +101,7 @@ type PaneProps<Day = TradingDay> = { day: Day; width: number; height: number };
 /** Memoised, since neither a moving finger nor a new quote must draw it anew. */
 const Prices = memo(function Prices({ day, width, height }: PaneProps<TradingDay | null>) {
   const labels = day ? day.labels.map((place) => ({ text: day.axis[place], x: place * stepOf(day, width) })) : [];
+  const room = labelRoom(labels.map(({ x }) => x), width);
   const shapes = day && priceLine(day, width, height);
   return (
     <>
@@ -118,13 +119,12 @@ const Prices = memo(function Prices({ day, width, height }: PaneProps<TradingDay
         />
       )}
       {labels.map(({ text, x }, index) => {
-        const room = width / labels.length;
         const isAtEnd = x + room / 2 > width;
         const left = index === 0 ? x : Math.min(x - room / 2, width - room);
         return (
           <View key={text} style={[styles.time, { left, width: room, top: height + 4 }]}>
             <FigureText
-              width={room - 4}
+              width={room}
               style={[styles.timeText, { textAlign: index === 0 ? 'left' : isAtEnd ? 'right' : 'center' }]}
             >
               {text}

@@ -67,6 +67,15 @@ export function tradingDayOf(reply: any): TradingDay | null {
 /** From one minute to the next. */
 export const stepOf = ({ axis }: TradingDay, width: number) => width / Math.max(axis.length - 1, 1);
 
+/** How wide the text of each label can be: the first begins and the last ends at its place, the others stand around theirs. */
+export function labelRoom(places: readonly number[], width: number): number {
+  const gaps = places.slice(1).map((x, index) => {
+    const isAtEnd = index === 0 || index === places.length - 2;
+    return (x - places[index]) / (isAtEnd ? 1.5 : 1);
+  });
+  return Math.min(width / 2, ...gaps) - 4;
+}
+
 /** The price from minute to minute, and the area below it. */
 export function priceLine(day: TradingDay, width: number, height: number): { line: Path; area: Path } {
   const step = stepOf(day, width);

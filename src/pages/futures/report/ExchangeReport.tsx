@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { LineView } from '@/components/lines/LineView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { SegmentedBarView } from '@/components/tabs/SegmentedBarView';
 import { setFutureStatusBarShow } from '@/services/device/device';
@@ -53,8 +54,7 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
   protected abstract readonly kind: ReportKind;
   /** What is asked for beside the day. */
   protected abstract fields(tab: ProductTab): object;
-  /** The report under the strip of days. */
-  protected abstract renderReport(strip: ReactNode): ReactNode;
+  protected abstract renderReport(): ReactNode;
   protected abstract renderOptions(): ReactNode;
 
   private groups: ProductGroup[] = [];
@@ -108,28 +108,29 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
   render(): ReactNode {
     const { tabs, tabIndex, date, reply, open } = this.state;
     const isScreen = getParams(this).isBar === true;
-    const strip = (
-      <TradeDateStripView
-        selected={date}
-        todayIsUpdate={reply ? reply.todayIsUpdate : true}
-        onSelected={this.chooseDate}
-        onCalendar={() => this.setState({ open: 'calendar' })}
-      />
-    );
     return (
       <ScreenFrame
         screen={this}
         bar={isScreen ? { title: this.kind.title } : <></>}
         header={
-          <SegmentedBarView
-            tabs={tabs}
-            tabIndex={tabIndex}
-            justifyItem="scrollable"
-            indicatorType="none"
-            isShowMore
-            onMore={this.openGrid}
-            onChange={this.chooseTab}
-          />
+          <>
+            <SegmentedBarView
+              tabs={tabs}
+              tabIndex={tabIndex}
+              justifyItem="scrollable"
+              indicatorType="none"
+              isShowMore
+              onMore={this.openGrid}
+              onChange={this.chooseTab}
+            />
+            <LineView />
+            <TradeDateStripView
+              selected={date}
+              todayIsUpdate={reply ? reply.todayIsUpdate : true}
+              onSelected={this.chooseDate}
+              onCalendar={() => this.setState({ open: 'calendar' })}
+            />
+          </>
         }
         overlay={
           <>
@@ -138,7 +139,7 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
           </>
         }
       >
-        {this.renderReport(strip)}
+        {this.renderReport()}
       </ScreenFrame>
     );
   }

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -47,9 +48,10 @@ function Months({ selected, onSelected }: Pick<Props, 'selected' | 'onSelected'>
   const isPlaced = useRef(false);
   const [first, last] = reportPeriod();
   const marked = selected || last;
-  // The newest month stands in view first, as reports are mostly wanted of the last days.
+  // The list begins with the month that is farthest back.
+  const isLate = Boolean(selected) && marked > dayjs().subtract(1, 'month').format('YYYY-MM-01');
   const place = () => {
-    if (!isPlaced.current) scroller.current?.scrollToEnd({ animated: false });
+    if (!isPlaced.current && isLate) scroller.current?.scrollToEnd({ animated: false });
     isPlaced.current = true;
   };
   return (

@@ -39,7 +39,7 @@ export function WarehouseAreaPieView({ areas }: { areas: readonly Area[] }) {
                 {name}
               </Text>
               <FigureText width={globals.__ScreenWidth__ - ring - 90} style={styles.figure}>
-                {`${value}  ${shareText(countOf(value), total)}`}
+                {`${value}/${shareText(countOf(value), total)}`}
               </FigureText>
             </View>
           ))}

@@ -45,7 +45,7 @@ export function positionBounds(days: readonly PositionDay[]): { left: Bounds; ri
   return {
     left: { min: 0, max: Compute.get(top).times(1.1).toDecimalPlaces(2).toNumber() },
     right: ratios.length
-      ? { min: Math.floor(Math.min(...ratios) * 10) / 10, max: Math.ceil(Math.max(...ratios) * 10) / 10 }
+      ? { min: Math.floor(Math.min(...ratios) * 10) / 10, max: Math.ceil(Math.max(...ratios) * 10) / 10, step: 0.1 }
       : {},
   };
 }

@@ -43,7 +43,7 @@ test('a ranking has its own order, and bars leave room for what was lost', () =>
 
 test('the axes of positions hold all of them', () => {
   const days = [{ tradeDate: '', multiOrder: 100, blankOrder: '90', scale: 1.11 }, { tradeDate: '', scale: 0.96 }];
-  expect(positionBounds(days)).toEqual({ left: { min: 0, max: 110 }, right: { min: 0.9, max: 1.2 } });
+  expect(positionBounds(days)).toEqual({ left: { min: 0, max: 110 }, right: { min: 0.9, max: 1.2, step: 0.1 } });
   expect(positionBounds([{ tradeDate: '' }]).right).toEqual({});
 });
 
