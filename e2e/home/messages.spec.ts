@@ -61,6 +61,8 @@ test('a day that is opened stays in sight, whatever closes above it', async ({ a
   await day.click();
   await expect(day).toContainText('收起');
   // The day before closes first, which carries the later one away for a moment.
-  await expect.poll(async () => (await messages(page).first().boundingBox())?.y ?? 0).toBeGreaterThan(0);
-  await expect(day).toBeInViewport();
+  await expect(async () => {
+    await expect(messages(page).first()).toBeInViewport({ timeout: 300 });
+    await expect(day).toBeInViewport({ timeout: 300 });
+  }).toPass();
 });

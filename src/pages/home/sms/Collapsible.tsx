@@ -1,10 +1,12 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, View } from 'react-native';
 
-export const DURATION_MS = 50;
+const DURATION_MS = 50;
+
+type Props = { collapsed: boolean; /** Called once the content is gone. */ onClosed?(): void; children: ReactNode };
 
 /** Content that unfolds; while it is closed it is not there at all. */
-export function Collapsible({ collapsed, children }: { collapsed: boolean; children: ReactNode }) {
+export function Collapsible({ collapsed, onClosed, children }: Props) {
   const [openness] = useState(() => new Animated.Value(collapsed ? 0 : 1));
   const [height, setHeight] = useState(0);
   const [isMoving, setIsMoving] = useState(false);
@@ -23,7 +25,13 @@ export function Collapsible({ collapsed, children }: { collapsed: boolean; child
     return () => move.stop();
   }, [collapsed, isMoving, openness]);
 
-  if (collapsed && !isMoving) return null;
+  const isGone = collapsed && !isMoving;
+  const tell = useEffectEvent(() => onClosed?.());
+  useEffect(() => {
+    if (isGone) tell();
+  }, [isGone]);
+
+  if (isGone) return null;
   const moving = { height: Animated.multiply(openness, height), overflow: 'hidden' } as const;
   return (
     <Animated.View style={isMoving && moving}>

@@ -14,7 +14,6 @@ import { events } from '@/base/events';
 import { globals } from '@/base/globals';
 
 import type { ChannelProps } from '../feed/FeedModule';
-import { DURATION_MS } from './Collapsible';
 import { SmsDay, SmsSkeleton } from './SmsDay';
 import { openFirst, type SmsDayGroup, type SmsMessage, toggleDay, togglePlay } from './smsDays';
 
@@ -23,6 +22,7 @@ type State = TabModuleState & { isLoading: boolean };
 
 const ACTION = 'index/indexByProduct_v2.do';
 const LOADING_MS = 1000;
+const SETTLING_MS = 50;
 
 /** The channel with the price messages that mills send, day by day. */
 export class HomeSmsModule extends TabModuleBase<ChannelProps, State> {
@@ -32,6 +32,7 @@ export class HomeSmsModule extends TabModuleBase<ChannelProps, State> {
   protected isLoaded = true;
   private readonly list = createRef<ListHandle<SmsDayGroup>>();
   private readonly heads = new Map<string, View | null>();
+  private putBack?: () => void;
   private readonly place = { lng: globals.longitude, lat: globals.latitude };
 
   state: State = { isLoading: true };
@@ -87,12 +88,17 @@ export class HomeSmsModule extends TabModuleBase<ChannelProps, State> {
       return;
     }
     head.measureInWindow((_x, before) => {
+      this.putBack = () => head.measureInWindow((_left, after) => this.list.current?.scrollBy(after - before));
       turn();
-      this.after(2 * DURATION_MS, () =>
-        head.measureInWindow((_left, after) => this.list.current?.scrollBy(after - before)),
-      );
     });
   }
+
+  /** The list has told by then how far the shorter content has moved it. */
+  private readonly settle = (): void => {
+    const { putBack } = this;
+    this.putBack = undefined;
+    if (putBack) this.after(SETTLING_MS, putBack);
+  };
 
   private readonly pressDay = (day: SmsDayGroup): void => {
     if (day.listData) {
@@ -134,6 +140,7 @@ export class HomeSmsModule extends TabModuleBase<ChannelProps, State> {
                 isFirst={index === 0}
                 onPress={this.pressDay}
                 onPlay={this.pressPlay}
+                onClosed={this.settle}
               />
             )}
           />

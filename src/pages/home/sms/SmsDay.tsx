@@ -18,10 +18,11 @@ type Props = {
   isFirst: boolean;
   onPress(day: SmsDayGroup): void;
   onPlay(message: SmsMessage): void;
+  onClosed?(): void;
 };
 
 /** A day that a tap opens, with its messages under it. */
-export function SmsDay({ ref, day, isFirst, onPress, onPlay }: Props) {
+export function SmsDay({ ref, day, isFirst, onPress, onPlay, onClosed }: Props) {
   const { date, week, count, collapsed, listData } = day;
   return (
     <View ref={ref}>
@@ -40,7 +41,7 @@ export function SmsDay({ ref, day, isFirst, onPress, onPlay }: Props) {
         <Text style={styles.action}>{collapsed ? '展开' : '收起'}</Text>
         <Icon name={collapsed ? 'chevron-right' : 'chevron-down'} size={13} color="gray" />
       </ZVTouchableOpacity>
-      <Collapsible collapsed={collapsed !== false}>
+      <Collapsible collapsed={collapsed !== false} onClosed={onClosed}>
         {listData?.map((message, index) => (
           <RecordView
             key={index}
