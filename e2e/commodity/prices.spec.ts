@@ -40,8 +40,7 @@ test('a table of an area that fails to come can be asked for again', async ({ ap
   await app.open();
   await app.nextAnswer('quote/queryProductData.do', { drop: true });
   await app.show('FysCityPage', { pName: '浙江' });
-  await expect(page.getByText('暂无数据')).toBeVisible();
-  await page.getByText('点击重新加载').click();
+  await page.getByText('加载失败,点击重新加载').click();
   await expect(seen(page, 'market-row').first()).toBeVisible();
   await app.back();
   await app.show('FysCityPage', { pName: '广东' });

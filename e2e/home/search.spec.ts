@@ -61,7 +61,12 @@ test('a search finds nothing, one thing that opens by itself, or several pages',
   await searched(page).click();
   await page.getByTestId('hot-articles').getByRole('button').first().click();
   await app.screen('NewsContentPage2');
+  // Whoever logs in there finds the results anew, and can go back to them.
+  await app.emit('__SYS_NOTIFICATION_USER_UPDATE__', 'login');
+  const anew = page.waitForResponse('**/applets/indexByProduct_v2.do');
   await app.back();
+  await (await anew).finished();
+  await app.screen('NewSearchPage');
 
   await searched(page).click();
   let asked = false;

@@ -34,7 +34,7 @@ test('an article opens with its tables, pictures and related reading, and is mar
   expect(await article.locator('[data-part=content] img').count()).toBeGreaterThan(1);
   await expect(article.getByText('热门推荐')).toBeVisible();
   await expect(article.locator('.banner')).toHaveCount(0);
-  await expect.poll(() => page.evaluate(() => (window as any).__app.storage.getIdsForKey('news'))).toEqual([WEEKLY]);
+  await expect.poll(() => page.evaluate(() => (window as any).__app.storage.getIdsForKey('news'))).toEqual([String(WEEKLY)]);
   await expect.poll(() => app.callsOf('takeScreen')).not.toEqual([]);
 
   const related = article.locator('.related a').first();

@@ -106,7 +106,7 @@ test('a policy shows others beside it, and is marked among the policies', async 
   const next = await app.screen('NewsContentPage', { policyData: { id: POLICY.id + 1 } });
   await expect(part(next, 'header')).toContainText('天津：');
   const marks = () => page.evaluate(() => (window as any).__app.storage.getIdsForKey('policy'));
-  await expect.poll(marks).toEqual([POLICY.id, POLICY.id + 1]);
+  await expect.poll(marks).toEqual([POLICY.id, POLICY.id + 1].map(String));
 });
 
 test('related reading opens one by one and as a list', async ({ app, page }) => {

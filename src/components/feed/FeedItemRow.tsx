@@ -1,6 +1,7 @@
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { wasRead } from '@/services/CommonUtils';
+import { type ReadIds } from '@/services/storage/readMarks';
 
 import { NewsItemView } from './NewsItemView';
 import { type NewsItem, pressRow } from './pressRow';
@@ -11,7 +12,7 @@ type Props = {
   item: NewsItem;
   index?: number;
   /** The items that the reader has opened. */
-  ids?: readonly (string | number)[] | null;
+  ids?: ReadIds | null;
   /** The timeline look; false gives the classic one. */
   useNewStyle?: boolean;
   /** The screen that the row stands on. */

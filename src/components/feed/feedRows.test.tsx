@@ -5,19 +5,19 @@ import { changeLook } from './AdjustPriceRowView';
 import { FeedItemRow } from './FeedItemRow';
 import { FlashNewsItemView } from './FlashNewsItemView';
 import type { NewsItem } from './pressRow';
+import type { ReadIds } from '@/services/storage/readMarks';
 
 const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
 
 const article: NewsItem = { id: 1, type: 'news', text: '标题', time: '10:35', hits: 0 };
 
-test.each<[string, Partial<NewsItem>, ids: (string | number)[] | null, title: string, time: string]>([
+test.each<[string, Partial<NewsItem>, ids: ReadIds | null, title: string, time: string]>([
   ['an unread row', {}, null, '#222222', 'red'],
   ['an older row', { time: '05-06' }, [], '#222222', 'grey'],
-  ['a read row', {}, [1], '#9DA1A2', '#9DA1A2'],
-  ['a row read from a push message', {}, ['1'], '#9DA1A2', '#9DA1A2'],
+  ['a read row', {}, ['1'], '#9DA1A2', '#9DA1A2'],
   ['a pinned row', { top: true }, [], 'red', 'red'],
-  ['a pinned row that was read', { top: true }, [1], '#EF6062', '#EF6062'],
-  ['an ad', { type: 'ad', color: '#123456' }, [1], '#123456', 'red'],
+  ['a pinned row that was read', { top: true }, ['1'], '#EF6062', '#EF6062'],
+  ['an ad', { type: 'ad', color: '#123456' }, ['1'], '#123456', 'red'],
 ])('%s has its colours in both looks', (_name, fields, ids, title, time) => {
   const item = { ...article, ...fields };
   const titleText = item.top ? /标题/ : '标题';

@@ -5,7 +5,7 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { TagTxtView } from '@/components/text/TagTxtView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { wasRead } from '@/services/storage/readMarks';
+import { type ReadIds, wasRead } from '@/services/storage/readMarks';
 import { type DisposalLotSummary, lotId } from '@/services/lots/lotSummary';
 import { type ListingOpener, openListing } from '@/services/lots/openListing';
 import { globals } from '@/base/globals';
@@ -16,7 +16,7 @@ import { ListingTitle } from './ListingTitle';
 type Props = {
   row: DisposalLotSummary;
   /** What the reader has opened, kept under `news`; lists without read marks leave it out. */
-  ids?: readonly (string | number)[] | null;
+  ids?: ReadIds | null;
   keyword?: string;
   /** Goes along to the screen of the listing. */
   opener?: ListingOpener;

@@ -4,7 +4,7 @@ import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarVie
 import { Text } from '@/components/text/Text';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
-import { storage } from '@/services/storage/storage';
+import { markRead, wasRead } from '@/services/storage/readMarks';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { NewsList, type NewsListKind } from './NewsList';
@@ -25,7 +25,7 @@ const navigation = {
 const kind: NewsListKind<Row> = {
   action: 'index/news.do',
   fields: { id: 5 },
-  renderRow: ({ id, text }, { ids }) => <Text>{`${text}${ids.includes(id) ? '（已读）' : ''}`}</Text>,
+  renderRow: ({ id, text }, { ids }) => <Text>{`${text}${wasRead(ids, id) ? '（已读）' : ''}`}</Text>,
 };
 
 const host = { props: { navigation }, requests: new ScreenRequests() };
@@ -41,9 +41,9 @@ beforeEach(() => post.mockReset().mockResolvedValue(undefined as never));
 
 test('rows turn into read ones when the reader comes back', async () => {
   await show();
-  answer({ id: 1, text: '甲' }, { id: '1', text: '乙' });
+  answer({ id: 1, text: '甲' }, { id: 2, text: '乙' });
   expect(screen.getByText('甲')).toBeTruthy();
-  await storage.save({ key: 'news', id: 1, data: {} });
+  await markRead('1');
   await act(async () => focus());
   expect(screen.getByText('甲（已读）')).toBeTruthy();
   expect(screen.getByText('乙')).toBeTruthy();

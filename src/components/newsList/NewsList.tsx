@@ -2,7 +2,7 @@ import { Component, createRef, type ReactElement, type ReactNode } from 'react';
 
 import { type FetchPage, type ListHandle, ListView, type ListViewProps } from '@/components/list/ListView';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { updateReadIdsByKey } from '@/services/storage/readMarks';
+import { type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
 import type { RefreshOptions } from '@/services/http/paging';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { afterTransitions } from '@/base/afterTransitions';
@@ -16,7 +16,7 @@ export type SearchNews = (fields: Fields) => void;
 export type RowLook = {
   index: number;
   /** What the reader has opened. */
-  ids: readonly (string | number)[];
+  ids: ReadIds;
 };
 
 /** The screen or tab that a list stands on. */

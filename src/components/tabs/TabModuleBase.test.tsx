@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { storage } from '@/services/storage/storage';
+import { markRead, wasRead } from '@/services/storage/readMarks';
 import { __INDEX_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/events';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
@@ -47,20 +47,20 @@ test('loads when it is entered after more than five minutes, or was never loaded
   const { channel } = await openChannel();
   channel.onLeave();
   pass(299);
-  channel.onEnter();
+  await act(async () => channel.onEnter());
   expect(refresh).not.toHaveBeenCalled();
   channel.onLeave();
   pass(301);
-  channel.onEnter();
+  await act(async () => channel.onEnter());
   expect(refresh).toHaveBeenCalledTimes(1);
-  channel.onEnter();
+  await act(async () => channel.onEnter());
   expect(refresh).toHaveBeenCalledTimes(1);
 
   channel.isLoaded = false;
-  channel.onEnter();
+  await act(async () => channel.onEnter());
   expect(refresh).toHaveBeenCalledTimes(2);
   channel.isLoading = true;
-  channel.onEnter();
+  await act(async () => channel.onEnter());
   expect(refresh).toHaveBeenCalledTimes(2);
 });
 
@@ -69,7 +69,7 @@ test('logs each stay', async () => {
   pass(10);
   channel.onLeave();
   pass(60);
-  channel.onEnter();
+  await act(async () => channel.onEnter());
   pass(3);
   channel.onLeave();
   const record = { app: '泽沃资讯', source: 'client', logTarget: 'Channel', logTargetId: 42 };
@@ -86,11 +86,13 @@ test('obeys the reload event only while it is shown, and ends its listeners', as
   channel.onLeave();
   events.emit(__INDEX_MODULES_RELOAD_NOTIFICATION__);
   expect(refresh).toHaveBeenCalledTimes(1);
-  channel.onEnter();
 
-  await storage.save({ key: 'news', id: 7, data: 1 });
+  // What was read meanwhile turns grey once the channel is in view.
+  await markRead(7);
   await act(async () => focusListeners.forEach((listener) => listener()));
-  expect(channel.state.ids).toEqual([7]);
+  expect(wasRead(channel.state.ids, 7)).toBe(false);
+  await act(async () => channel.onEnter());
+  expect(wasRead(channel.state.ids, 7)).toBe(true);
 
   view.unmount();
   expect(focusListeners.size).toBe(0);

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { reloadInterval, updateReadIdsByKey } from '@/services/CommonUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
+import { type ReadIds } from '@/services/storage/readMarks';
 import { __INDEX_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -14,7 +15,7 @@ type Id = string | number;
 /** What the base keeps in the state of each module. */
 export type TabModuleState = {
   /** The articles that the reader has opened. */
-  ids?: Id[];
+  ids?: ReadIds;
 };
 
 /**
@@ -96,6 +97,7 @@ export abstract class TabModuleBase<
     if (stale || !(this.isLoaded || this.isLoading)) this._onRefresh();
     this.#enterTimestamp = now;
     this.isVisible = true;
+    this.updateReadIds();
   }
 
   /** The holder calls it when another tab becomes the shown one. */

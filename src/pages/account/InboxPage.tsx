@@ -9,7 +9,7 @@ import { EmptyPicture } from '@/components/list/EmptyPicture';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
-import { updateReadIdsByKey, wasRead } from '@/services/storage/readMarks';
+import { type ReadIds, updateReadIdsByKey, wasRead } from '@/services/storage/readMarks';
 import { copyText } from '@/services/sharing/copyText';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { openItem } from '@/services/links/openItem';
@@ -21,8 +21,8 @@ import type { ScreenProps } from '@/base/navigationTypes';
 const NEWS_TYPES = ['news', 'zvhNew', 'zichan', 'sell'];
 
 /** What the service has sent to the user. */
-export default class InboxPage extends BasePage<ScreenProps, { ids: (string | number)[] }> {
-  state = { ids: [] };
+export default class InboxPage extends BasePage<ScreenProps, { ids: ReadIds }> {
+  state: { ids: ReadIds } = { ids: [] };
 
   private readonly list = createRef<ListHandle<NewsItem>>();
 

@@ -10,10 +10,10 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { whenAllowed } from '@/services/account/whenAllowed';
-import { storage } from '@/services/storage/storage';
 import { isIphoneX } from '@/services/device/device';
 import { getParams } from '@/services/links/navigation';
 import { toShare, toSharePureImage } from '@/services/sharing/share';
+import { markRead } from '@/services/storage/readMarks';
 import { settings } from '@/settings';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
@@ -75,7 +75,7 @@ export default class AuctionDetailPage extends BasePage<ScreenProps, State> {
   private show(item: DisposalInfoDetail, shown?: () => void): void {
     const { id } = this.params;
     this.setState({ item }, shown);
-    if (this.type === 'new' && id !== undefined && this.mayCall(item)) void storage.save({ key: 'news', id, data: {} });
+    if (this.type === 'new' && id !== undefined && this.mayCall(item)) void markRead(id);
   }
 
   private readonly callOrPay = (item: DisposalInfoDetail): void => {

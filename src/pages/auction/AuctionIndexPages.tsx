@@ -2,17 +2,20 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AdSwiperView } from '@/components/ads/AdSwiperView';
-import { EmptyView } from '@/components/list/footers';
+import { EmptyView, FirstLoadView } from '@/components/list/footers';
 import { ListingRow } from '@/components/lots/ListingRow';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { PagerTabBar } from '@/components/tabs/PagerTabBar';
 import { PullScrollView } from '@/native/PullScrollView';
 import { auctionIndex } from '@/services/storage/cachedReplies';
 import { updateReadIdsByKey } from '@/services/CommonUtils';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { listOf } from '@/services/http/paging';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { type DisposalLotSummary, lotId } from '@/services/lots/lotSummary';
 import { findPlaceOnce } from '@/services/regions/location';
+import { type ReadIds } from '@/services/storage/readMarks';
 import { BasePage } from '@/base/BasePage';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
@@ -40,7 +43,7 @@ type State = {
   moduleData: readonly DisposalModuleItem[] | null;
   reply: DisposalIndexReply | null;
   choice: Choice;
-  ids?: readonly (string | number)[];
+  ids?: ReadIds;
 };
 
 /** The disposal tab: the ways into the board, and the newest listings by city and kind. */
@@ -95,7 +98,10 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
         accepts: (reply) => modulesIn(reply?.subscription) !== null,
         background: hasContent,
         // The listings in sight stay, and so does what they were chosen by.
-        failed: () => this.setState({ refreshing: false, choice: this.shown }),
+        failed: (error) => {
+          if (this.state.reply) tellConnectionLost(error);
+          this.setState({ refreshing: false, choice: this.shown });
+        },
       },
     );
   };
@@ -142,9 +148,22 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
   }
 
   private renderListings(): ReactNode {
-    const { reply, ids, allWidth } = this.state;
-    const rows = listOf<DisposalLotSummary>(reply?.list);
-    if (reply && !rows.length) return <EmptyView width={allWidth} height={200} text="暂无数据" />;
+    const { reply, choice, refreshing, ids, allWidth } = this.state;
+    const { type, city = this.shown.city } = choice;
+    // Those of the choice before don't stand under the new one.
+    const isOlder = type !== this.shown.type || city !== this.shown.city;
+    if (refreshing && (isOlder || !reply)) {
+      return <FirstLoadView width={allWidth} height={NOTE_HEIGHT} text="加载中..." />;
+    }
+    if (!reply) {
+      return (
+        <View style={styles.failed}>
+          <LoadFailedView onRetry={this._onRefresh} />
+        </View>
+      );
+    }
+    const rows = listOf<DisposalLotSummary>(reply.list);
+    if (!rows.length) return <EmptyView width={allWidth} height={NOTE_HEIGHT} text="暂无数据" />;
     return rows.map((row) => <ListingRow key={lotId(row)} row={row} ids={ids} style={styles.listing} />);
   }
 
@@ -204,7 +223,11 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
   }
 }
 
+/** Of what stands in the place of the listings. */
+const NOTE_HEIGHT = 200;
+
 const styles = StyleSheet.create({
+  failed: { height: NOTE_HEIGHT },
   page: { backgroundColor: '#F5F5F5' },
   content: { paddingVertical: 10, gap: 10 },
   listing: { marginHorizontal: 10 },

@@ -7,7 +7,7 @@ import { ItemSeparatorView } from '@/components/lines/ItemSeparatorView';
 import { type FetchPage, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { updateReadIdsByKey } from '@/services/storage/readMarks';
+import { wasRead, type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -19,7 +19,7 @@ export type FuturesNews = { id: Id; title: string; time?: string | null };
 /** A category with the first page of its news. */
 export type FuturesCategory = Category & { list?: FuturesNews[] | null };
 
-type State = { categories: FuturesCategory[]; cid: Id | null; ids: readonly Id[] };
+type State = { categories: FuturesCategory[]; cid: Id | null; ids: ReadIds };
 
 const CATEGORIES = 'business/queryFuturesNews.do';
 const KEYWORDS =
@@ -97,7 +97,7 @@ export default class FuturesAnalyzeNewsPage extends BasePage<ScreenProps, State>
           onFetch={this.loadPage}
           renderItem={(row) => (
             <ZVTouchableOpacity onPress={() => this.open(row)}>
-              <TitleTimeRow title={row.title} time={row.time} isRead={ids.includes(row.id)} fontSize={15} />
+              <TitleTimeRow title={row.title} time={row.time} isRead={wasRead(ids, row.id)} fontSize={15} />
             </ZVTouchableOpacity>
           )}
         />

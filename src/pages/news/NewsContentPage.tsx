@@ -15,10 +15,10 @@ import { FollowPraiseUtils } from '@/services/account/FollowPraiseUtils';
 import { PICTURE_TAPPED } from '@/services/html/htmlPage';
 import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
 import { openBodyLink, openPicture } from '@/services/links/openAddress';
-import { storage } from '@/services/storage/storage';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { getParams } from '@/services/links/navigation';
 import { toShare } from '@/services/sharing/share';
+import { markRead } from '@/services/storage/readMarks';
 import { settings } from '@/settings';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
@@ -68,7 +68,7 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
   protected screenDidMount(): void {
     const { id } = this.record;
     const key = this.params.policyData && !this.params.data ? 'policy' : 'news';
-    if (id && this.hasRight) void storage.save({ key, id, data: { item: this.record } });
+    if (id && this.hasRight) void markRead(id, { key, data: { item: this.record } });
     FollowPraiseUtils.setNavigator(this.props.navigation);
     afterTransitions(() => this.fetchNewsContent());
   }

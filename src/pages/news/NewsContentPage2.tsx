@@ -15,11 +15,11 @@ import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
 import { openAddress, openOutsideApp, openPicture } from '@/services/links/openAddress';
 import { toggle } from '@/services/account/toggle';
 import { whenAllowed } from '@/services/account/whenAllowed';
-import { storage } from '@/services/storage/storage';
 import { toWxMiniProgram } from '@/services/sharing/handOffs';
 import { getParams } from '@/services/links/navigation';
 import { toShare, toSharePureImage, toShareUrlWithoutUI } from '@/services/sharing/share';
 import { speak, stopSpeak } from '@/services/device/speech';
+import { markRead } from '@/services/storage/readMarks';
 import { settings } from '@/settings';
 import { BasePage } from '@/base/BasePage';
 import { __DUVAVAV_PRICETABLE_RELOAD_PAGE__, events } from '@/base/events';
@@ -49,7 +49,7 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
 
   protected screenDidMount(): void {
     const { id } = this;
-    if (id) void storage.save({ key: 'news', id, data: { id } });
+    if (id) void markRead(id, { data: { id } });
     if (globals.showExra) keepScreenshots(true);
     this.tellLists();
     this.queryNews();

@@ -4,6 +4,7 @@ import { TitleTimeRow } from '@/components/feed/TitleTimeRow';
 import type { RowLook } from '@/components/newsList/NewsList';
 import { newsListPage } from '@/components/newsList/newsListPage';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { wasRead } from '@/services/storage/readMarks';
 
 type Id = number | string;
 type Time = string | null | undefined;
@@ -13,7 +14,7 @@ export const titleRow =
   <Row extends { title?: string | null }>(read: (row: Row) => [id: Id, time: Time]) =>
   (row: Row, { ids }: RowLook): ReactNode => {
     const [id, time] = read(row);
-    return <TitleTimeRow title={row.title} time={time} isRead={ids.includes(id)} />;
+    return <TitleTimeRow title={row.title} time={time} isRead={wasRead(ids, id)} />;
   };
 
 /** The titles of a category; one of the two actions names an article and its time differently. */

@@ -9,6 +9,7 @@ import { openChannelManager } from '@/services/channels/openChannelManager';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { type ChannelNavigation, marketParams, type QuoteChannel, type QuoteMarketRow } from '@/services/quotes/markets';
 import { ReloadFlag } from '@/services/state/ReloadFlag';
+import { SelfOpening } from '@/services/state/SelfOpening';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
 import { events } from '@/base/events';
@@ -80,8 +81,12 @@ export default class OldSpotPage extends BasePage<ScreenProps, State> {
     );
   };
 
+  private readonly single = new SelfOpening();
+
   private readonly openSingle = (rows: QuoteMarketRow[]): void => {
-    if (rows.length === 1 && this.props.navigation.isFocused()) this.open(rows[0]);
+    if (!this.props.navigation.isFocused()) return;
+    const [first] = rows;
+    this.single.take(rows.length === 1 ? `${first.id} ${first.hasRight}` : undefined, () => this.open(first));
   };
 
   private change(channel?: { id: number | string }): void {

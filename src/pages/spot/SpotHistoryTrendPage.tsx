@@ -5,6 +5,7 @@ import { type DateRange, DateRangeBar } from '@/components/dates/DateRangeBar';
 import { type TrendChartHandle, TrendChartView } from '@/components/quote/TrendChartView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { SegmentedBarView } from '@/components/tabs/SegmentedBarView';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { type Period, type PriceGroup, priceGroups, type PriceHistoryRow } from '@/services/quotes/priceHistory';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
@@ -88,7 +89,7 @@ export default class SpotHistoryTrendPage extends BasePage<ScreenProps, State> {
         const tab = renewed ? Math.max(this.state.tab, WEEKS) : WEEKS;
         this.changeTab(isSearch ? WHOLE : tab, true);
       },
-      { keepsContent: history !== null },
+      { keepsContent: history !== null, failed: (error) => isSearch && tellConnectionLost(error) },
     );
   }
 

@@ -1,14 +1,21 @@
 import { storage } from './storage';
 
-/** Hands over the ids of the records that were read, for lists to show them grey. */
-export function updateReadIdsByKey(key: string, callback?: (ids: (string | number)[]) => void): void {
-  storage.getIdsForKey(key).then(callback, () => callback?.([]));
+/** What the reader has opened. Ids come as numbers and as texts; here they are texts, for `wasRead` to compare. */
+export type ReadIds = readonly string[];
+
+/** Marks the record as read, so that lists show it grey. */
+export function markRead(id: string | number, { key = 'news', data = {} }: { key?: string; data?: object } = {}): Promise<void> {
+  return storage.save({ key, id: String(id), data });
 }
 
-/**
- * Whether the reader has opened the item. Lists name it by a number, but a mark that a push message
- * or a link left is a text.
- */
-export function wasRead(ids: readonly (string | number)[] | null | undefined, id: string | number): boolean {
-  return ids ? [id, String(id), Number(id)].some((form) => ids.includes(form)) : false;
+/** Hands over the ids of the records that were read. */
+export function updateReadIdsByKey(key: string, callback?: (ids: ReadIds) => void): void {
+  storage.getIdsForKey(key).then(
+    (ids) => callback?.(ids.map(String)),
+    () => callback?.([]),
+  );
+}
+
+export function wasRead(ids: ReadIds | null | undefined, id: string | number | null | undefined): boolean {
+  return ids?.includes(String(id)) ?? false;
 }

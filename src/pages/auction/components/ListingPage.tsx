@@ -5,10 +5,10 @@ import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { whenAllowed } from '@/services/account/whenAllowed';
-import { storage } from '@/services/storage/storage';
 import { isIphoneX } from '@/services/device/device';
 import { getParams } from '@/services/links/navigation';
 import { toAuctionShare } from '@/services/sharing/share';
+import { markRead } from '@/services/storage/readMarks';
 import { settings } from '@/settings';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
@@ -103,7 +103,7 @@ export abstract class ListingPage<Detail extends ListingDetail> extends BasePage
     const { id, fromSearch, isFromModule0 } = this.params;
     this.setState({ listing, video: null }, shown);
     if (id === undefined) return;
-    void storage.save({ key: 'news', id, data: {} }).then(() => {
+    void markRead(id).then(() => {
       if (fromSearch || isFromModule0) events.emit(LISTING_READ);
     });
   }

@@ -5,6 +5,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { listOf } from '@/services/http/paging';
 import { withNote } from '@/services/values/texts';
 import { BasePage } from '@/base/BasePage';
@@ -64,7 +65,11 @@ export default class PriceCalculatePage extends BasePage<ScreenProps, State> {
       'index/alloyPriceClac.do',
       { alloyList: JSON.stringify(alloyList(contents, elements)) },
       (result) => this.setState({ result }),
-      { accepts: (reply) => (reply?.material ?? reply?.shavings) != null, keepsContent: true },
+      {
+        accepts: (reply) => (reply?.material ?? reply?.shavings) != null,
+        keepsContent: true,
+        failed: tellConnectionLost,
+      },
     );
   };
 

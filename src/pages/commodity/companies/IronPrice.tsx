@@ -5,6 +5,7 @@ import { CallSheet, type CallSheetHandle } from '@/components/dialogs/CallSheet'
 import type { ChoiceQuery } from '@/components/filters/SearchWithChoices';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import type { FetchPage } from '@/services/http/paging';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
@@ -62,7 +63,7 @@ export default class IronPrice extends BasePage<ScreenProps, State> {
         const people = contacts.map(({ name, corpSms }) => ({ name, tel: corpSms ?? DIALLER }));
         this.callSheet.current?.call(people.length ? people : [{ tel: DIALLER }]);
       },
-      { keepsContent: true },
+      { keepsContent: true, failed: tellConnectionLost },
     );
 
   render(): ReactNode {

@@ -7,6 +7,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ChannelPager } from '@/components/tabs/ChannelPager';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { labelledOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
@@ -64,7 +65,10 @@ export default class FysCityPage extends BasePage<ScreenProps, State> {
         accepts: (reply) => Array.isArray(reply?.variety),
         keepsContent: this.state.varieties !== null,
         // The title never names another area than the prices below it.
-        failed: () => this.setState({ area: this.shownArea }),
+        failed: (error) => {
+          tellConnectionLost(error);
+          this.setState({ area: this.shownArea });
+        },
       },
     );
   }

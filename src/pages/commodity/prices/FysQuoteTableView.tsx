@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { PaginationViews } from '@/components/list/PaginationViews';
 import { MarketTable } from '@/components/quote/MarketTable';
+import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { type ProductTable, soundTable } from '@/services/quotes/quote';
 import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -46,14 +46,7 @@ export class FysQuoteTableView extends BasePage<Props, State> {
 
   render(): ReactNode {
     const { table, hasFailed } = this.state;
-    if (hasFailed) {
-      return (
-        <>
-          {PaginationViews._renderEmptyView()}
-          {PaginationViews._renderPaginationLoadViewWithError(() => this.load())}
-        </>
-      );
-    }
+    if (hasFailed) return <LoadFailedView onRetry={() => this.load()} />;
     return <MarketTable look="area" table={table} mvid={this.props.data.id} />;
   }
 }

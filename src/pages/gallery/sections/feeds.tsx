@@ -46,7 +46,7 @@ function Feed({ useNewStyle }: { useNewStyle: boolean }) {
           key={index}
           item={{ ...item, deleted: deleted.includes(item) }}
           index={index}
-          ids={[300201, 650001]}
+          ids={['300201', '650001']}
           useNewStyle={useNewStyle}
           isManage
           deleteBySelf={() => remove(item)}

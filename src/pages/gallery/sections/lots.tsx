@@ -22,7 +22,7 @@ const Listings = () => (
       <ListingRow key={row.articleId} row={row} />
     ))}
     {[ROWS[1], ROWS[3]].map((row) => (
-      <ListingRow key={row.articleId} row={row} ids={[2, 4]} keyword="反应釜" />
+      <ListingRow key={row.articleId} row={row} ids={['2', '4']} keyword="反应釜" />
     ))}
   </ScrollView>
 );

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AdSwiperView } from '@/components/ads/AdSwiperView';
 import { RecordView } from '@/components/status/ErrorBoundary';
+import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -19,14 +20,14 @@ import { openOwnScreen } from '../product/channelLinks';
 import { type ChannelParts, type ChannelReply, partsOf } from '../product/channelParts';
 import { renderElementPrice, renderZelvoPrice } from '../product/ReferencePrices';
 
-type State = TabModuleState & { parts: ChannelParts; allWidth: number };
+type State = TabModuleState & { parts: ChannelParts; allWidth: number; hasFailed: boolean };
 
 /** Alloy scrap: what its grades and their elements cost. No channel of the home tab leads here yet. */
 export class AlloyChannelModule extends TabModuleBase<ChannelProps, State> {
   protected readonly moduleName = 'AlloyChannelModule';
   protected pid = this.props.pid;
 
-  state: State = { parts: partsOf({}), allWidth: globals.__ScreenWidth__ };
+  state: State = { parts: partsOf({}), allWidth: globals.__ScreenWidth__, hasFailed: false };
 
   protected moduleDidMount(): void {
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.setState({ allWidth: globals.__ScreenWidth__ })));
@@ -36,6 +37,7 @@ export class AlloyChannelModule extends TabModuleBase<ChannelProps, State> {
 
   protected _onRefresh(): void {
     this.isLoading = true;
+    this.setState({ hasFailed: false });
     this.requests.load<ChannelReply>(
       'index/indexByProduct_v2.do',
       { pid: this.pid },
@@ -44,13 +46,21 @@ export class AlloyChannelModule extends TabModuleBase<ChannelProps, State> {
         this.isLoaded = true;
         this.setState({ parts: partsOf(reply) });
       },
-      { background: true, accepts: Boolean, failed: () => (this.isLoading = false) },
+      {
+        background: true,
+        accepts: Boolean,
+        failed: () => {
+          this.isLoading = false;
+          this.setState({ hasFailed: true });
+        },
+      },
     );
   }
 
   render(): ReactNode {
-    const { parts, allWidth: width } = this.state;
+    const { parts, allWidth: width, hasFailed } = this.state;
     const { ad, subscription, zelvoPrice, elementPrice } = parts;
+    if (!zelvoPrice.length && hasFailed) return <LoadFailedView onRetry={() => this._onRefresh()} />;
     if (!zelvoPrice.length) return <FeedSkeleton width={width} />;
     return (
       <ScrollView style={styles.page}>

@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 
 import type { NewsItem } from '@/components/feed/pressRow';
 import type { AdRecord } from '@/services/ads/storedAds';
-import { updateReadIdsByKey, wasRead } from '@/services/CommonUtils';
+import { wasRead } from '@/services/CommonUtils';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openLoginPage } from '@/services/http/loginPage';
@@ -13,7 +13,7 @@ import { navigateLink } from '@/services/links/navigateLink';
 import { storage } from '@/services/storage/storage';
 import { getCurrentDate } from '@/services/values/dates';
 import { navigate } from '@/services/links/navigation';
-import { events } from '@/base/events';
+import { events, LISTING_READ } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { RouteName } from '@/base/navigationTypes';
 
@@ -40,8 +40,6 @@ type Reply = {
 
 type State = FeedState<NewsItem> & {
   parts: HeaderParts;
-  /** The marks as they are since an offer or a lot was opened. */
-  newIds?: (string | number)[];
   showOnSale: boolean;
   /** Whether this run or an earlier one has already had today's offer. */
   sameDay: boolean;
@@ -83,13 +81,10 @@ export class HomeRecommendModule extends FeedModule<Reply, NewsItem, State> {
 
   protected moduleDidMount(): void {
     super.moduleDidMount();
-    this.own(events.on('news', this.getNews));
+    this.own(events.on(LISTING_READ, () => this.updateReadIds()));
     this.own(events.on('goBuyBottle', this.goBuyBottle));
     void this.checkOfferDay();
   }
-
-  private readonly getNews = (): void =>
-    updateReadIdsByKey('news', (newIds) => this.setState({ newIds }));
 
   /** The offer comes once a day, to the first who asks. */
   private async checkOfferDay(): Promise<void> {
@@ -159,8 +154,7 @@ export class HomeRecommendModule extends FeedModule<Reply, NewsItem, State> {
   }
 
   protected renderRow(item: NewsItem, index: number): ReactElement {
-    const { ids, newIds } = this.state;
-    const isRead = wasRead(ids, item.id) || wasRead(newIds, item.id);
+    const isRead = wasRead(this.state.ids, item.id);
     return <HomeFeedRow item={item} index={index} isRead={isRead} onPress={this._pressRow} />;
   }
 

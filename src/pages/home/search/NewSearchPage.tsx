@@ -5,6 +5,7 @@ import { type NewsItem, pressRow } from '@/components/feed/pressRow';
 import { TitleTimeItemView } from '@/components/feed/TitleTimeItemView';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { updateReadIdsByKey, wasRead } from '@/services/CommonUtils';
+import { type ReadIds } from '@/services/storage/readMarks';
 
 import type { SearchParams } from './search';
 import { SearchResults } from './SearchResults';
@@ -12,7 +13,7 @@ import { SearchResults } from './SearchResults';
 /** The rows that a tap opens, beside ads. */
 const OPENED = ['news', 'zvhNew', 'zichan'];
 
-type State = { ids?: (number | string)[] };
+type State = { ids?: ReadIds };
 
 /** The articles and notices of assets that a search finds. */
 export default class NewSearchPage extends SearchResults<NewsItem, State> {

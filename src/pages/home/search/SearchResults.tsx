@@ -5,6 +5,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { listOf } from '@/services/http/paging';
 import type { ChannelNavigation } from '@/services/quotes/markets';
 import { ReloadFlag } from '@/services/state/ReloadFlag';
+import { SelfOpening } from '@/services/state/SelfOpening';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
@@ -34,6 +35,7 @@ export abstract class SearchResults<
   protected readonly params: SearchParams = getParams(this);
   protected readonly keyword = String(this.params.keyword ?? '');
   private readonly list = createRef<ListHandle<Row>>();
+  private readonly single = new SelfOpening();
   private readonly channelsChanged = new ReloadFlag('spotDidUpdateNavigationData');
 
   state = { channels: null } as State & More;
@@ -89,7 +91,9 @@ export abstract class SearchResults<
         return;
       }
       deliver(rows);
-      if (rows.length === 1 && this.isInView()) this.open(rows[0]);
+      if (rows.length === 1 && this.isInView()) {
+        this.single.take(String(rows[0].id), () => this.open(rows[0]));
+      }
     };
     this.requests.pages(this.action, this.fields())(page, take, fail, options);
   };

@@ -13,10 +13,10 @@ import { hostOf } from '@/services/links/trustedPages';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
-import { storage } from '@/services/storage/storage';
 import { toWxMiniProgram } from '@/services/sharing/handOffs';
 import { getParams } from '@/services/links/navigation';
 import { toShare, toSharePureImage } from '@/services/sharing/share';
+import { markRead } from '@/services/storage/readMarks';
 import { settings } from '@/settings';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
@@ -49,7 +49,7 @@ export default class VipNewsContentPage extends BasePage<ScreenProps, State> {
 
   protected screenDidMount(): void {
     const { id } = this;
-    if (id) void storage.save({ key: 'news', id, data: { id } });
+    if (id) void markRead(id, { data: { id } });
     this.loadArticle();
   }
 

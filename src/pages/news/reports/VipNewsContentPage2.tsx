@@ -30,7 +30,7 @@ export default class VipNewsContentPage2 extends BasePage<ScreenProps, State> {
   protected screenDidMount(): void {
     const { articleID } = this.params;
     const show = (info: ReportInfo | null) => this.setState({ url: info?.pdfUrl ?? null });
-    this.requests.load('report/info.do', { articleID }, show, { keepsContent: true });
+    this.requests.load('report/info.do', { articleID }, show);
   }
 
   private readonly share = (): void => {

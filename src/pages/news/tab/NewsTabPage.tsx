@@ -8,6 +8,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ChannelOrderUtils } from '@/services/channels/ChannelOrderUtils';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { openChannelManager } from '@/services/channels/openChannelManager';
+import { wasRead } from '@/services/storage/readMarks';
 import { BasePage } from '@/base/BasePage';
 import { events } from '@/base/events';
 import { globals } from '@/base/globals';
@@ -111,7 +112,7 @@ export default class NewsTabPage extends BasePage<ScreenProps, State> {
           <>
             <TabNewsRow
               news={news}
-              isRead={ids.includes(news.id)}
+              isRead={wasRead(ids, news.id)}
               onPress={() => this.open(news, channel)}
               onCategory={() => this.openCategory(news)}
             />

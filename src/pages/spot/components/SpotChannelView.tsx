@@ -5,6 +5,7 @@ import { HttpUtils } from '@/services/http/HttpUtils';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { marketParams, type QuoteChannel, type QuoteMarketRow } from '@/services/quotes/markets';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
+import { SelfOpening } from '@/services/state/SelfOpening';
 import { __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -55,10 +56,15 @@ export class SpotChannelView extends TabModuleBase<Props> {
     });
   };
 
+  private readonly first = new SelfOpening();
+
   /** A single market opens by itself, and so does the way to the right when the first one lacks it. */
   private readonly openFirst = (rows: QuoteMarketRow[], filter?: MarketFilter): void => {
     const isInView = this.isVisible && this.props.navigation.isFocused();
-    if (isInView && (rows.length === 1 || rows[0]?.hasRight === false)) this.open(rows[0], filter);
+    if (!isInView) return;
+    const [first] = rows;
+    const opens = rows.length === 1 || first?.hasRight === false;
+    this.first.take(opens ? `${first.id} ${first.hasRight}` : undefined, () => this.open(first, filter));
   };
 
   render(): ReactNode {

@@ -3,10 +3,11 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { newTimeColor, wasRead } from '@/services/CommonUtils';
+import { type ReadIds } from '@/services/storage/readMarks';
 
 import type { MillNews } from './mill';
 
-type Props = { news: readonly MillNews[]; ids: readonly (number | string)[]; onPress(news: MillNews): void };
+type Props = { news: readonly MillNews[]; ids: ReadIds; onPress(news: MillNews): void };
 
 /** How a mill has changed its prices. */
 export function MillNewsRows({ news, ids, onPress }: Props) {

@@ -11,6 +11,7 @@ import { whenAllowed } from '@/services/account/whenAllowed';
 import { isFullMember } from '@/services/account/roles';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { callPhone } from '@/services/device/phone';
+import { type ReadIds } from '@/services/storage/readMarks';
 import { __DUVAVAV_PRICETABLE_RELOAD_PAGE__, events } from '@/base/events';
 
 import type { Example } from './examples';
@@ -31,7 +32,7 @@ const DISCLAIMER =
 type State = MillState & {
   news: MillNews[];
   /** What the reader has opened. */
-  ids: (number | string)[];
+  ids: ReadIds;
   /** The first tab that there is until the reader chooses. */
   tab: MillTab | null;
   detail: { row: FactoryPriceRow; example: Example } | null;
