@@ -78,7 +78,7 @@ export default class SteelScrapBaseList extends BasePage<Props, State> {
     const { places, province } = this.state;
     const { text, values } = places[province];
     const name = values![city].text;
-    this.setState({ city, isChoosing: false }, () => {
+    this.setState({ city, isChoosing: false, ad: undefined }, () => {
       this.list.current?.refresh({ noRefreshAnim: true });
     });
     this.props.textChanged?.(name === WHOLE_PROVINCE ? text : text + name);

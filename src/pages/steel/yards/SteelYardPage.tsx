@@ -112,7 +112,7 @@ export default class SteelYardPage extends BasePage<Props, State> {
         menuData={menu}
         checkIndexArr={findPosByCity(menu, this.params.subscription)}
         placeholder={this.id === SCRAP_BASES ? '请输入基地名称' : '请输入公司名称'}
-        reloadAction={(query) => this.setState({ selection: selectionOf(query) })}
+        reloadAction={(query) => this.setState({ selection: selectionOf(query), ad: undefined })}
       >
         <SelectionList<YardRow>
           ref={this.list}
