@@ -1,23 +1,26 @@
 import type { PolicyReply } from '../../src/pages/news/article/articleDetail';
-import type { PolicyItem } from '../../src/services/links/openPolicy';
+import type { PolicyArticleRow, PolicyNavigation } from '../../src/pages/data/policyChannels';
 import { accountOf } from '../accounts';
 import { type Actions, Failure } from '../action';
-import { findPolicy, policies, type Policy } from '../data/policies';
+import { findPolicy, policies, type Policy, policyChannels } from '../data/policies';
 import { pageOf } from '../paging';
 import { favourites } from '../savedItems';
 import { found } from '../search';
 
 const RELATED = 6;
 
-const policyItem = ({ articleID, categoryID, channelID, title, time }: Policy): PolicyItem => ({
+export const policyItem = ({ articleID, categoryID, categoryName, channelID, title, time }: Policy): PolicyArticleRow => ({
   articleID,
   categoryID,
+  categoryName,
   channelID,
   title,
   updateTime: time,
 });
 
 export const policyActions: Actions = {
+  'treasure/newsNavigation.do': (): PolicyNavigation => policyChannels,
+
   'treasure/getListArticle.do': (body) => {
     const { categoryID, keyword } = body;
     const wanted = policies.filter((policy) => !categoryID || String(policy.categoryID) === String(categoryID));

@@ -10,6 +10,7 @@ export { castIronActions } from './castIron';
 export { catalystActions } from './catalysts';
 export { certificateActions } from './certificates';
 export { commentActions } from './comments';
+export { dataHubActions } from './dataHub';
 export { dataSeriesActions } from './dataSeries';
 export { futuresActions } from './futures';
 export { futuresAccountActions } from './futuresAccounts';

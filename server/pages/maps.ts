@@ -1,5 +1,6 @@
 import { type Product, productsBy } from '../data/commodities';
 import { quoteOf } from '../data/prices';
+import { arrivals, latestOf } from '../data/series';
 import type { Page } from './index';
 import { escapeHtml, layout } from './layout';
 
@@ -17,33 +18,48 @@ const GRID = `
   .map button:disabled { background: #c9ced8 }
   .map b { display: block; font-size: 12px }`;
 
-/** The price of a variety in each province; a tapped one is posted as `message` says. */
-const priceMap =
-  (title: string, varietyId: number, message: (province: string, product: Product) => string): Page =>
+type Value = { value: number; /** What a tap posts. */ message: string };
+
+/** The value of each province, the higher the darker. */
+const provinceMap =
+  (title: string, unit: string, valueIn: (province: string) => Value | undefined): Page =>
   (query) => {
-    const squares = Object.entries(PLACES).map(([province, [column, row]]) => {
-      const [product] = productsBy({ varietyId, province });
-      return { province, place: `${row + 1} / ${column + 1}`, product, price: product && quoteOf(product).price };
-    });
-    const prices = squares.flatMap(({ price }) => price ?? []);
-    const lowest = Math.min(...prices);
-    const range = Math.max(...prices) - lowest || 1;
-    const square = ({ province, place, product, price }: (typeof squares)[number]) =>
-      product
-        ? `<button data-message="${message(province, product)}" style="grid-area: ${place};
-            background: hsl(219, 70%, ${62 - Math.round(((price - lowest) / range) * 34)}%)">${province}<b>${price}</b></button>`
+    const squares = Object.entries(PLACES).map(([province, [column, row]]) => ({
+      province,
+      place: `${row + 1} / ${column + 1}`,
+      found: valueIn(province),
+    }));
+    const values = squares.flatMap(({ found }) => found?.value ?? []);
+    const lowest = Math.min(...values);
+    const range = Math.max(...values) - lowest || 1;
+    const square = ({ province, place, found }: (typeof squares)[number]) =>
+      found
+        ? `<button data-message="${found.message}" style="grid-area: ${place};
+            background: hsl(219, 70%, ${62 - Math.round(((found.value - lowest) / range) * 34)}%)">${province}<b>${found.value}</b></button>`
         : `<button disabled style="grid-area: ${place}">${province}<b>-</b></button>`;
     return layout({
       title,
       query,
       style: GRID,
-      body: `<div class="card"><h1>今日${title}</h1><p class="quiet">单位：元/吨　点击地区查看</p>
+      body: `<div class="card"><h1>今日${title}</h1><p class="quiet">单位：${unit}　点击地区查看</p>
         <div class="map">${squares.map(square).join('')}</div></div>`,
       script: `document.querySelectorAll('[data-message]').forEach(function (button) {
         button.onclick = function () { window.postMessage(button.dataset.message); };
       });`,
     });
   };
+
+/** The price of a variety in each province; a tapped one is posted as `message` says. */
+const priceMap = (title: string, varietyId: number, message: (province: string, product: Product) => string): Page =>
+  provinceMap(title, '元/吨', (province) => {
+    const [product] = productsBy({ varietyId, province });
+    return product && { value: quoteOf(product).price, message: message(province, product) };
+  });
+
+const arrivalsMap = provinceMap('废钢到货', '吨', (province) => {
+  const series = arrivals.find(({ area }) => area === province);
+  return series && { value: latestOf(series).value, message: province };
+});
 
 const SCRAP_STEEL = 1716;
 const REBAR = 112;
@@ -90,4 +106,5 @@ export const mapPages: Record<string, Page> = {
   '/map/zvjiancai_map.jsp': areaMap('螺纹钢价格', REBAR),
   '/map/zvfeizhi_map.jsp': areaMap('废黄板纸价格', CARDBOARD),
   '/map/place.do': placeMap,
+  '/map/arrivals.html': arrivalsMap,
 };

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { WebFrame } from '@/components/web/WebFrame';
+import { getPriceColor } from '@/services/values/priceColors';
+import { afterTransitions } from '@/base/afterTransitions';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
+
+import { AreaFigureRow } from './components/AreaFigureRow';
+import { SectionHeaderBar } from './components/SectionHeaderBar';
+import type { Arrival } from './dataHub';
+
+/** The arrivals by the key that the map has for their area. */
+export type ArrivalReply = { url?: string | null; data?: Record<string, Arrival | null> | null };
+
+type State = { reply: ArrivalReply | null; mapHeight: number | null };
+
+/** Of the width, until the map has told how high it is. */
+const MAP_SHAPE = 0.75;
+
+/** How much scrap reached the mills of each area: a map over a list. */
+export default class SteelScrapMapPage extends BasePage<ScreenProps, State> {
+  state: State = { reply: null, mapHeight: null };
+
+  protected screenDidMount(): void {
+    afterTransitions(() =>
+      this.requests.load<ArrivalReply>('treasure/queryArrivalOfGoods.do', null, (reply) => this.setState({ reply }), {
+        accepts: (reply) => Boolean(reply) && typeof reply === 'object',
+      }),
+    );
+  }
+
+  private readonly open = ({ pid, diffName }: Arrival): void => {
+    if (pid) this.navigateWithHorizontal('DataChartPage', { pids: pid, titleName: diffName });
+  };
+
+  /** The map posts the key of the area that was tapped. */
+  private readonly handlerMessage = (key: string): void => {
+    const areas = this.state.reply?.data ?? {};
+    const area = Object.hasOwn(areas, key) ? areas[key] : null;
+    if (area) this.open(area);
+  };
+
+  render(): ReactNode {
+    const { reply } = this.state;
+    return (
+      <ScreenFrame screen={this} bar={{ title: '全国废钢到货' }}>
+        {reply && (
+          <FlatList
+            data={Object.values(reply.data ?? {}).filter((area) => area !== null)}
+            keyExtractor={({ diffName }) => diffName}
+            initialNumToRender={15}
+            ListHeaderComponent={this.createMap(reply)}
+            renderItem={({ item }) => (
+              <AreaFigureRow
+                name={item.diffName}
+                figure={item.priceStr ?? '--'}
+                change={item.uad}
+                color={getPriceColor(item.uad)}
+                time={item.datetime}
+                onPress={() => this.open(item)}
+              />
+            )}
+          />
+        )}
+      </ScreenFrame>
+    );
+  }
+
+  private createMap({ url }: ArrivalReply) {
+    return (
+      <>
+        {url ? (
+          <View testID="arrivals-map" style={{ height: this.state.mapHeight ?? globals.__ScreenWidth__ * MAP_SHAPE }}>
+            <WebFrame
+              source={{ uri: url }}
+              scrollEnabled={false}
+              onHeight={(mapHeight) => this.setState({ mapHeight })}
+              onMessage={this.handlerMessage}
+            />
+          </View>
+        ) : null}
+        <SectionHeaderBar title="全国" />
+      </>
+    );
+  }
+}
