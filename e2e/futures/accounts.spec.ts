@@ -23,6 +23,14 @@ test('a visitor chooses a broker, logs in and is called back', async ({ app, pag
   await expect(page.getByText('预约成功')).toBeVisible();
 });
 
+test('who must log in for the questions finds their own name there', async ({ app }) => {
+  await app.open();
+  await app.push('OpenAccountPage');
+  await passLogin(app);
+  const screen = await app.screen('OpenAccountPage');
+  await expect(screen.getByText(/姓名：./)).toBeVisible();
+});
+
 test.describe('members', () => {
   test.use({ as: 'member' });
 

@@ -26,7 +26,16 @@ export default class OpenAccountPage extends BasePage<ScreenProps, State> {
   state: State = { data: null, attrID: NONE, record: '' };
 
   protected screenDidMount(): void {
-    this.requests.load<Questionnaire>('futures/getCorpFuture.do', null, (data) => this.setState({ data }), {
+    this.load();
+  }
+
+  /** The questions name the user. */
+  protected userDidChange(shown: () => void): void {
+    this.load(shown);
+  }
+
+  private load(shown?: () => void): void {
+    this.requests.load<Questionnaire>('futures/getCorpFuture.do', null, (data) => this.setState({ data }, shown), {
       accepts: (data) => Boolean(data) && typeof data === 'object',
     });
   }

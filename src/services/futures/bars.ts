@@ -31,7 +31,8 @@ const WINDOWS = [5, 10, 20, 40, 60] as const;
 const DAY_BARS = 0;
 const WEEK_BARS = 1;
 
-const dateOf = (bar: FuturesBar) => (bar.d || bar.date || '').slice(0, 19);
+/** The day of a bar, with its time if it has one. */
+export const dateOf = (bar: FuturesBar) => String(bar.d || bar.date || '').slice(0, 19);
 const closeOf = (bar: FuturesBar) => leadingNumber(bar.c ?? bar.close);
 /** A price that is missing counts as 0. */
 const priceOf = (value: Figure) => leadingNumber(value) || 0;

@@ -54,7 +54,7 @@ export function QuoteHeader({ quote }: { quote: FuturesQuote | null }) {
           {price}
         </FigureText>
         <FigureText width={half - 8} style={[styles.change, { color }]}>
-          {`${arrow}${change}  ${percent}`}
+          {`${arrow}${change}\u00a0\u00a0${percent}`}
         </FigureText>
       </View>
       <View style={styles.figures}>

@@ -1,4 +1,4 @@
-import { calcUad, type FuturesBar, kLineDataByType } from '@/services/futures/bars';
+import { calcUad, dateOf, type FuturesBar, kLineDataByType } from '@/services/futures/bars';
 import { type Figure, leadingNumber } from '@/services/futures/numbers';
 
 export const AVERAGES = ['ma5', 'ma10', 'ma20', 'ma40', 'ma60'] as const;
@@ -24,7 +24,7 @@ function candleOf(bar: FuturesBar): Candle {
     high: priceOf(bar.h ?? bar.high),
     low: priceOf(bar.l ?? bar.low),
     count: Math.trunc(priceOf(bar.v ?? bar.volume)),
-    date: (bar.d || bar.date || '').slice(0, 19),
+    date: dateOf(bar),
   };
 }
 

@@ -1,5 +1,4 @@
-import type { FuturesBar } from '@/services/futures/bars';
-import { removeTodayData } from '@/services/futures/bars';
+import { dateOf, type FuturesBar, removeTodayData } from '@/services/futures/bars';
 import { Format, toDate } from '@/services/futures/dates';
 import { isLme } from '@/services/futures/lme';
 import { getDecimalNum, leadingNumber } from '@/services/futures/numbers';
@@ -19,7 +18,7 @@ export function historyMonths(bars: readonly FuturesBar[], code: string): Histor
   const months = new Map<string, HistoryDay[]>();
   let before = 0;
   for (const bar of removeTodayData([...bars])) {
-    const date = (bar.d || bar.date || '').slice(0, 19);
+    const date = dateOf(bar);
     const close = leadingNumber(bar.c ?? bar.close);
     const settle = leadingNumber(bar.j ?? bar.settle);
     const uad = close && before ? (close - before).toFixed(getDecimalNum(close)) : '';

@@ -30,6 +30,7 @@ export type TradingDay = {
 };
 
 const ROOM = 0.001;
+const CLOCK = /^\d\d:\d\d$/;
 
 function rangeOf(values: readonly number[], round: (value: number, up: boolean) => number = (value) => value): Range {
   const max = values.reduce((one, other) => Math.max(one, other));
@@ -47,7 +48,7 @@ function minuteOf(row: MinuteRow): Minute {
 
 /** The minutes of a reply on the axis of its sessions; null when there is nothing to draw. */
 export function tradingDayOf(reply: any): TradingDay | null {
-  const sessions = listOf<TradingSession>(reply?.time).filter((session) => Array.isArray(session) && session[0] && session[1]);
+  const sessions = listOf<TradingSession>(reply?.time).filter((session) => Array.isArray(session) && CLOCK.test(session[0]) && CLOCK.test(session[1]));
   const [axis, labels] = getTimeChartArr(sessions);
   const [rows, showsVolume] = formatResultData(reply?.data);
   const usable = rows.filter((row) => Array.isArray(row) && Number.isFinite(leadingNumber(row[1])));

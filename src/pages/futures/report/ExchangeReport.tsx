@@ -95,8 +95,11 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
   protected readonly loadReport = (): void => {
     if (!this.tab) return;
     const fields = { ...this.fields(this.tab), dateTime: this.state.date };
-    this.requests.load<Reply>(this.kind.action, fields, (reply) =>
-      this.setState({ reply, date: dateText(reply.dateTime) || getCurrentDate() }),
+    this.requests.load<Reply>(
+      this.kind.action,
+      fields,
+      (reply) => this.setState({ reply, date: dateText(reply.dateTime) || getCurrentDate() }),
+      { accepts: (reply) => typeof reply === 'object' && reply !== null },
     );
   };
 
