@@ -1,9 +1,9 @@
-import { createRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CorpItemView } from '@/components/company/CorpItemView';
 import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
-import { type ListHandle, ListView } from '@/components/list/ListView';
+import { QueryList } from '@/components/list/QueryList';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { FactoryRecord } from '@/services/market/mill';
@@ -11,24 +11,13 @@ import { whenAllowed } from '@/services/account/whenAllowed';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
 
 /** The mills of a section. */
-export default class IronFactoryPricePage extends BasePage {
+export default class IronFactoryPricePage extends BasePage<ScreenProps, { keyword: string }> {
   private readonly params = getParams(this);
-  private readonly list = createRef<ListHandle<FactoryRecord>>();
-  private keyword = '';
 
-  private readonly reload = (): void => this.list.current?.refresh();
-
-  private readonly onFetch = this.requests.whole('index/queryFactory.do', () => ({
-    id: this.params.id,
-    keyword: this.keyword,
-  }));
-
-  private readonly search = (keyword: string): void => {
-    this.keyword = keyword;
-    this.reload();
-  };
+  state = { keyword: '' };
 
   private readonly open = ({ id, role }: FactoryRecord): void => {
     const { pName, pid } = this.params;
@@ -46,16 +35,15 @@ export default class IronFactoryPricePage extends BasePage {
           searchBarBottomMargin={6}
           searchInputBgColor={GROUND}
           placeholder="请输入企业名称"
-          reloadAction={({ keyword }) => this.search(keyword)}
+          reloadAction={({ keyword }) => this.setState({ keyword })}
         >
-          <ListView<FactoryRecord>
-            ref={this.list}
+          <QueryList<FactoryRecord>
+            isWhole
+            action="index/queryFactory.do"
+            query={{ id: this.params.id, keyword: this.state.keyword }}
             style={styles.mills}
             numColumns={2}
-            firstLoader={false}
-            pagination={false}
             keyboardDismissMode="on-drag"
-            onFetch={this.onFetch}
             renderItem={(mill) => (
               <ZVTouchableOpacity testID="mill" activeOpacity={0.9} style={styles.mill} onPress={() => this.open(mill)}>
                 <CorpItemView
