@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text';
 import { AuthSms, type ReceivedToken } from '@/native/AuthSms';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ResultCode } from '@/services/http/dataServer';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { ServerCallback } from '@/services/http/post';
 import { beginLoginVisit, endLoginVisit, type LoginWish } from '@/services/http/loginPage';
@@ -183,6 +184,7 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
       AlertUtils.lockAccount(message);
       this.setState({ hasCode: false });
     } else {
+      tellConnectionLost(error);
       // Without a text the slide puzzle has taken the place of an answer.
       AlertUtils.alertWithMsg(String(error));
     }

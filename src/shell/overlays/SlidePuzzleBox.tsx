@@ -5,6 +5,7 @@ import { ModalBox } from '@/components/dialogs/ModalBox';
 import { TRACK_GAP, TRACK_HEIGHT } from '@/components/slideVerify/SlideVerifyStyles';
 import { SlideVerifyView } from '@/components/slideVerify/SlideVerifyView';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { endPuzzle } from '@/services/http/puzzleQueue';
 
@@ -54,8 +55,9 @@ export class SlidePuzzleBox extends Component<object, State> {
   private requireSlideVerifyData(): void {
     const round = this.latest;
     const action = round.notNum ? 'corpVerify/getSmsImage.do' : 'corpVerify/getImage.do';
-    void HttpUtils.post(action, {}, (puzzle: SlidePuzzle | null) => {
+    void HttpUtils.post(action, {}, (puzzle: SlidePuzzle | null, error) => {
       if (round !== this.latest) return;
+      tellConnectionLost(error);
       if (puzzle?.bigImageBase64) this.setState({ open: true, round, puzzle });
       else this.close();
     });
@@ -70,6 +72,7 @@ export class SlidePuzzleBox extends Component<object, State> {
     void HttpUtils.post(action, { verifyToken, posX, posY }, (answer, error) => {
       if (round !== this.state.round) return;
       if (error !== null) {
+        tellConnectionLost(error);
         this.close();
         return;
       }
