@@ -36,7 +36,7 @@ const deletedArticles = new Set<string>();
 const ads: NewsItem[] = feed.filter(({ type }) => type === 'ad');
 
 /** The rows that the reader has not closed, with an ad on each page. */
-function newsPage(articles: readonly Article[], body: { page?: unknown }, session: Session, isManage = false) {
+export function newsPage(articles: readonly Article[], body: { page?: unknown }, session: Session, isManage = false) {
   const rows: NewsItem[] = articles
     .filter(({ id }) => !isRemoved(id, session) && !deletedArticles.has(String(id)))
     .map((article) => ({ ...newsRow(article), isManage }));

@@ -12,6 +12,7 @@ import { mallPages } from './mall';
 import { mapPages } from './maps';
 import { millPages } from './millShare';
 import { newsPages } from './newsShare';
+import { offerPages } from './offers';
 import { paidArticlePages } from './paidArticle';
 import { scrapIndexPages } from './scrapIndex';
 import { siblingPages } from './siblingApp';
@@ -34,6 +35,7 @@ export const pages: Record<string, Page> = {
   ...messagePages,
   ...millPages,
   ...newsPages,
+  ...offerPages,
   ...paidArticlePages,
   ...scrapIndexPages,
   ...siblingPages,

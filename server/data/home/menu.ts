@@ -26,6 +26,9 @@ const entries: Entry[] = [
   { pName: '工程报价', pURL: 'EngineeringQuotePage', logo: 2, pid: 11 },
   { pName: '泽沃现货', pURL: 'YsGridDataPage', logo: 4 },
   { pName: '三元催化', pURL: '@origin/mobile/ad/sanyuancuihua/index_20220923.jpg?topBar=true', logo: 8 },
+  { pName: '推荐数据', pURL: 'tuijianshuju', logo: 6 },
+  { pName: '数据报告', pURL: 'chanyeshujuByDuvavav', logo: 7, pid: 21 },
+  { pName: '数据模型', pURL: 'DataModelPage', logo: 0 },
 ];
 
 /** The icons of the recommended channel; each names its screen by a link key. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { QueryList } from '@/components/list/QueryList';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
-import { updateReadIdsByKey, wasRead } from '@/services/storage/readMarks';
+import { type ReadIds, updateReadIdsByKey, wasRead } from '@/services/storage/readMarks';
 import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -14,7 +14,7 @@ import { type HubRow, hubRows, type TreasureHomeReply } from './dataHub';
 type Props = ScreenProps & { /** Leads from a category to all its articles. */ newsHeaderMoreCallback(title: string): void };
 
 /** The first page of the data hub: its figures over the latest articles. */
-export class TreasureHomePage extends BasePage<Props, { ids: readonly (string | number)[] }> {
+export class TreasureHomePage extends BasePage<Props, { ids: ReadIds }> {
   state = { ids: [] };
 
   protected componentDidFocus(): void {

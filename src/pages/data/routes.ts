@@ -1,4 +1,4 @@
-import { defineRoutes, unbuilt } from '@/base/defineRoutes';
+import { defineRoutes } from '@/base/defineRoutes';
 
 export const dataRoutes = defineRoutes({
   DataChartPage: () => import('./DataChartPage'),
@@ -9,9 +9,9 @@ export const dataRoutes = defineRoutes({
   PolicyReportIndexPage: () => import('./PolicyReportIndexPage'),
   SteelScrapMapPage: () => import('./SteelScrapMapPage'),
   TreasureIndexPage: () => import('./TreasureIndexPage'),
-  IndustryDataPage: unbuilt,
-  ReferralsDataPage: unbuilt,
-  ReferralsDataPages: unbuilt,
-  ReferralsListPage: unbuilt,
-  ProductDataListPage: unbuilt,
+  IndustryDataPage: () => import('./IndustryDataPage'),
+  ReferralsDataPage: () => import('./ReferralsDataPage'),
+  ReferralsDataPages: () => import('./ReferralsDataPages'),
+  ReferralsListPage: () => import('./ReferralsListPage'),
+  ProductDataListPage: () => import('./ProductDataListPage'),
 });

@@ -1,0 +1,59 @@
+import type { DataGroup, DataNavTab, DataOverview } from '../../src/pages/data/dataGroup';
+import type { DataSeries } from '../../src/services/quotes/dataSeries';
+import { accountOf } from '../accounts';
+import type { Actions } from '../action';
+import { channels } from '../data/commodities';
+import { groupsNamed, groupsOfChannel, type SeriesGroup } from '../data/dataGroups';
+import { quoteOf, quoteTime } from '../data/prices';
+import { picture } from '../pictures';
+import { hasRight } from '../rights';
+import type { Session } from '../session';
+
+const TABS = [21, 11, 486, 98, 7, 36];
+const CARDS = 8;
+const CLOSED = '***';
+
+function cardsOf({ channelId, series }: SeriesGroup, session: Session): DataSeries[] {
+  const role = hasRight(accountOf(session), 'channel', channelId);
+  return series.map(({ item, name, unit }) => {
+    const quote = quoteOf(item);
+    return {
+      pid: item.id,
+      shortName: name,
+      dateTime: quoteTime(quote, item.id),
+      priceStr: role ? quote.priceStr : CLOSED,
+      uad: role ? quote.change : 0,
+      unit: unit ?? '',
+      barChart: picture('bars', item.id),
+      role,
+    };
+  });
+}
+
+const groupFor = (group: SeriesGroup, session: Session): DataGroup => ({
+  name: group.name,
+  mvnId: group.id,
+  hasChild: false,
+  pattern: 1,
+  list: cardsOf(group, session),
+});
+
+export const dataGroupActions: Actions = {
+  'index/dataNav.do': (): DataNavTab[] =>
+    channels
+      .filter(({ id }) => TABS.includes(id))
+      .map(({ id, name }) => ({ name, mvnIds: groupsOfChannel(id).map((group) => group.id).join(','), hasChild: false })),
+
+  /** The full list of one group, or the beginnings of several. */
+  'index/dataList.do': ({ mvnIds, all }, session): DataGroup[] | DataSeries[] => {
+    const groups = groupsNamed(mvnIds);
+    if (all) return groups.flatMap((group) => cardsOf(group, session));
+    const isOne = groups.length === 1;
+    return groups.map((group) => groupFor(isOne ? group : { ...group, series: group.series.slice(0, CARDS) }, session));
+  },
+
+  'index/shuju.do': (_body, session): DataOverview => ({
+    title: '数据订阅与咨询，请致电 400-000-0000',
+    shuju: groupsOfChannel(21).map((group) => ({ title: group.name, listData: cardsOf(group, session).slice(0, 6) })),
+  }),
+};

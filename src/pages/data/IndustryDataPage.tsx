@@ -1,0 +1,115 @@
+import { createRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FeedItemRow } from '@/components/feed/FeedItemRow';
+import type { NewsItem } from '@/components/feed/pressRow';
+import { type FetchPage, type ListHandle, ListView } from '@/components/list/ListView';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { isIphoneX } from '@/services/device/device';
+import { getParams } from '@/services/links/navigation';
+import { productAction } from '@/services/links/productAction';
+import { shareArticle } from '@/services/sharing/shareArticle';
+import { type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
+import { BasePage } from '@/base/BasePage';
+import { __DUVAVAV_PRICETABLE_RELOAD_PAGE__, events } from '@/base/events';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
+
+import { IndustryReportHead } from './components/IndustryReportHead';
+import { SoldReportRow } from './components/SoldReportRow';
+import { type IndustryReport, type IndustryRow, looksOf, rowsIn } from './industryReport';
+
+type State = {
+  selectData: string;
+  /** As of the last first page; nothing before it. */
+  data: IndustryReport | null;
+  readIDs: ReadIds;
+};
+
+/** What an industry makes, needs, stores and earns, over what is written about it. */
+export default class IndustryDataPage extends BasePage<ScreenProps, State> {
+  private readonly pid: unknown = getParams(this).pid;
+  private readonly list = createRef<ListHandle<IndustryRow>>();
+
+  state: State = { selectData: looksOf(this.pid).tabs[0], data: null, readIDs: [] };
+
+  protected screenDidMount(): void {
+    const update = () => updateReadIdsByKey('news', (readIDs) => this.setState({ readIDs }));
+    this.own(events.on(__DUVAVAV_PRICETABLE_RELOAD_PAGE__, update));
+    update();
+  }
+
+  protected userDidChange(shown: () => void): void {
+    this.list.current?.refresh({ whenShown: shown });
+  }
+
+  private readonly onRefresh: FetchPage = (page, deliver, fail) => {
+    const tab = this.state.selectData;
+    const fields = { page, pageSize: globals.__SYS_PAGE_SIZE__, pid: this.pid };
+    const show = (data: IndustryReport | null) => {
+      if (page === 1) this.setState({ data });
+      deliver(rowsIn(data, tab));
+    };
+    this.requests.load('index/industrialData.do', fields, show, { background: true, failed: fail });
+  };
+
+  /** The rows of the other tab go at once, while the tabs stay where they are. */
+  private readonly changeSelect = (selectData: string): void => {
+    if (selectData === this.state.selectData) return;
+    this.setState({ selectData }, () => {
+      this.list.current?.updateDataSource([], true);
+      this.list.current?.refresh();
+    });
+  };
+
+  private readonly deleteAction = (news: NewsItem): void => {
+    this.requests.send('index/deletePushMessageIOS.do', { id: news.id }, () => {}, { background: true });
+    const rows = this.list.current?.getRows() ?? [];
+    this.list.current?.updateDataSource(rows.filter((row) => !('news' in row) || row.news !== news));
+  };
+
+  render(): ReactNode {
+    const { data, selectData } = this.state;
+    return (
+      <ScreenFrame screen={this} bar={{ title: '数据报告' }}>
+        <View style={[styles.list, isIphoneX() && styles.aboveEdge]}>
+          <ListView<IndustryRow>
+            ref={this.list}
+            onFetch={this.onRefresh}
+            headerView={() =>
+              data && (
+                <IndustryReportHead
+                  pid={this.pid}
+                  report={data}
+                  tab={selectData}
+                  onTab={this.changeSelect}
+                  onCard={(card) => productAction(card)}
+                />
+              )
+            }
+            renderItem={this.renderRow}
+            separatorMarginLeft={10}
+            emptyViewHeight={240}
+          />
+        </View>
+      </ScreenFrame>
+    );
+  }
+
+  private readonly renderRow = (row: IndustryRow, index: number): ReactNode =>
+    'report' in row ? (
+      <SoldReportRow {...row.report} />
+    ) : (
+      <FeedItemRow
+        item={row.news}
+        index={index}
+        ids={this.state.readIDs}
+        useNewStyle={looksOf(this.pid).isTimeline}
+        context={this}
+        deleteAction={this.deleteAction}
+        goShare={({ id }) => shareArticle(this.requests, id)}
+      />
+    );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 }, aboveEdge: { marginBottom: 20 } });
