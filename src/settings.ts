@@ -39,6 +39,8 @@ export const settings = {
   packageDigest: process.env.EXPO_PUBLIC_PACKAGE_DIGEST ?? '0'.repeat(32),
   /** The customer service's phone number. */
   hotline: process.env.EXPO_PUBLIC_HOTLINE ?? '400-000-0000',
+  /** Whom to call to have a notice published. */
+  publishingContact: process.env.EXPO_PUBLIC_PUBLISHING_CONTACT ?? '400-000-0001',
   /** Who takes complaints about published works. */
   complaintsMail: process.env.EXPO_PUBLIC_COMPLAINTS_MAIL ?? 'research@zelvo.example',
   /** What the service calls its web site for recyclers. */

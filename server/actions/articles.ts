@@ -4,6 +4,7 @@ import { countComments } from '../comments';
 import { articles } from '../data/articles';
 import { findReading, type Reading } from '../data/readings';
 import { findSelfMediaArticle } from '../data/selfMedia';
+import { attachmentLinks } from '../documents';
 import { picture } from '../pictures';
 import { isMember } from '../rights';
 import { favourites, type SavedItem, visits } from '../savedItems';
@@ -54,7 +55,7 @@ export const articleActions: Actions = {
         generalID: threadId(article),
         title,
         updateTime,
-        content: article.body,
+        content: article.body + attachmentLinks(article),
         description: summary,
         description2: spokenText(article),
         url: `@origin/data/news/share.do?id=${article.id}`,

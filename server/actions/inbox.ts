@@ -4,6 +4,7 @@ import type { NewsItem } from '../../src/components/feed/pressRow';
 import type { Actions } from '../action';
 import { feed } from '../data/home/feed';
 import { millNotices } from '../data/millNotices';
+import { noticesPushedTo } from '../disposalCategories';
 import { followedMills, isRemoved, notifiedPrices, remove } from '../marks';
 import { messagesOf } from '../messages';
 import { pageOf } from '../paging';
@@ -18,10 +19,14 @@ const adjustments = ({ accountId }: Session): NewsItem[] =>
     .filter(({ mill, from }) => from <= 0 && [followedMills, notifiedPrices].some((marks) => marks.has(mill.id, accountId)))
     .map(({ id, mill, text, time }) => ({ id, type: 'news', text: `${mill.name}：${text}`, time, channelName: '钢厂调价' }));
 
+/** New notices of the categories that someone wants to be told of. */
+const pushedNotices = ({ accountId }: Session): NewsItem[] =>
+  noticesPushedTo(accountId).map(({ id, title, time }) => ({ id, type: 'news', text: title, time, channelName: '资产处置' }));
+
 export const inboxActions: Actions = {
   'index/inboxQueryData.do': (body, session) =>
     pageOf(
-      [...messagesOf(session.accountId), ...adjustments(session), ...messages].filter(({ id, type }) => {
+      [...messagesOf(session.accountId), ...pushedNotices(session), ...adjustments(session), ...messages].filter(({ id, type }) => {
         const isWanted = body.hasDisposalNew || !type.startsWith('dis_');
         return isWanted && !isRemoved(id, session);
       }),

@@ -2,7 +2,7 @@ import type { DisposalInfoDetail } from '../../src/pages/auction/olderListing';
 import { type Account, accountOf, MEMBER, NO_MEMBER } from '../accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
 import { findOlderListing, type OlderListing } from '../data/olderListings';
-import { documentAddress } from '../documents';
+import { attachmentLinks, documentAddress } from '../documents';
 import { hasRight, isMember } from '../rights';
 import { favourites, type SavedItem, type SavedKind, visits } from '../savedItems';
 
@@ -36,12 +36,12 @@ const detailFor =
   ({ id, type }, session): DisposalInfoDetail => {
     const account = accountOf(session);
     const listing = listingBy(id);
-    const { phone, content, id: listingId, ...shown } = listing;
+    const { phone, content = '', attachments, id: listingId, ...shown } = listing;
     const isOpen = mayCall(account);
     if (account) visits.add(saved(type, listing), account);
     return {
       ...shown,
-      content: isOpen ? content : withoutNumbers(content ?? ''),
+      content: isOpen ? content + attachmentLinks(listing) : withoutNumbers(content ?? ''),
       roleID: isOpen ? MEMBER : NO_MEMBER,
       isFavorite: favourites.has(listingId, account),
       sms: isOpen ? phone : '',

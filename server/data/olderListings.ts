@@ -3,6 +3,7 @@ import { picture } from '../pictures';
 import { type Article, findArticle } from './articles';
 import { text } from './articles/article';
 import { daysAgo } from './calendar';
+import { type DisposalNotice, findDisposalNotice } from './disposalNotices';
 import { findGoodsSource, type GoodsSource } from './goodsSources';
 import { feed, type FeedRow } from './home/feed';
 import { findLot, type Lot } from './lots';
@@ -14,6 +15,8 @@ import { person } from './people';
 export type OlderListing = Omit<DisposalInfoDetail, 'isFavorite' | 'roleID' | 'sms' | 'tel'> & {
   id: number;
   phone: string;
+  /** The names of documents that belong to it. */
+  attachments?: string[];
 };
 
 const list = (...facts: string[]) => `<ul>${facts.map((fact) => `<li>${fact}</li>`).join('')}</ul>`;
@@ -41,6 +44,28 @@ const ofLot = ({ id, label, title, owner, agency, ware, ...lot }: Lot): OlderLis
     unit: ware.unit,
     price: lot.price === '面议' ? '' : `${ware.price}/${ware.unit}`,
     skuJson: isSale ? JSON.stringify(terms) : '',
+    phone: owner.contacts[0].tel,
+  };
+};
+
+const ofDisposalNotice = ({ id, title, owner, ware, value, ...notice }: DisposalNotice): OlderListing => {
+  const terms: SaleTerms = {
+    evaluationValue: `${(value / 10_000).toFixed(1)}万元`,
+    auctionBidsTime: notice.deadline,
+    company: owner.name,
+  };
+  return {
+    id,
+    title,
+    content: notice.content,
+    attachments: notice.attachments,
+    imgUrl: notice.pictures[0],
+    tradeAddress: owner.city + owner.district,
+    updateTime: notice.updateTime,
+    varietyName: owner.industry,
+    quantity: ware.quantity,
+    unit: ware.unit,
+    skuJson: JSON.stringify(terms),
     phone: owner.contacts[0].tel,
   };
 };
@@ -118,6 +143,7 @@ export function findOlderListing(id: unknown): OlderListing | undefined {
   const article = findArticle(id);
   return (
     made(findLot(id), ofLot) ??
+    made(findDisposalNotice(id), ofDisposalNotice) ??
     made(allMetalOffers.find(isIt), ofMetals) ??
     made(article?.isLot && article, ofReport) ??
     made(findGoodsSource(id), ofGoods) ??

@@ -16,6 +16,10 @@ const keyOf = (id: string) => createHmac('sha256', SECRET).update(id).digest('he
 /** The address of a report, or of the notice of a lot or an older listing. Whoever was given it may open it, as with a link shared to a chat. */
 export const documentAddress = (id: number) => `@origin/reports/${id}-${keyOf(String(id))}.pdf`;
 
+/** Links to the documents of a notice, for the end of its text. */
+export const attachmentLinks = ({ id, attachments = [] }: { id: number; attachments?: string[] }): string =>
+  attachments.map((name, index) => `<p>附件：<a href="${documentAddress(id)}#page=${index + 1}">${name}</a></p>`).join('');
+
 const drawn = new Map<string, Promise<Buffer>>();
 
 async function draw(pages: readonly string[]): Promise<Buffer> {

@@ -64,6 +64,7 @@ export const glyphs = {
   trash: ['M4.5 7h15', 'M9.5 7V4h5v3', 'M6.5 7l.8 13h9.4L17.5 7', 'M10.3 10.5v6', 'M13.7 10.5v6'],
   sort: ['M7.5 20V4.5', 'M3.5 8.5l4-4 4 4', 'M16.5 4v15.5', 'M12.5 15.5l4 4 4-4'],
   headset: ['M4.5 13v-1.5a7.5 7.5 0 0 1 15 0V13', 'M4.5 13h3v5.5h-3z', 'M16.5 13h3v5.5h-3z', 'M18 18.5c0 1.8-2 2.5-4.5 2.5'],
+  paperclip: ['M19.5 11l-7.8 7.8a4.6 4.6 0 0 1-6.5-6.5l8.3-8.3a3 3 0 0 1 4.3 4.3l-8.3 8.2a1.4 1.4 0 0 1-2-2l7.2-7.2'],
 } as const satisfies Record<string, readonly string[]>;
 
 export type GlyphName = keyof typeof glyphs;

@@ -18,5 +18,5 @@ export const auctionRoutes = defineRoutes({
   AssetSearchPage: unbuilt,
   AssetSearchPages: () => import('./AssetSearchPages'),
   SearchResultePage: () => import('./SearchResultePage'),
-  BiddingPage: unbuilt,
+  BiddingPage: () => import('./notices/BiddingPage'),
 });
