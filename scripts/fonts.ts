@@ -13,6 +13,7 @@ const NAME = 'DIN-Medium';
 /** All that prices, changes and sizes are written with; the system's typeface draws the rest. */
 const CHARACTERS = ' \u00a00123456789.,:+-−±%/~*×<>=≤≥()¥$';
 
+const SPACE = 0x20;
 const YEN = 0xa5;
 /** The same sign, as Chinese texts write it. */
 const WIDE_YEN = 0xffe5;
@@ -24,6 +25,8 @@ function figuresOnly(font: TTF.TTFObject): TTF.TTFObject {
     const unicode = glyph.unicode?.filter((code) => CHARACTERS.includes(String.fromCodePoint(code)));
     if (!unicode?.length) return [];
     if (unicode.includes(YEN)) unicode.push(WIDE_YEN);
+    // The typeface's own space is too narrow between two figures: "12-28 17:00".
+    if (unicode.includes(SPACE)) return { ...glyph, advanceWidth: 320 };
     const isFigure = unicode.some((code) => /\d/.test(String.fromCodePoint(code)));
     return { ...((isFigure && named.get(`${glyph.name}.tf`)) || glyph), name: glyph.name, unicode };
   });

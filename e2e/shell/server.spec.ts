@@ -100,7 +100,7 @@ test('the renewal notice comes in the box that anything closes', async ({ app, p
   await page.mouse.click(200, 200);
   await expect(box).toHaveCount(0);
   await notice();
-  const lift = await drawFinger(page, { x: 200, y: 670 }, { x: 200, y: 800 });
+  const lift = await drawFinger(page, { x: 200, y: 400 }, { x: 200, y: 530 });
   await lift();
   await expect(box).toHaveCount(0);
   await notice();

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { FittedText } from '@/components/text/FittedText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { colorIsLight } from '@/services/values/colorIsLight';
@@ -185,8 +186,7 @@ function BarItem({ side, light, view, title, image, onPress, ...look }: BarItemP
       {image ? (
         <Image source={image} resizeMode="contain" style={[styles.image, look.imageStyle]} />
       ) : (
-        <Text
-          numberOfLines={1}
+        <FittedText
           style={[
             styles.itemText,
             { color: look.textColor ?? (light ? '#454545' : 'white') },
@@ -194,11 +194,14 @@ function BarItem({ side, light, view, title, image, onPress, ...look }: BarItemP
           ]}
         >
           {title}
-        </Text>
+        </FittedText>
       )}
     </ZVTouchableOpacity>
   );
 }
+
+/** Wider ones would lie over the title. */
+const ITEM_WIDTH = 72;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
@@ -207,8 +210,8 @@ const styles = StyleSheet.create({
   right: { alignItems: 'flex-end' },
   title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   titleText: { fontSize: 18 },
-  leftItem: { marginLeft: 8, justifyContent: 'center', alignItems: 'flex-start' },
-  rightItem: { marginRight: 8, justifyContent: 'center', alignItems: 'flex-end' },
-  itemText: { fontSize: 14, marginHorizontal: 5 },
+  leftItem: { maxWidth: ITEM_WIDTH, marginLeft: 8, paddingHorizontal: 5, justifyContent: 'center', alignItems: 'flex-start' },
+  rightItem: { maxWidth: ITEM_WIDTH, marginRight: 8, paddingHorizontal: 5, justifyContent: 'center', alignItems: 'flex-end' },
+  itemText: { fontSize: 14 },
   image: { margin: 10 },
 });

@@ -14,12 +14,14 @@ type Props = {
   side?: 'left' | 'right';
   fontSize?: number;
   color?: string;
+  /** Behind labels that lie over a line. */
+  ground?: string;
 };
 
 const SHIFT = { above: 1, on: 0.5, below: 0 };
 
 /** The values of a chart's rules; the first and the last one stay within its height. */
-export function ScaleLabels({ texts, height, width, place = 'above', side = 'left', fontSize: usualSize = 12, color = '#333333' }: Props) {
+export function ScaleLabels({ texts, height, width, place = 'above', side = 'left', fontSize: usualSize = 12, color = '#333333', ground }: Props) {
   const last = texts.length - 1;
   // In a low chart large labels would lie over one another.
   const fontSize = Math.min(usualSize, height / last / 1.4 - globals.font);
@@ -27,7 +29,7 @@ export function ScaleLabels({ texts, height, width, place = 'above', side = 'lef
     const shift = order === 0 ? 0 : order === last ? 1 : SHIFT[place];
     const top = (height / last) * order - figureHeight(fontSize) * shift;
     return (
-      <View key={order} style={[styles.label, { top, [side]: 2 }]}>
+      <View key={order} style={[styles.label, { top, [side]: 2, backgroundColor: ground }]}>
         <FigureText width={width} style={{ fontSize, color }}>
           {text}
         </FigureText>

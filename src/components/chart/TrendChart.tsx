@@ -39,6 +39,7 @@ const LABEL_SIZE = 12;
 export function TrendChart({ width, height, dates, series, crossColor = BLUE, showsValues, readout }: Props) {
   const layout = useMemo(() => trendLayout({ width, height, series }), [width, height, series]);
   const count = dates?.length ?? 0;
+  const hasValues = count > 0 && layout.labels.length > 0;
   const [touched, setTouched] = useState({ dates, index: -1 });
   // A choice belongs to the dates that it was made among.
   const selected = touched.dates === dates ? touched.index : -1;
@@ -57,8 +58,10 @@ export function TrendChart({ width, height, dates, series, crossColor = BLUE, sh
           {selected >= 0 && (
             <Cross {...{ width, height, layout, series, selected, showsValues }} color={crossColor} />
           )}
-          {count > 0 && <ScaleLabels texts={layout.labels} height={height} color="#666666" />}
-          {count === 0 && (
+          {hasValues && (
+            <ScaleLabels texts={layout.labels} height={height} color="#666666" ground="rgba(255,255,255,0.8)" />
+          )}
+          {!hasValues && (
             <Text style={[styles.note, { top: height / 2 - 10 }]}>
               {dates ? '该品种无数据！' : '努力绘制中···'}
             </Text>

@@ -177,11 +177,13 @@ function categoryLabelsOf(
 ): ChartLabel[] {
   const every = Math.max(1, Math.ceil(room / pitch));
   const first = Math.ceil(from - 0.5);
-  return categories.flatMap((text, index) => {
+  const labels = categories.flatMap((text, index) => {
     if (index < first || index + 0.5 > to || index % every !== 0) return [];
     const rightmost = isSlanted ? plot.width : plot.width + SIDE + GAP - room / 2;
     return [{ text, x: Math.min(middle(index), rightmost), y: plot.height + GAP }];
   });
+  // The last one is moved to stay within the chart, and must not touch the one before.
+  return labels.filter(({ x }, index) => isSlanted || index + 2 !== labels.length || labels[index + 1].x - x >= room - GAP);
 }
 
 /** The category under a point of the plot; -1 when there is none. */

@@ -30,6 +30,16 @@ function roundStep(least: number): number {
   return unit * ([1, 2, 5].find((factor) => factor * unit >= least * 0.999) ?? 10);
 }
 
+const ROUND = [1, 1.5, 2, 2.5, 3, 4, 5, 6, 8, 10, 15, 20];
+
+/** The smallest range of that many parts, each with round ends, that holds two different values. */
+export function roundBands(least: number, greatest: number, bands: number): { min: number; max: number } {
+  const unit = 10 ** Math.floor(Math.log10((greatest - least) / bands));
+  const minOf = (step: number) => Math.floor(least / step) * step;
+  const step = unit * ROUND.find((factor) => minOf(factor * unit) + bands * factor * unit >= greatest)!;
+  return { min: minOf(step), max: minOf(step) + bands * step };
+}
+
 /** How far below the upper edge a value lies; in the middle when the range is none. */
 export function heightOf(value: number, { min, max }: Pick<Scale, 'min' | 'max'>, height: number): number {
   return max > min ? height - ((value - min) / (max - min)) * height : height / 2;

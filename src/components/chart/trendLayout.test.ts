@@ -5,11 +5,11 @@ const layout = (...values: TrendSeries['values'][]) =>
 const labels = (...values: TrendSeries['values'][]) => layout(...values).labels.map(Number);
 
 test.each<[string, TrendSeries['values'], number, number]>([
-  ['prices', [100, '200'], 202, 99],
-  ['negative prices', [-100, -50], -49.5, -101],
-  ['ranges', ['230-240', '-50--30'], 237.35, -40.4],
+  ['prices', [100, '200'], 210, 90],
+  ['negative prices', [-100, -50], -45, -105],
+  ['ranges', ['230-240', '-50--30'], 240, -80],
   ['one price', [100, 100], 101, 99],
-  ['nothing but 0', [0, 0], 1, -1],
+  ['nothing but 0', [0, 0], 2, -2],
 ])('the scale holds %s', (_name, values, top, bottom) => {
   const drawn = layout(values);
   expect([drawn.labels[0], drawn.labels[4]].map(Number)).toEqual([top, bottom]);
@@ -19,8 +19,10 @@ test.each<[string, TrendSeries['values'], number, number]>([
   });
 });
 
+test('a history without a number has no scale', () => expect(labels(['--', null])).toEqual([]));
+
 test('series share a scale, and a line joins the points beside a gap', () => {
-  expect(labels([10, 20], [1000, 30])).toEqual([1010, 759.975, 509.95, 259.925, 9.9]);
+  expect(labels([10, 20], [1000, 30])).toEqual([1200, 900, 600, 300, 0]);
   const { lines, step } = layout([100, null, '--', 100]);
   expect(step).toBe(100);
   expect(String(lines[0].d)).toBe('M0 50L300 50');

@@ -3,7 +3,7 @@ import { middlePrice } from '@/services/quotes/priceBounds';
 
 import { addLine, type Point } from './lines';
 import { Path } from './Path';
-import { heightOf, valuesDown } from './scale';
+import { heightOf, roundBands, valuesDown } from './scale';
 
 /** What changes over time. */
 export type TrendSeries = {
@@ -29,15 +29,15 @@ export type TrendLayout = {
 export const TREND_BANDS = 4;
 const MARGIN = 0.01;
 
-/** A range around all values, a hundredth wider at both ends; a single value of 0 gets room, too. */
-function rangeOf(values: readonly number[]): { min: number; max: number } {
+/** A range around all values, at least a hundredth wider at both ends, so that its rules have round values. */
+function rangeOf(values: readonly number[]): { min: number; max: number } | null {
   const known = values.filter(Number.isFinite);
-  if (!known.length) known.push(0);
+  if (!known.length) return null;
   const least = known.reduce((one, other) => Math.min(one, other));
   const greatest = known.reduce((one, other) => Math.max(one, other));
   const min = least - Math.abs(least) * MARGIN;
   const max = greatest + Math.abs(greatest) * MARGIN;
-  return max > min ? { min, max } : { min: min - 1, max: max + 1 };
+  return max > min ? roundBands(min, max, TREND_BANDS) : { min: min - 2, max: max + 2 };
 }
 
 /** Where everything in a trend chart stands, counted from the plot's corner. */
@@ -46,10 +46,9 @@ export function trendLayout({ width, height, series }: TrendInput): TrendLayout 
   const range = rangeOf(numbers.flat());
   const count = Math.max(0, ...numbers.map((values) => values.length));
   const step = count > 1 ? width / (count - 1) : 0;
-  const heights = numbers.map((values) => values.map((value) => heightOf(value, range, height)));
+  const heights = numbers.map((values) => values.map((value) => (range ? heightOf(value, range, height) : NaN)));
 
-  const hasNumbers = numbers.some((values) => values.some(Number.isFinite));
-  const labels = hasNumbers ? valuesDown(range, TREND_BANDS).map((value) => String(changeDecimal(value, 4))) : [];
+  const labels = range ? valuesDown(range, TREND_BANDS).map((value) => String(changeDecimal(value, 4))) : [];
   const lines = series.map(({ color, isFilled }, order) => {
     const points = heights[order].flatMap((y, index) => (Number.isFinite(y) ? [{ x: index * step, y }] : []));
     // One point makes no line.

@@ -1,11 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/text/Text';
 import { onBackKey } from '@/native/backKey';
 import { ignoreHeldPress } from '@/native/heldPress';
 import { ALERT_EVENT, type AlertRequest } from '@/services/alerts/AlertUtils';
 import { events } from '@/base/events';
+
+import { dialogBox, DialogContent } from './DialogContent';
 
 /** Two alerts that only tell the same thing, such as a failure that two places report. */
 function saysTheSame(one: AlertRequest, other: AlertRequest): boolean {
@@ -70,27 +71,12 @@ function AlertBox({ request, close }: BoxProps) {
         style={StyleSheet.absoluteFill}
         onPress={onDismiss && (() => close(onDismiss))}
       />
-      <View style={styles.box}>
-        <Text style={styles.title}>{request.title}</Text>
-        <ScrollView style={styles.messageArea}>
-          <Text style={styles.message}>{request.message}</Text>
-        </ScrollView>
-        <View style={styles.buttons}>
-          {request.buttons.map(({ text, onPress }, index) => (
-            <Pressable
-              key={index}
-              accessibilityRole="button"
-              style={({ pressed }) => [
-                styles.button,
-                index > 0 && styles.next,
-                pressed && styles.pressed,
-              ]}
-              onPress={() => close(onPress)}
-            >
-              <Text style={styles.buttonText}>{text}</Text>
-            </Pressable>
-          ))}
-        </View>
+      <View style={dialogBox}>
+        <DialogContent
+          title={request.title}
+          message={request.message}
+          buttons={request.buttons.map(({ text, onPress }) => ({ text, onPress: () => close(onPress) }))}
+        />
       </View>
     </View>
   );
@@ -104,17 +90,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0,0,0,0.4)',
   },
-  box: { width: 280, maxHeight: '80%', borderRadius: 12, backgroundColor: 'white', overflow: 'hidden' },
-  title: { marginTop: 18, marginHorizontal: 18, textAlign: 'center', fontSize: 17, fontWeight: '600', color: '#202020' },
-  messageArea: { flexGrow: 0, marginTop: 8, marginBottom: 18, paddingHorizontal: 18 },
-  message: { textAlign: 'center', fontSize: 14, lineHeight: 20, color: '#454545' },
-  buttons: {
-    flexDirection: 'row',
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: '#d8d8d8',
-  },
-  button: { flex: 1, height: 46, alignItems: 'center', justifyContent: 'center' },
-  next: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: '#d8d8d8' },
-  pressed: { backgroundColor: '#f2f2f2' },
-  buttonText: { fontSize: 16, color: '#3675FC' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { timeColor } from '@/services/CommonUtils';
@@ -59,7 +60,7 @@ export function AdjustPriceRowView({ data, index, onClick, ppid, ...buttons }: P
       style={[styles.row, isFirst && styles.firstRow, isPlain && styles.plainRow]}
       onPress={() => onClick?.(data)}
     >
-      <Text style={[styles.time, timeColor(data.dateTime)]}>{data.dateTime}</Text>
+      <PriceText style={[styles.time, timeColor(data.dateTime)]}>{data.dateTime}</PriceText>
       <TimelineRail
         width={20}
         color="#D8D8D8"

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { unbroken } from '@/native/fittedText';
 import { timeColor } from '@/services/CommonUtils';
 import appLogo from '@imgs/module/logo_white.png';
 
@@ -31,7 +32,7 @@ export function FlashNewsItemView({ title, time, numberOfLines = 0, img, ...subj
         <Text numberOfLines={numberOfLines || undefined} style={styles.text}>
           {title}
           {img ? <Text style={styles.link}>{`${' '.repeat(6)}点击查看价格表>> `}</Text> : ' '}
-          <Text style={timeColor(time)}>（{time}）</Text>
+          <Text style={[timeColor(time), unbroken]}>（{time}）</Text>
         </Text>
       </View>
     </View>

@@ -1,6 +1,6 @@
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/text/Text';
+import { FittedText } from '@/components/text/FittedText';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
 import { TurningArrow } from './TurningArrow';
@@ -41,9 +41,9 @@ export function DropdownHeader({ labels, openColumn, onPress, ...look }: Props) 
           onPress={() => onPress(column)}
         >
           {column > 0 && <View style={styles.divider} />}
-          <Text fixedSize={labels.length > ROOMY} numberOfLines={1} style={[styles.label, { color: colorOf(column, look.tintColor ?? 'white') }]}>
+          <FittedText fixedSize={labels.length > ROOMY} style={[styles.label, { color: colorOf(column, look.tintColor ?? 'white') }]}>
             {label}
-          </Text>
+          </FittedText>
           <TurningArrow
             open={openColumn === column}
             source={look.arrowImg}

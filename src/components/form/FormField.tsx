@@ -45,7 +45,8 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: '#F4F6FA',
   },
-  label: { marginRight: 12, fontSize: 16, color: '#333333' },
+  // With a line height of its own it stands on the line of what is typed.
+  label: { marginRight: 12, fontSize: 16, lineHeight: 22, color: '#333333' },
   input: {
     flex: 1,
     minWidth: 0,

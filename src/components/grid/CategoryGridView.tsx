@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/text/Text';
+import { FittedText } from '@/components/text/FittedText';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/base/globals';
 
@@ -40,9 +40,9 @@ export function CategoryGridView<Entry extends CategoryEntry>({ data, column, ca
           onPress={() => cateItemClick?.(item, index)}
         >
           <Image source={item.pLogo} style={styles.picture} />
-          <Text numberOfLines={1} style={[styles.name, { fontSize: globals.__IS_ANDROID__ ? 14 : 12 }]}>
+          <FittedText style={[styles.name, { fontSize: globals.__IS_ANDROID__ ? 14 : 12 }]}>
             {item.pName}
-          </Text>
+          </FittedText>
         </ZVTouchableOpacity>
       ))}
       {Array.from({ length: missing }, (_, index) => (
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-around',
     paddingVertical: 10,
   },
-  cell: { alignItems: 'center', paddingBottom: 5 },
+  cell: { alignItems: 'center', paddingHorizontal: 3, paddingBottom: 5 },
   lowerCell: { paddingTop: 5 },
   picture: { width: 29, height: 29, marginHorizontal: 5, marginTop: 3 },
   name: { marginTop: 10, color: '#404040' },

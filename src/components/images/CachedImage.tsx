@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import noPicture from '@imgs/no_pic.png';
 import { onNetworkChange } from '@/native/network';
 import { NetworkPicture, type PictureFit } from '@/native/NetworkPicture';
 
@@ -23,7 +24,7 @@ type Props = Omit<ViewProps, 'style'> & {
   resizeMode?: ImageResizeMode;
   /** Shown while the picture loads, in place of a grey box. */
   defaultSource?: ImageSourcePropType;
-  /** Shown when there is no picture or it can't be loaded. */
+  /** Shown when there is no picture or it can't be loaded; a sign for a picture unless given. */
   fallbackSource?: ImageSourcePropType;
   /** Whether addresses that differ in their query are different pictures. */
   useQueryParamsInCacheKey?: boolean;
@@ -48,7 +49,7 @@ export function CachedImage({
   style,
   resizeMode = 'cover',
   defaultSource,
-  fallbackSource,
+  fallbackSource: chosenFallback,
   useQueryParamsInCacheKey = true,
   loadingIndicatorStyle,
   onLoad,
@@ -65,6 +66,7 @@ export function CachedImage({
   // What could not be loaded gets another try once the connection is back.
   useEffect(() => (isBroken ? onNetworkChange(() => setSeen(undefined)) : undefined), [isBroken]);
   const isWaiting = own === undefined && (failed || !outcome);
+  const fallbackSource = chosenFallback ?? (loadingIndicatorStyle === 'none' ? undefined : noPicture);
   const substitute = own ?? (isWaiting ? (failed ? fallbackSource : defaultSource) : undefined);
 
   const finish = (hasFailed: boolean) => {
@@ -79,10 +81,11 @@ export function CachedImage({
         styles.frame,
         style as StyleProp<ViewStyle>,
         isWaiting && !substitute && loadingIndicatorStyle !== 'none' && styles.placeholder,
+        substitute === noPicture && styles.sign,
       ]}
     >
       {substitute !== undefined && (
-        <Image source={substitute} resizeMode={resizeMode} style={styles.picture} />
+        <Image source={substitute} resizeMode={substitute === noPicture ? 'contain' : resizeMode} style={styles.picture} />
       )}
       {!failed && (
         <NetworkPicture
@@ -103,5 +106,7 @@ export function CachedImage({
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
   placeholder: { backgroundColor: '#F6F6F6' },
+  // The sign's own ground.
+  sign: { backgroundColor: '#F2F4F7' },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { CachedImage } from '@/components/images/CachedImage';
+import { PriceText } from '@/components/text/PriceText';
 import { TagTxtView } from '@/components/text/TagTxtView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -62,7 +63,7 @@ const titleColor = (isRead: boolean) => (isRead ? READ : '#404040');
 
 function Time({ row, isRead }: PartProps) {
   const color = isRead ? READ : row.isToday ? 'red' : QUIET;
-  return <Text style={[styles.small, { color }]}>{row.updateTime}</Text>;
+  return <PriceText style={[styles.time, { color }]}>{row.updateTime}</PriceText>;
 }
 
 function PictureCard(part: PartProps) {
@@ -119,7 +120,7 @@ function TextCard(part: PartProps) {
           {isAuction && !!row.auctionBidsTime && (
             <>
               <View style={styles.divider} />
-              <Text style={styles.quiet}>{row.auctionBidsTime}</Text>
+              <PriceText style={styles.quiet}>{row.auctionBidsTime}</PriceText>
             </>
           )}
         </View>
@@ -138,10 +139,10 @@ const styles = StyleSheet.create({
   facts: { flex: 1, justifyContent: 'space-between', gap: 6 },
   textCard: { gap: 8, padding: 10 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  ends: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },
+  ends: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   place: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   region: { flexShrink: 1, paddingHorizontal: 6, paddingVertical: 2, borderRadius: 3, overflow: 'hidden', fontSize: 13 },
-  small: { fontSize: 12 },
+  time: { marginLeft: 'auto', fontSize: 12 },
   quiet: { fontSize: 12, color: QUIET },
   divider: { width: 1, height: 11, marginHorizontal: 8, backgroundColor: QUIET },
   corner: {

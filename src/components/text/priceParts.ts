@@ -5,6 +5,8 @@ const HAN = '\\u4e00-\\u9fff';
 const ENDS = [
   // Between the numbers of a range; short ones belong to a date.
   /((?:\d{3}|\d\.\d+)[-−–—~～至/×*xX]+)(?=[+-]?(?:\d{3}|\d+\.\d))/g,
+  // After the year of a date.
+  /((?:19|20)\d\d-)(?=\d\d-\d\d)/g,
   // Between a name and its figures; one word alone is a direction or a unit.
   new RegExp(`([${HAN}]{2,})(?=[\\w≤≥<>±+-])`, 'g'),
   new RegExp(`([\\w%#])(?=[${HAN}]{2})`, 'g'),

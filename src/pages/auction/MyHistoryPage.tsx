@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { newsListPage } from '@/components/newsList/newsListPage';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { HttpUtils } from '@/services/http/HttpUtils';
 
@@ -13,17 +14,17 @@ export default newsListPage<OldDisposalTrailRow, { title?: string | null }>(({ t
   separatorMarginLeft: 10,
   renderRow: (row) => (
     <View style={styles.row}>
-      <Text numberOfLines={1} style={styles.title}>
+      <Text numberOfLines={2} style={styles.title}>
         {row.title}
       </Text>
-      <Text style={styles.time}>{row.hitTime}</Text>
+      <PriceText style={styles.time}>{row.hitTime}</PriceText>
     </View>
   ),
   onPress: ({ title: name, articleID: id }) => HttpUtils.navigate('AuctionDetailPage', { title: name, id }),
 }));
 
 const styles = StyleSheet.create({
-  row: { minHeight: 48, paddingHorizontal: 10, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  row: { minHeight: 48, paddingHorizontal: 10, paddingVertical: 6, flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flex: 1, fontSize: 16, color: '#404040' },
-  time: { fontSize: 14, color: 'gray' },
+  time: { maxWidth: '35%', fontSize: 14, textAlign: 'right', color: 'gray' },
 });

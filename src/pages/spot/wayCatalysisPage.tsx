@@ -78,14 +78,14 @@ export default class wayCatalysisPage extends BasePage<ScreenProps, State> {
               {metal === 'bo' && sumOf(product, metal) === 0 ? (
                 <Text style={styles.none}>暂无</Text>
               ) : (
-                <Text style={styles.value}>{roundedSum(product, metal)}</Text>
+                <PriceText style={styles.value}>{roundedSum(product, metal)}</PriceText>
               )}
               <View style={styles.parts}>
                 {/* A line can end after each plus sign. */}
                 {partsOf(product, metal).match(/[^+]+\+?/g)?.map((part, at) => (
-                  <Text key={at} style={styles.part}>
+                  <PriceText key={at} style={styles.part}>
                     {part}
-                  </Text>
+                  </PriceText>
                 ))}
               </View>
             </View>
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   pictures: { height: 400, backgroundColor: 'white' },
   picture: { width: '100%', height: '100%' },
   card: { marginBottom: 10, padding: 15, backgroundColor: 'white' },
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
   name: { fontSize: 17, fontWeight: '600', color: '#333333' },
   price: { marginTop: 8, fontSize: 22, fontWeight: '600', color: '#F5403E' },
   note: { marginTop: 4, fontSize: 11, color: '#999999' },

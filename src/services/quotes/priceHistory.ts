@@ -1,6 +1,6 @@
 import { QuoteUtils } from './QuoteUtils';
 
-import { priceBounds } from './priceBounds';
+import { middlePrice, priceBounds } from './priceBounds';
 
 /** One day in the history of a price. */
 export type PriceHistoryRow = {
@@ -52,7 +52,7 @@ export function priceGroups(history: readonly PriceHistoryRow[], period: Period)
 function summary(rows: PriceHistoryRow[]): PriceGroup {
   const bounds = rows.map(({ priceStr }) => priceBounds(priceStr));
   const known = bounds.filter(({ low, high }) => Number.isFinite(low + high));
-  const averages = rows.map(({ avgPrice }) => parseFloat(String(avgPrice))).filter(Number.isFinite);
+  const averages = rows.map(({ avgPrice }) => middlePrice(avgPrice)).filter(Number.isFinite);
   const sum = averages.reduce((total, price) => total + price, 0);
   return {
     rows,

@@ -1,13 +1,20 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { dialogBox } from '@/components/dialogs/DialogContent';
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { Text } from '@/components/text/Text';
 
 import { __APP_MODAL_BOX_NOTIFICATION__, events, POP_MENU } from '@/base/events';
 import { globals } from '@/base/globals';
 
-export type ModalBoxRequest = { action?: 'open' | 'close'; view?: ReactNode; height?: number };
+export type ModalBoxRequest = {
+  action?: 'open' | 'close';
+  view?: ReactNode;
+  height?: number;
+  /** The view is a dialog with a title of its own. */
+  isDialog?: boolean;
+};
 
 const DEFAULT_HEIGHT = 200;
 const PUBLISH = 'chuzhiPublish';
@@ -17,16 +24,11 @@ export function ModalBoxes() {
   const [titled, setTitled] = useState(false);
   const [bare, setBare] = useState(false);
   const [menu, setMenu] = useState(false);
-  const [{ view, height }, setContent] = useState<{ view: ReactNode; height: number }>({
-    view: null,
-    height: DEFAULT_HEIGHT,
-  });
+  const [{ view, height = DEFAULT_HEIGHT, isDialog }, setContent] = useState<ModalBoxRequest>({});
 
   useEffect(() => {
     const obey = (setOpen: (open: boolean) => void) => (request?: ModalBoxRequest) => {
-      if (request?.action === 'open') {
-        setContent({ view: request.view, height: request.height ?? DEFAULT_HEIGHT });
-      }
+      if (request?.action === 'open') setContent(request);
       if (request?.action) setOpen(request.action === 'open');
     };
     const removers = [
@@ -43,11 +45,17 @@ export function ModalBoxes() {
         testID="modalBox"
         open={titled}
         onClose={() => setTitled(false)}
-        height={height}
         backdropOpacity={0.3}
+        {...(isDialog ? { position: 'center', style: dialogBox } : { height })}
       >
-        <Text style={styles.title}>泽沃资讯：</Text>
-        <View style={styles.content}>{view}</View>
+        {isDialog ? (
+          view
+        ) : (
+          <>
+            <Text style={styles.title}>泽沃资讯：</Text>
+            <View style={styles.content}>{view}</View>
+          </>
+        )}
       </ModalBox>
       <ModalBox
         testID="modalBox2"

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/components/images/CachedImage';
-import { Text } from '@/components/text/Text';
+import { FittedText } from '@/components/text/FittedText';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import type { LinkSource } from '@/services/links/serverLinks';
@@ -32,9 +32,9 @@ export function AuctionCateHeaderView({ headData, count, screen }: Props) {
           onPress={() => open(item)}
         >
           <CachedImage source={{ uri: item.pLogo }} resizeMode="stretch" style={styles.picture} />
-          <Text numberOfLines={1} style={styles.name}>
+          <FittedText style={styles.name}>
             {item.pName}
-          </Text>
+          </FittedText>
         </ZVTouchableOpacity>
       ))}
     </View>
@@ -43,7 +43,7 @@ export function AuctionCateHeaderView({ headData, count, screen }: Props) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center' },
-  cell: { alignItems: 'center', gap: 6, paddingVertical: 7 },
+  cell: { alignItems: 'center', gap: 6, paddingHorizontal: 3, paddingVertical: 7 },
   picture: { width: 40, height: 40 },
   name: { fontSize: 12, color: '#404040' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import type { GlyphName } from '@/components/icons/glyphs';
+import { FittedText } from '@/components/text/FittedText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
@@ -43,9 +44,9 @@ export function BarButton({ text, color, disabled, share = 3, onPress }: ButtonP
       style={[styles.button, { flex: share, backgroundColor: color }]}
       onPress={onPress}
     >
-      <Text fixedSize numberOfLines={1} style={styles.buttonText}>
+      <FittedText fixedSize style={styles.buttonText}>
         {text}
-      </Text>
+      </FittedText>
     </ZVTouchableOpacity>
   );
 }
@@ -63,6 +64,6 @@ const styles = StyleSheet.create({
   },
   item: { minWidth: 54, alignItems: 'center', gap: 2 },
   itemText: { fontSize: 13, color: '#333333' },
-  button: { minHeight: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  button: { minHeight: 40, paddingHorizontal: 10, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   buttonText: { fontSize: 16, color: 'white' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/components/images/CachedImage';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { SalesNote } from '@/services/market/salesNote';
@@ -32,9 +33,9 @@ export function AlloyGoodsRow({ goods, onPress }: { goods: AlloyGoods; onPress()
             <Text style={styles.unit}> 吨</Text>
           </Text>
         </View>
-        <View style={styles.line}>
-          <Text numberOfLines={1} style={styles.place}>{`${province ?? ''}${city ?? ''}`}</Text>
-          <Text style={styles.time}>{datetime}</Text>
+        <View style={[styles.line, styles.ends]}>
+          <Text style={styles.place}>{`${province ?? ''}${city ?? ''}`}</Text>
+          <PriceText style={styles.time}>{datetime}</PriceText>
         </View>
       </View>
     </ZVTouchableOpacity>
@@ -56,6 +57,7 @@ const styles = StyleSheet.create({
   },
   quantity: { marginLeft: 'auto', fontSize: 18, fontWeight: 'bold', color: '#E40405' },
   unit: { fontSize: 12 },
-  place: { flex: 1, fontSize: 12, color: '#3675FC' },
-  time: { fontSize: 12, color: '#999999' },
+  ends: { flexWrap: 'wrap', columnGap: 8 },
+  place: { fontSize: 12, color: '#3675FC' },
+  time: { marginLeft: 'auto', fontSize: 12, color: '#999999' },
 });

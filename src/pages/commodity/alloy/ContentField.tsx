@@ -39,8 +39,8 @@ export const EmptyFields = () =>
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginBottom: 5 },
-  label: { minWidth: 80, fontSize: 18, color: 'black' },
+  label: { minWidth: 80, fontSize: 18, lineHeight: 24, color: 'black' },
   input: { flex: 1, minWidth: 0, height: 40, paddingVertical: 0, fontSize: 18, textAlign: 'center', color: 'black' },
   parted: { borderBottomWidth: 1, borderBottomColor: '#EFEFEF' },
-  percent: { fontSize: 17, fontWeight: 'bold', color: 'black' },
+  percent: { fontSize: 17, lineHeight: 24, fontWeight: 'bold', color: 'black' },
 });

@@ -1,8 +1,8 @@
 import { alloyList, isEmpty, isTooMuch, soundContent } from './alloyContents';
 
 test('a field takes a share of the whole and nothing else', () => {
-  const texts = ['', '0', '18.5', '5.', '100', '100.5', '-5', '-', '.', '1e1', 'abc'];
-  expect(texts.map(soundContent)).toEqual(['', '0', '18.5', '5.', '100', '', '', '', '', '', '']);
+  const texts = ['', '0', '18.5', '5.', '100', '100.5', '-5', '-', '.', '.5', '1e1', 'abc'];
+  expect(texts.map(soundContent)).toEqual(['', '0', '18.5', '5.', '100', '', '', '', '0.', '0.5', '', '']);
 });
 
 test('shares are added up exactly', () => {

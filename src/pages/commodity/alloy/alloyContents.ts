@@ -14,7 +14,9 @@ export type Contents = Record<number, string | undefined>;
 export const isKnown = ({ pid }: AlloyElement): boolean => PIDS.includes(pid);
 
 /** The text as it may stand in a field: a share between 0 and 100, or nothing. */
-export function soundContent(text: string): string {
+export function soundContent(typed: string): string {
+  // Refused, the point of ".5" would leave a 5.
+  const text = typed.replace(/^\./, '0.');
   const share = isNum(text) ? Number(text) : NaN;
   return share >= 0 && share <= 100 ? text : '';
 }

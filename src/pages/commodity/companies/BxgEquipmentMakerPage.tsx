@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
 import { CachedImage } from '@/components/images/CachedImage';
 import { newsListPage } from '@/components/newsList/newsListPage';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import noPicture from '@imgs/no_pic.png';
@@ -24,23 +25,21 @@ function EquipmentMakerRow({ corpName, products, sms, corpPhoto }: EquipmentMake
   return (
     <View testID="equipment-maker" style={styles.row}>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {corpName}
         </Text>
         <Text numberOfLines={2} style={styles.products}>{`主营：${products ?? ''}`}</Text>
-        <Text numberOfLines={1} style={styles.contact}>{`联系方式：${sms ?? ''}`}</Text>
+        <PriceText style={styles.contact}>{`联系方式：${sms ?? ''}`}</PriceText>
       </View>
       <CachedImage source={{ uri: corpPhoto }} fallbackSource={noPicture} style={styles.picture} />
     </View>
   );
 }
 
-const GROUND = '#F6F5F5';
-
 /** Who makes equipment for the trade with stainless scrap. */
 export default newsListPage<EquipmentMaker, Partial<CategoryItem>>(({ pName }) => ({
   title: pName,
-  bar: { barBGColor: GROUND, titleTextColor: 'black' },
+  bar: { barBGColor: 'white', titleTextColor: 'black' },
   action: 'index/shebeiByFBxg.do',
   separatorMarginLeft: 10,
   separatorMarginRight: 10,
@@ -52,7 +51,7 @@ export default newsListPage<EquipmentMaker, Partial<CategoryItem>>(({ pName }) =
 }));
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', padding: 10, backgroundColor: GROUND },
+  row: { flexDirection: 'row', padding: 10, backgroundColor: 'white' },
   texts: { flex: 1, marginRight: 10, justifyContent: 'space-between' },
   name: { fontSize: 16, fontWeight: 'bold', color: 'black' },
   products: { fontSize: 14, color: 'gray' },

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/components/images/CachedImage';
 import { useDrawnCount } from '@/components/screen/useDrawnCount';
-import { Text } from '@/components/text/Text';
+import { FittedText } from '@/components/text/FittedText';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { arrGroupsByRow } from '@/services/CommonUtils';
 import type { CategoryItem } from '@/services/links/navigateLink';
@@ -88,9 +88,9 @@ function IconCell({ item, sizes, onPress }: { item: IconItem; sizes: Sizes; onPr
         loadingIndicatorStyle="none"
         style={{ width: icon, height: icon }}
       />
-      <Text fixedSize numberOfLines={1} style={[styles.name, { fontSize }]}>
+      <FittedText fixedSize style={[styles.name, { fontSize }]}>
         {item.pName}
-      </Text>
+      </FittedText>
       {item.cornerURL ? (
         <CachedImage
           source={{ uri: item.cornerURL }}
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 10, backgroundColor: 'white' },
   band: { marginTop: 10, alignItems: 'center' },
   column: { gap: GAP },
-  cell: { alignItems: 'center' },
+  cell: { paddingHorizontal: 2, alignItems: 'center' },
   name: { marginTop: GAP, lineHeight: NAME_HEIGHT, color: '#404040' },
   corner: { position: 'absolute', top: 0, right: 0, borderRadius: 4 },
   track: {

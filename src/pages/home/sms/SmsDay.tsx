@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LineView } from '@/components/lines/LineView';
 import { Icon } from '@/components/icons/Icon';
 import { RecordView } from '@/components/status/ErrorBoundary';
+import { FittedText } from '@/components/text/FittedText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/base/globals';
@@ -34,10 +35,8 @@ export function SmsDay({ ref, day, isFirst, onPress, onPlay, onClosed }: Props) 
         style={[styles.head, { marginTop: isFirst ? 5 : 20 }]}
         onPress={() => onPress(day)}
       >
-        <Text style={styles.date}>
-          {date} {week}
-        </Text>
-        <Text style={styles.count}>{count != null && `${count}条`}</Text>
+        <FittedText style={styles.date}>{`${date} ${week}`}</FittedText>
+        <FittedText style={styles.count}>{count != null ? `${count}条` : ''}</FittedText>
         <Text style={styles.action}>{collapsed ? '展开' : '收起'}</Text>
         <Icon name={collapsed ? 'chevron-right' : 'chevron-down'} size={13} color="gray" />
       </ZVTouchableOpacity>
@@ -102,7 +101,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   date: { fontSize: 15, fontWeight: 'bold' },
-  count: { flex: 1, marginLeft: 10, fontSize: 14, color: '#AAAAAA' },
+  count: { flexGrow: 1, marginLeft: 10, fontSize: 14, color: '#AAAAAA' },
   action: { marginRight: 4, fontSize: 14, color: 'gray' },
   message: { paddingTop: 10 },
   text: { marginHorizontal: 10, fontSize: 15, lineHeight: 25, color: '#666666' },

@@ -6,6 +6,7 @@ import { RequestCover } from '@/components/screen/RequestCover';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { htmlText } from '@/services/html/htmlText';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';
 import { globals } from '@/base/globals';
@@ -17,7 +18,6 @@ import {
   type ForecastTarget,
   type Frequency,
   isAhead,
-  plainText,
   pointsOf,
   seesForecasts,
 } from './forecast';
@@ -103,7 +103,7 @@ export class PriceForcastModelView extends TabModuleBase<Props, State> {
           onTip={() => this.setState({ tip: 'factors' })}
         />
         {section === 1 && comments ? (
-          <Text style={styles.comments}>{plainText(comments)}</Text>
+          <Text style={styles.comments}>{htmlText(comments)}</Text>
         ) : (
           <ForecastFactors {...forecast} />
         )}

@@ -64,9 +64,6 @@ export function toldAt(series: readonly Series[], index: number): Series[] {
   return known[0] === series[0] ? known.slice(0, 1) : known;
 }
 
-/** The text of a comment, without its paragraphs. */
-export const plainText = (html: string) => html.replace(/<\/?p>|<br>/g, '');
-
 /** 0.1234 as "+12.34%". */
 export function formatChangePercent(value: number, places = 2): string {
   const percent = value * 100;

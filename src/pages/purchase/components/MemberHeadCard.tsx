@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import memberHead from '@imgs/purchase/member_head.png';
 import visitorHead from '@imgs/purchase/visitor_head.png';
 import { UserPortrait } from '@/components/images/UserPortrait';
+import { PriceName } from '@/components/text/PriceName';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals, type UserRecord } from '@/base/globals';
@@ -17,9 +18,7 @@ export function MemberHeadCard({ user, isVip, onPress }: Props) {
       <View style={styles.user}>
         <UserPortrait size={30} style={styles.avatar} />
         <View style={styles.names}>
-          <Text numberOfLines={1} style={styles.name}>
-            {user?.username}
-          </Text>
+          <PriceName style={styles.name}>{user?.username}</PriceName>
           {user && <Text style={styles.service}>{`专属客服:${user.name ?? ''}`}</Text>}
         </View>
         <ZVTouchableOpacity accessibilityRole="button" activeOpacity={0.8} style={styles.button} onPress={onPress}>

@@ -1,6 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import { FittedText } from '@/components/text/FittedText';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
@@ -36,20 +38,20 @@ export function AreaCard({ data, onPress }: { data: AreaSummary; onPress(): void
       onPress={onPress}
     >
       <View style={[styles.head, { backgroundColor: look.head }]}>
-        <Text style={styles.area}>{data.area}</Text>
-        <Text style={styles.white}>{`${rises}涨 ${cuts}跌`}</Text>
+        <FittedText style={styles.area}>{data.area}</FittedText>
+        <PriceText oneLine style={styles.white}>{`${rises}涨 ${cuts}跌`}</PriceText>
       </View>
       <LinearGradient colors={look.body} style={[styles.body, { height: 140 + growth }]}>
         <View style={[styles.provinces, { height: 100 + growth }]}>
           {listOf<ProvinceAdjustments>(data.factorySummaryDTOS).map(({ province, factoryData }) => (
-            <View key={province}>
+            <View key={province} style={styles.whole}>
               <Text style={styles.province}>{province}</Text>
               {adjustmentsOf(factoryData)
                 .slice(0, MOST_SHOWN)
                 .map((adjustment, index) => (
-                  <Text key={index} numberOfLines={1} style={[styles.adjustment, { color: adjustmentColor(adjustment) }]}>
+                  <PriceText key={index} oneLine style={[styles.adjustment, { color: adjustmentColor(adjustment) }]}>
                     {adjustment}
-                  </Text>
+                  </PriceText>
                 ))}
             </View>
           ))}
@@ -72,7 +74,9 @@ const styles = StyleSheet.create({
   area: { fontSize: 15, fontWeight: 'bold', color: 'white' },
   white: { fontSize: 13, color: 'white' },
   body: { paddingVertical: 8, paddingHorizontal: 10, overflow: 'hidden' },
-  provinces: { overflow: 'hidden' },
+  // A province that does not fit wraps out of sight, rather than show the upper half of its name.
+  provinces: { flexWrap: 'wrap', overflow: 'hidden' },
+  whole: { width: '100%' },
   province: { marginBottom: 2, fontSize: 14, color: '#3D3D3D' },
   adjustment: { marginBottom: 2, fontSize: 13 },
   all: { marginTop: 6, fontSize: 12, textAlign: 'center', color: '#808080' },

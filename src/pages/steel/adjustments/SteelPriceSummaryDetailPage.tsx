@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { listOf } from '@/services/http/paging';
 import { getCurrentDate } from '@/services/values/dates';
@@ -80,13 +81,13 @@ export default class SteelPriceSummaryDetailPage extends BasePage<ScreenProps, S
       </View>
       <View style={styles.adjustments}>
         {adjustmentsOf(factoryData).map((adjustment, index) => (
-          <Text
+          <PriceText
             key={index}
-            numberOfLines={1}
+            oneLine
             style={[styles.adjustment, { width: (globals.__ScreenWidth__ - 20) / 2, color: adjustmentColor(adjustment) }]}
           >
             {adjustment}
-          </Text>
+          </PriceText>
         ))}
       </View>
     </View>

@@ -6,8 +6,8 @@ import { QueryList } from '@/components/list/QueryList';
 import { useQuoteStars } from '@/components/quote/useQuoteStars';
 import { ListTableHead } from '@/components/table/ListTable';
 import { Text } from '@/components/text/Text';
+import { unbroken } from '@/native/fittedText';
 import type { PriceRow } from '@/services/quotes/quote';
-import { withNote } from '@/services/values/texts';
 import { __VERARODA_MODULES_RELOAD_PAGE__ } from '@/base/events';
 
 import { StarPriceRow } from '../section/components/StarPriceRow';
@@ -56,7 +56,10 @@ function Head({ priceStr, datadate }: NonNullable<Bulletin['topText']>) {
     <>
       {priceStr ? (
         <View testID="bulletin-tips" style={styles.tips}>
-          <Text style={styles.tipsText}>{withNote(priceStr, datadate)}</Text>
+          <Text style={styles.tipsText}>
+            {priceStr}
+            {datadate ? <Text style={unbroken}>{` (${datadate})`}</Text> : null}
+          </Text>
         </View>
       ) : null}
       <ListTableHead layout={COLUMNS} textStyle={styles.title} />
