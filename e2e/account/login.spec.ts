@@ -85,6 +85,25 @@ test('a member whom the server has forgotten finds the prices open after a start
   await expect(markets.getByText('****')).toHaveCount(0);
 });
 
+test.describe('on a slow connection', () => {
+  test.use({ home: 'usual' });
+
+  test('closed figures of the home tab open once the forgotten member is logged in', async ({ app, page }) => {
+    await app.open();
+    await app.logIn('member');
+    await page.evaluate(() => (window as any).__app.database.queryUserInfo());
+    await page.context().clearCookies();
+    const letLoginGoOn = await app.holdBack('mobile/login.do');
+    await app.open();
+    const home = await app.screen('HomePage');
+    await home.getByRole('tab', { name: '汽车' }).click();
+    await expect(home.getByText('****').first()).toBeVisible();
+    letLoginGoOn();
+    await expect(home.getByText('****')).toHaveCount(0);
+    await expect(home.getByText('查看更多 >').first()).toBeVisible();
+  });
+});
+
 test('an SMS code lets a new number in, which then chooses its interests', async ({ app, page }) => {
   const sms = newNumber();
   await app.open();

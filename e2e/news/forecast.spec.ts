@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { type AccountKind, type App, expect, test } from '../app';
 import { button } from '../controls';
+import { passLogin } from '../phone';
 
 const tapTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 
@@ -75,7 +76,10 @@ test('those without the right see no values, and visitors log in before they buy
   await app.back();
   await app.show('PriceForcastDetailPage');
   await button(page, '立即购买').click();
-  await app.screen('UserLoginPage');
+  await passLogin(app);
+  await app.back('PriceForcastPage');
+  await expect((await app.screen('PriceForcastPage')).getByTestId('chart')).toBeVisible();
+  await expect(page.getByText('****')).toHaveCount(0);
 });
 
 test('without forecasts for what was bought there is only the way back', async ({ app, page }) => {

@@ -39,6 +39,20 @@ test('an author is followed and praised, and both can be taken back', async ({ a
   await expect(praises).toHaveText(String(before));
 });
 
+test('a praise whose answer got lost is not taken back by the next tap', async ({ app, page }) => {
+  await openStory(app, 'author');
+  const praises = part(page, 'reactions').getByRole('link').first();
+  const before = Number(await praises.innerText());
+  await app.nextAnswer('business/savePraise.do', { loses: true });
+  await praises.click();
+  await button(page, '确定').click();
+  await praises.click();
+  await expect(praises).toHaveText(String(before + 1));
+  await app.back();
+  await app.show('NewsContentPage', { data: { id: STORY }, isFromBusiness: 'zelvo' });
+  await expect(praises).toHaveText(String(before + 1));
+});
+
 test('whoever has no account of their own is offered one, and visitors log in first', async ({ app, page }) => {
   await openStory(app);
   await link(page, '关注').click();

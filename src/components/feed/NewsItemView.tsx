@@ -34,8 +34,8 @@ export function NewsItemView({ title, tag, time, img, hideAd, deleteAction, ...r
         {...row}
         title={
           <>
-            {row.top && <PinnedBadge />}
-            {row.top && ' '}
+            {!!row.top && <PinnedBadge />}
+            {!!row.top && ' '}
             {title}
           </>
         }

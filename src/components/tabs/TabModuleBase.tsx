@@ -1,6 +1,8 @@
-import { PureComponent, type ReactNode } from 'react';
+import { type ContextType, PureComponent, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { UserWatchContext } from '@/components/screen/UserWatchContext';
+import type { ReloadForUser } from '@/services/account/UserWatch';
 import { reloadInterval, updateReadIdsByKey } from '@/services/CommonUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
@@ -28,6 +30,8 @@ export abstract class TabModuleBase<
   Props extends ScreenProps = ScreenProps,
   State extends TabModuleState = TabModuleState,
 > extends PureComponent<Props, State> {
+  static contextType = UserWatchContext;
+
   state = {} as State;
   /** The name under which stays are logged. Written out, since builds shorten the names of classes. */
   protected abstract readonly moduleName: string;
@@ -51,6 +55,8 @@ export abstract class TabModuleBase<
     this.own(navigation.addListener('didFocus', () => this.componentDidFocus()));
     this.own(navigation.addListener('willBlur', () => this.componentWillBlur()));
     this.own(events.on(__INDEX_MODULES_RELOAD_NOTIFICATION__, this.#reloadWhenVisible));
+    const userWatch = this.context as ContextType<typeof UserWatchContext>;
+    if (userWatch) this.own(userWatch.include((shown) => this.userDidChange(shown)));
     this.updateReadIds();
     this.moduleDidMount();
   }
@@ -65,6 +71,10 @@ export abstract class TabModuleBase<
   protected moduleDidMount(): void {}
   /** Called when the module is removed. */
   protected moduleWillUnmount(): void {}
+  /** As `userDidChange` of a screen, for what the module loads beside its lists. */
+  protected userDidChange(shown: Parameters<ReloadForUser>[0]): void {
+    shown();
+  }
   /** Called each time the holder's screen comes back to the top. */
   protected componentDidFocus(): void {
     this.updateReadIds();

@@ -138,31 +138,29 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
   private readonly toPraise = (): void => {
     const { generalID, isPraise } = this.state.article ?? {};
     if (!generalID) return;
-    askToUndo(isPraise && '是否取消点赞?', () => this.doPraise(generalID));
+    askToUndo(isPraise && '是否取消点赞?', () => this.doPraise(generalID, !isPraise));
   };
 
-  private doPraise(generalID: Id): void {
+  private doPraise(generalID: Id, isPraise: boolean): void {
     const done = () => {
-      const { isPraise: before, countPraise } = this.state.article ?? {};
-      const isPraise = !before;
-      const count = Math.max(0, (countPraise ?? 0) + (isPraise ? 1 : -1));
+      const count = Math.max(0, (this.state.article?.countPraise ?? 0) + (isPraise ? 1 : -1));
       this.change({ isPraise, countPraise: count });
       ToastUtils.show('操作成功');
       this.params.praiseCallback?.(isPraise, count);
     };
-    FollowPraiseUtils.toPraise(generalID, ...this.covered(done));
+    FollowPraiseUtils.toPraise(generalID, ...this.covered(done), isPraise);
   }
 
   private toPraiseComment(commentID: string, isPraise: boolean): void {
-    if (commentID) askToUndo(isPraise && '是否取消点赞?', () => this.doPraiseComment(commentID));
+    if (commentID) askToUndo(isPraise && '是否取消点赞?', () => this.doPraiseComment(commentID, !isPraise));
   }
 
-  private doPraiseComment(commentID: string): void {
+  private doPraiseComment(commentID: string, isPraise: boolean): void {
     const done = () => {
       this.fetchNewsContent();
       ToastUtils.show('操作成功');
     };
-    FollowPraiseUtils.toPraiseComment(commentID, ...this.covered(done));
+    FollowPraiseUtils.toPraiseComment(commentID, ...this.covered(done), isPraise);
   }
 
   private toReplay([corpID, userName, commentID]: string[]): void {

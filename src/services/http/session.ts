@@ -10,12 +10,13 @@ import { systemHeaders } from './systemHeaders';
 
 /** Answers users alone, and changes nothing. */
 export const FOR_USERS = 'index/giveService.do';
-/** A slow server must not keep the app from asking for its content. */
+/** A slow server must not keep the app from asking for its content; all requests share this wait. */
 const PATIENCE_MS = 3000;
 
 /** Kept when the server could not be told of a logout: a browser goes on with its session, also after a restart. */
 const SIGN_OUT_IS_DUE = 'signOutIsDue';
 
+/** While the server is asked: what requests wait for. */
 let settling: Promise<void> | null = null;
 
 /** After a while without requests the server may have forgotten the user. */
@@ -42,8 +43,8 @@ export async function recallSession(): Promise<void> {
 export function sessionSettled(): Promise<void> | null {
   const { session } = serverState;
   const isSound = session === 'sound' || (session === 'doubtful' && !globals.userInfo);
-  if (!isSound) settling ??= settle().finally(() => (settling = null));
-  return settling && withPatience(settling);
+  if (!isSound) settling ??= withPatience(settle().finally(() => (settling = null)));
+  return settling;
 }
 
 async function withPatience(work: Promise<void>): Promise<void> {
@@ -71,10 +72,11 @@ async function logInIfForgotten(): Promise<boolean> {
 }
 
 async function logInAnew(): Promise<boolean> {
-  if (await canLogInUnseen()) return logIn(renewLogin);
-  const reply = await callAction('mobile/signOut.do', null, systemHeaders());
-  if (reply) void storage.setItem(SIGN_OUT_IS_DUE, '0');
-  return reply !== null;
+  const isSettled = (await canLogInUnseen())
+    ? await logIn(renewLogin)
+    : (await callAction('mobile/signOut.do', null, systemHeaders())) !== null;
+  if (isSettled) void storage.setItem(SIGN_OUT_IS_DUE, '0');
+  return isSettled;
 }
 
 /** The login page opens only when something is asked for that needs a login. */

@@ -147,6 +147,16 @@ export abstract class FeedModule<
     );
   }
 
+  /** Brings what stands over the rows up to date, and leaves the reader where he is. */
+  protected async renewHeader(shown: () => void): Promise<void> {
+    const fields = { pid: this.pid, page: 1, pageSize: globals.__SYS_PAGE_SIZE__, ...(await this.fieldsNow()) };
+    const take = (reply: Reply) => {
+      if (reply) this.received(reply, 1);
+      shown();
+    };
+    this.requests.load<Reply>(ACTION, fields, take, { background: true, slot: 'header' });
+  }
+
   private async fieldsNow(): Promise<object> {
     const { latitude: lat, longitude: lng, userInfo } = globals;
     const version = DeviceInfo.syncInfoByRelease()?.version.replace('-debug', '');

@@ -45,6 +45,17 @@ export class ProductChannelModule extends NewsChannelModule<State> {
     );
   }
 
+  /** Figures of industries are closed to those without the right. */
+  protected userDidChange(shown: () => void): void {
+    if (this.isVisible) {
+      void this.renewHeader(shown);
+      return;
+    }
+    // Loaded when it is entered.
+    this.isLoaded = false;
+    shown();
+  }
+
   protected partsFrom(reply: ChannelReply): ChannelParts {
     const parts = partsOf(reply);
     if (this.pid !== SCRAP_STEEL) return parts;

@@ -52,11 +52,20 @@ export class PriceForcastModelView extends TabModuleBase<Props, State> {
 
   private readonly getData = (frequency: Frequency): void => {
     this.setState({ frequency, section: 0 });
+    this.load(frequency);
+  };
+
+  /** Its values are closed to those without the right. */
+  protected userDidChange(shown: () => void): void {
+    this.load(this.state.frequency, shown);
+  }
+
+  private load(frequency: Frequency, shown?: () => void): void {
     const fields = { targetId: this.props.showData.id, frequency };
-    this.requests.load<ForecastInfo>('priceModel/info.do', fields, (forecast) => this.setState({ forecast }), {
+    this.requests.load<ForecastInfo>('priceModel/info.do', fields, (forecast) => this.setState({ forecast }, shown), {
       accepts: (reply) => Boolean(reply?.frequencyResult),
     });
-  };
+  }
 
   private createChart(points: readonly ForecastPoint[], unit: string): ReactNode {
     if (seesForecasts(this.props.role)) return <ForecastChart points={points} unit={unit} />;
