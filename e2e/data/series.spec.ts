@@ -27,11 +27,12 @@ test('series are filtered, put together and compared in one chart', async ({ app
   const chart = await app.screen('DataChartPage');
   // Two years of days are less than a point apart, so a finger at the edge means the last but one.
   const day = chart.getByTestId('series-day').nth(1);
-  const [, scrap, rebar] = (await day.innerText()).split('\n');
+  const [date, scrap, rebar] = (await day.innerText()).split('\n');
   const plot = chart.getByTestId('trend-chart');
   const { width } = (await plot.boundingBox())!;
   await plot.click({ position: { x: width - 1, y: 50 } });
   await expect(chart.getByTestId('trend-cross')).toHaveText(`${scrap}${rebar}`);
+  await expect(chart.getByTestId('series-readout')).toHaveText(`${scrap}${rebar}${date}`);
 
   await app.back();
   await list.getByText('编辑').click();

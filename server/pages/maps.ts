@@ -13,10 +13,10 @@ const PLACES: Record<string, [column: number, row: number]> = {
 };
 
 const GRID = `
-  .map { display: grid; grid-template-columns: repeat(8, 1fr); gap: 3px }
-  .map button { margin: 0; padding: 0; aspect-ratio: .86; border-radius: 5px; font-size: 11px; line-height: 1.35 }
+  .map { display: grid; grid-template-columns: repeat(8, minmax(0, 1fr)); gap: 3px }
+  .map button { margin: 0; padding: 0; aspect-ratio: .86; border-radius: 5px; font-size: min(11px, 2.9vw); line-height: 1.35 }
   .map button:disabled { background: #c9ced8 }
-  .map b { display: block; font-size: 12px }`;
+  .map b { display: block; font-size: min(12px, 3.2vw) }`;
 
 type Value = { value: number; /** What a tap posts. */ message: string };
 

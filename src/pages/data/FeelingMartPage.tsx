@@ -59,7 +59,7 @@ export default class FeelingMartPage extends BasePage<ScreenProps, State> {
     const { reply, tabIndex, pageHeight } = this.state;
     const tabs = <NavTitleTabBar array={TOPICS} index={tabIndex} callback={(index) => this.setState({ tabIndex: index })} />;
     return (
-      <ScreenFrame screen={this} bar={reply ? { titleView: tabs } : { title: '情绪市场' }}>
+      <ScreenFrame screen={this} bar={reply ? { titleView: tabs, wideTitle: true } : { title: '情绪市场' }}>
         {reply && (
           <ScrollView>
             {this.createVoteView(itemsOf(reply.vote, TOPICS[tabIndex]))}

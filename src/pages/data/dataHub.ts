@@ -52,7 +52,7 @@ export function voteWedges(items: readonly VoteItem[], radius: number): VoteWedg
     const from = turned;
     turned += part;
     return {
-      title: item.itemTitle,
+      title: item.itemTitle ?? '',
       percent: `${(part * 100).toFixed(1)}%`,
       color: item.color || SPARE_COLORS[order % SPARE_COLORS.length],
       d: part ? new Path().wedge(radius, radius, 0, radius, from, turned) : new Path(),

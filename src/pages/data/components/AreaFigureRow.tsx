@@ -21,7 +21,9 @@ export function AreaFigureRow({ name, figure, change, color, time, onPress }: Pr
     <ZVTouchableOpacity testID="area-figure" accessibilityRole="button" activeOpacity={0.7} style={styles.row} onPress={onPress}>
       <Text style={[styles.text, styles.name]}>{name}</Text>
       <PriceText style={[styles.text, styles.figure, { color }]}>{`${figure} ${changeInWords(change || 0)}`}</PriceText>
-      <Text style={[styles.text, styles.time, timeColor(time)]}>{time}</Text>
+      <PriceText oneLine style={[styles.text, styles.time, timeColor(time)]}>
+        {time}
+      </PriceText>
     </ZVTouchableOpacity>
   );
 }

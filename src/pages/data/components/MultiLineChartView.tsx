@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TrendChart } from '@/components/chart/TrendChart';
 import { figureHeight } from '@/components/text/FigureText';
-import { Text } from '@/components/text/Text';
+import { PriceText } from '@/components/text/PriceText';
 import { globals } from '@/base/globals';
 
 import { chartOf, type SeriesTable } from '../seriesTable';
@@ -25,7 +25,18 @@ export function MultiLineChartView({ historyData }: Props) {
         series={series}
         crossColor="red"
         showsValues
-        readout={(index) => <Text style={styles.date}>{dates?.[index]}</Text>}
+        readout={(index) => (
+          <View testID="series-readout" style={styles.readout}>
+            {series.map(({ color, values }) => (
+              <PriceText key={color} oneLine style={[styles.value, { color }]}>
+                {values[index] ?? '--'}
+              </PriceText>
+            ))}
+            <PriceText oneLine style={styles.value}>
+              {dates?.[index]}
+            </PriceText>
+          </View>
+        )}
       />
     </View>
   );
@@ -33,5 +44,6 @@ export function MultiLineChartView({ historyData }: Props) {
 
 const styles = StyleSheet.create({
   chart: { paddingHorizontal: CHART_SIDE, paddingBottom: 6 },
-  date: { fontSize: 12, textAlign: 'right', color: 'black' },
+  readout: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10 },
+  value: { fontSize: 12, color: 'black' },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PriceName } from '@/components/text/PriceName';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -27,8 +26,10 @@ export function PriceCells({ cells, onPress }: Props) {
             onPress={() => onPress(cell)}
           >
             <View style={styles.ends}>
-              <PriceName style={styles.text}>{cell.city}</PriceName>
-              <Text style={[styles.time, { color }]}>{cell.dataTime}</Text>
+              <Text style={styles.text}>{cell.city}</Text>
+              <PriceText oneLine style={[styles.time, { color }]}>
+                {cell.dataTime}
+              </PriceText>
             </View>
             <View style={styles.middle}>
               <PriceText oneLine style={[styles.price, { color }]}>
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
   ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 6 },
   middle: { flexDirection: 'row', justifyContent: 'center', alignItems: 'baseline', gap: 4 },
   text: { flexShrink: 1, fontSize: 13, color: 'gray' },
-  time: { fontSize: 13, color: 'gray' },
+  time: { flexShrink: 0, fontSize: 13, color: 'gray' },
   price: { fontSize: 22, fontWeight: 'bold' },
   change: { fontSize: 16, fontWeight: 'bold' },
 });
