@@ -3,9 +3,9 @@ import { type APIRequestContext, expect, type Page } from '@playwright/test';
 import type { App } from './app';
 import { button } from './controls';
 
-/** Logs in on the login page, once it is on top, with an account of the test's own. */
-export async function passLogin(app: App): Promise<void> {
-  const { sms, password } = await app.openAccount();
+/** Logs in on the login page, once it is on top, with this account or a new one. */
+export async function passLogin(app: App, account?: { sms: string; password: string }): Promise<void> {
+  const { sms, password } = account ?? (await app.openAccount());
   const login = await app.screen('UserLoginPage');
   await login.getByPlaceholder('请输入您的账号').fill(sms);
   await login.getByPlaceholder('请输入您的密码').fill(password);
