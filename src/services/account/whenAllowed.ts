@@ -1,8 +1,8 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { openLoginPage } from '@/services/http/loginPage';
 import { globals } from '@/base/globals';
 
 import { type MembershipOffer, offerMembership } from './membershipPrompt';
+import { needUserLogin } from './needUserLogin';
 import type { UserWatch } from './UserWatch';
 
 export type Gate = {
@@ -40,5 +40,5 @@ export function whenAllowed(gate: Gate, goOn: () => void): void {
   };
   const decideAnew = 'screen' in gate ? () => gate.screen.userWatch.whenCurrent(decide) : decide;
   if (!gate.needsLogin || globals.userInfo) decideAnew();
-  else if (HttpUtils.navigation) openLoginPage(HttpUtils.navigation, { callback: right ? decideAnew : null });
+  else needUserLogin(HttpUtils.navigation, right ? decideAnew : undefined);
 }
