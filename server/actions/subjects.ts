@@ -38,6 +38,7 @@ export { millActions } from './mills';
 export { millAdjustmentActions } from './millAdjustments';
 export { millRankingActions } from './millRankings';
 export { newsListActions } from './newsLists';
+export { olderBoardActions } from './olderBoard';
 export { olderListingActions } from './olderListings';
 export { oreOfferActions } from './oreOffers';
 export { priceSummaryActions } from './priceSummaries';

@@ -12,6 +12,8 @@ type Props = {
   open: boolean;
   onClose(): void;
   actions: Action[];
+  /** Stands over the rows. */
+  title?: string;
   /** The room at both sides of the rows. */
   sideMargin?: number;
   background?: string;
@@ -22,6 +24,7 @@ export function ActionSheet({
   open,
   onClose,
   actions,
+  title,
   sideMargin = 10,
   background = 'transparent',
 }: Props) {
@@ -44,12 +47,17 @@ export function ActionSheet({
     <ModalBox
       open={open}
       onClose={onClose}
-      height={(actions.length + 1) * rowHeight + 10 + bottom}
+      height={(actions.length + (title ? 2 : 1)) * rowHeight + 10 + bottom}
       backdropOpacity={0.3}
       duration={300}
       style={{ backgroundColor: background, paddingHorizontal: sideMargin }}
     >
       <View style={styles.group}>
+        {title && (
+          <View style={[styles.row, styles.parted, { height: rowHeight }]}>
+            <Text style={styles.title}>{title}</Text>
+          </View>
+        )}
         {actions.map((action, index) => createRow(action, index, index === actions.length - 1))}
       </View>
       <View style={[styles.group, styles.cancel]}>
@@ -64,6 +72,7 @@ const styles = StyleSheet.create({
   cancel: { marginTop: 10 },
   row: { alignItems: 'center', justifyContent: 'center' },
   parted: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#d8d8d8' },
+  title: { fontSize: 14, color: '#808080' },
   text: { fontSize: 16 },
   bold: { fontWeight: 'bold' },
 });

@@ -1,21 +1,21 @@
-import { defineRoutes, unbuilt } from '@/base/defineRoutes';
+import { defineRoutes } from '@/base/defineRoutes';
 
 export const auctionRoutes = defineRoutes({
-  AuctionIndexPage: unbuilt,
+  AuctionIndexPage: () => import('./older/AuctionIndexPage'),
   AuctionIndexPages: () => import('./AuctionIndexPages'),
   AuctionFavoritePage: () => import('./AuctionFavoritePage'),
   AuctionDetailPage: () => import('./AuctionDetailPage'),
   AuctionDetailPages: () => import('./AuctionDetailPages'),
   AuctionDetailPages2: () => import('./AuctionDetailPages2'),
-  AuctionADListPage: unbuilt,
+  AuctionADListPage: () => import('./older/AuctionADListPage'),
   MyHistoryPage: () => import('./MyHistoryPage'),
   MyHistoryPages: () => import('./MyHistoryPages'),
   ApplyPage: () => import('./ApplyPage'),
-  AuctionNewsPage: unbuilt,
+  AuctionNewsPage: () => import('./older/AuctionNewsPage'),
   AuctionNewsPages: () => import('./AuctionNewsPages'),
-  AuctionBizPage: unbuilt,
-  SearchListPage: unbuilt,
-  AssetSearchPage: unbuilt,
+  AuctionBizPage: () => import('./older/AuctionBizPage'),
+  SearchListPage: () => import('./older/SearchListPage'),
+  AssetSearchPage: () => import('./older/AssetSearchPage'),
   AssetSearchPages: () => import('./AssetSearchPages'),
   SearchResultePage: () => import('./SearchResultePage'),
   BiddingPage: () => import('./notices/BiddingPage'),

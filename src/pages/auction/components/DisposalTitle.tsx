@@ -7,17 +7,30 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
 import { cityLabel } from '../disposalIndex';
 
-type Props = { city?: string | null; onCity(): void; onSearch(): void; onPublish(): void };
+type Props = {
+  city?: string | null;
+  /** Left out where listings come from everywhere. */
+  onCity?(): void;
+  onSearch(): void;
+  onPublish(): void;
+};
 
 /** The title of the disposal tab: whose listings it shows, the way to the search, and to publishing. */
 export function DisposalTitle({ city, onCity, onSearch, onPublish }: Props) {
   return (
     <View style={styles.row}>
-      <ZVTouchableOpacity testID="disposal-city" accessibilityRole="button" hitSlop={10} style={styles.city} onPress={onCity}>
+      <ZVTouchableOpacity
+        testID="disposal-city"
+        accessibilityRole="button"
+        disabled={!onCity}
+        hitSlop={10}
+        style={styles.city}
+        onPress={onCity}
+      >
         <Text fixedSize style={styles.cityText}>
           {cityLabel(city)}
         </Text>
-        <Icon name="chevron-down" size={12} color="white" />
+        {onCity && <Icon name="chevron-down" size={12} color="white" />}
       </ZVTouchableOpacity>
       <SearchPill testID="disposal-search" text="请输入搜索的内容" onPress={onSearch} />
       <ZVTouchableOpacity accessibilityRole="button" hitSlop={10} style={styles.publish} onPress={onPublish}>
@@ -31,7 +44,7 @@ export function DisposalTitle({ city, onCity, onSearch, onPublish }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, paddingHorizontal: 12, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flex: 1, alignSelf: 'stretch', paddingHorizontal: 12, flexDirection: 'row', alignItems: 'center', gap: 12 },
   city: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   cityText: { fontSize: 16, color: 'white' },
   publish: { alignItems: 'center' },

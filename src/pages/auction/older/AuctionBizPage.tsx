@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+
+import type { BannerAd } from '@/components/ads/AdBanner';
+import { AdBannerPager } from '@/components/ads/AdBannerPager';
+import { listOf } from '@/services/http/paging';
+import { globals } from '@/base/globals';
+
+import { type OlderList, OlderListPage } from './OlderListPage';
+import type { SupplyPurchaseRow } from './olderLists';
+import { OfferRow } from './OfferRow';
+
+const KINDS = {
+  sell: { title: '供应', banner: 'IZelvoPurchaseSellAD' },
+  buy: { title: '求购', banner: 'IZelvoPurchaseBuyAD' },
+} as const;
+
+/** What is offered or wanted on the older disposal board. */
+export default class AuctionBizPage extends OlderListPage<SupplyPurchaseRow> {
+  private readonly type = this.params.type === 'buy' ? 'buy' : 'sell';
+  private readonly kind = KINDS[this.type];
+
+  protected readonly list: OlderList = {
+    title: this.params.title || this.kind.title,
+    menus: ['disposal/getSpotType.do', { type: this.type }],
+    rows: ['disposal/queryListSell.do', { type: this.type }],
+    searchedAs: this.type,
+  };
+
+  protected renderBanner(): ReactNode {
+    const { banner } = this.kind;
+    const ads = listOf<BannerAd>(globals.adConfig?.[banner]?.[banner]);
+    return ads.length > 0 && <AdBannerPager adData={ads} navigation={this.props.navigation} />;
+  }
+
+  private readonly toDetail = ({ sellID, buyID }: SupplyPurchaseRow): void => {
+    const id = this.type === 'sell' ? sellID : buyID;
+    if (id) this.navigateWithHorizontal('AuctionDetailPage', { id, type: this.type });
+  };
+
+  protected renderRow(row: SupplyPurchaseRow): ReactNode {
+    return <OfferRow row={row} isSale={this.type === 'sell'} onPress={this.toDetail} />;
+  }
+}

@@ -1,0 +1,189 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AdSwiperView } from '@/components/ads/AdSwiperView';
+import { ActionSheet } from '@/components/dialogs/ActionSheet';
+import { LineView } from '@/components/lines/LineView';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { SectionTitleRow } from '@/components/text/SectionTitleRow';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { PullScrollView } from '@/native/PullScrollView';
+import { listOf } from '@/services/http/paging';
+import { AuctionUtils } from '@/services/links/AuctionUtils';
+import { auctionIndex } from '@/services/storage/cachedReplies';
+import { type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
+import { settings } from '@/settings';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
+
+import { AuctionCateHeaderView } from '../components/AuctionCateHeaderView';
+import { DisposalTitle } from '../components/DisposalTitle';
+import type { DisposalAd, DisposalModuleItem } from '../disposalIndex';
+import {
+  type DisposalPromotionItem,
+  type OlderIndexReply,
+  olderModulesIn,
+  promotionsIn,
+  withoutRepeats,
+} from './olderIndex';
+import { OlderListingLine } from './OlderListingLine';
+import { PromoCarouselView } from './PromoCarouselView';
+
+type Shown = Pick<OlderIndexReply, 'adTop' | 'list'> & {
+  adCenter: readonly DisposalPromotionItem[][];
+  moduleData: readonly DisposalModuleItem[] | null;
+};
+
+type State = Shown & { refreshing: boolean; isPublishing: boolean; ids?: ReadIds };
+
+const AD_ASPECT = 0.34765625;
+/** Where "我的订阅" stands in the content; it stays in sight while the listings move. */
+const SUBSCRIPTIONS = 5;
+
+/** The older home of the disposal board, which only links of the server lead to. */
+export default class AuctionIndexPage extends BasePage<ScreenProps, State> {
+  static readonly storedReplies = [auctionIndex];
+
+  state: State = {
+    adTop: globals.zcAdTop,
+    adCenter: promotionsIn(globals.zcAdCenter),
+    moduleData: olderModulesIn(globals.zcModuleData),
+    refreshing: false,
+    isPublishing: false,
+  };
+
+  protected screenDidMount(): void {
+    this.queryData();
+  }
+
+  protected componentDidFocus(): void {
+    updateReadIdsByKey('news', (ids) => this.setState({ ids }));
+  }
+
+  protected userDidChange(shown: () => void): void {
+    this.queryData();
+    shown();
+  }
+
+  private readonly queryData = (): void => {
+    const hasContent = this.state.moduleData !== null;
+    this.setState({ refreshing: hasContent });
+    this.requests.load<OlderIndexReply>('disposal/index2.do', null, (reply) => this.show(reply), {
+      accepts: (reply) => olderModulesIn(reply?.module) !== null,
+      background: hasContent,
+      failed: () => this.setState({ refreshing: false }),
+    });
+  };
+
+  private show({ adTop, adCenter, keyword, module, list, role }: OlderIndexReply): void {
+    AuctionUtils.saveAuctionIndex({ adTop, adCenter, keyword, moduleData: module, role });
+    this.setState({
+      adTop,
+      adCenter: promotionsIn(adCenter),
+      moduleData: olderModulesIn(module),
+      list: withoutRepeats(listOf(list)),
+      refreshing: false,
+    });
+  }
+
+  private readonly open = (link?: string | null, showTitleBar?: boolean): void => {
+    if (link) AuctionUtils.intentAction(this, link, showTitleBar);
+  };
+
+  private readonly askToPromote = (): void =>
+    AuctionUtils.callPhone('推广详情请拨打业务员电话', this.getUser()?.tel || settings.hotline);
+
+  private renderSheet(): ReactNode {
+    const close = () => this.setState({ isPublishing: false });
+    const publish = (text: string, type: string) => ({
+      text,
+      onPress: () => {
+        close();
+        this.navigateWithHorizontal('AssetNewPublishPage', { type });
+      },
+    });
+    const actions = [publish('发布供应', 'sell'), publish('发布求购', 'buy')];
+    return <ActionSheet open={this.state.isPublishing} actions={actions} onClose={close} />;
+  }
+
+  private renderContent(modules: readonly DisposalModuleItem[]): ReactNode {
+    const { adTop, adCenter, list, refreshing, ids } = this.state;
+    const ads = listOf<DisposalAd>(adTop);
+    return (
+      <PullScrollView
+        refreshable
+        refreshing={refreshing}
+        onRefresh={this.queryData}
+        colors={globals.__REFRESHABLE_COLORS__}
+        progressBackgroundColor="white"
+        tintColor="lightgray"
+        stickyHeaderIndices={[SUBSCRIPTIONS]}
+      >
+        <View style={styles.head}>
+          {ads.length > 0 && (
+            <AdSwiperView<DisposalAd>
+              autoPlay
+              data={ads}
+              aspectRatio={AD_ASPECT}
+              dotRight={false}
+              itemClick={({ linkUrl, showTitlebar }) => this.open(linkUrl, showTitlebar)}
+            />
+          )}
+          <AuctionCateHeaderView headData={modules} count={5} screen={this} />
+        </View>
+        <LineView height={8} />
+        <SectionTitleRow
+          showBotLine
+          tag="优质商户推广"
+          middleView={<PromoteButton onPress={this.askToPromote} />}
+          callback={() => this.navigateWithHorizontal('AuctionADListPage')}
+        />
+        <View>
+          <PromoCarouselView data={adCenter} callback={({ linkUrl, showTitleBar }) => this.open(linkUrl, showTitleBar)} />
+        </View>
+        <LineView height={8} />
+        <View>
+          <SectionTitleRow showBotLine tag="我的订阅" callback={() => this.open('zc_subscribe')} />
+        </View>
+        {listOf<NonNullable<Shown['list']>[number]>(list).map((row) => (
+          <OlderListingLine key={row.id} row={row} ids={ids} />
+        ))}
+      </PullScrollView>
+    );
+  }
+
+  render(): ReactNode {
+    const { moduleData } = this.state;
+    const title = (
+      <DisposalTitle
+        onSearch={() => this.navigateWithoutAnimation('AssetSearchPage')}
+        onPublish={() => this.setState({ isPublishing: true })}
+      />
+    );
+    return (
+      <ScreenFrame
+        screen={this}
+        bar={moduleData ? { wideTitle: true, titleView: title } : { title: '处置' }}
+        overlay={this.renderSheet()}
+      >
+        {moduleData && this.renderContent(moduleData)}
+      </ScreenFrame>
+    );
+  }
+}
+
+const PromoteButton = ({ onPress }: { onPress(): void }) => (
+  <ZVTouchableOpacity accessibilityRole="button" hitSlop={8} style={styles.promote} onPress={onPress}>
+    <Text fixedSize style={styles.promoteText}>
+      我要推广
+    </Text>
+  </ZVTouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  head: { paddingTop: 8, gap: 6 },
+  promote: { alignSelf: 'flex-start', marginLeft: 10, paddingHorizontal: 8, paddingVertical: 4, borderRadius: 4, backgroundColor: '#D6B67A' },
+  promoteText: { fontSize: 12, color: 'white' },
+});

@@ -1,0 +1,49 @@
+import type { FilterEntry, Pair } from '@/components/filters/entries';
+
+/** A menu of the older lists. What is chosen in it is sent under its name. */
+export type OlderFilterColumn = { name: string; values: FilterEntry[] };
+
+export type OlderChoices = Record<string, unknown>;
+
+/** The one menu whose choices are sent by their ids. */
+const BY_ID = 'vid';
+
+/** The choices after another one in that menu; the first value of a group stands for the group. */
+export function withOlderChoice(
+  choices: OlderChoices,
+  { name, values }: OlderFilterColumn,
+  [first, second]: Pair,
+): OlderChoices {
+  const entry = values[first];
+  const chosen = (second > 0 && entry.values?.[second]) || entry;
+  return { ...choices, [name]: name === BY_ID ? entry.values?.[Math.max(second, 0)]?.id : chosen.text };
+}
+
+/** A notice in the older lists. */
+export type OldDisposalRow = {
+  id: number | string;
+  title: string;
+  city?: string | null;
+  /** When it was published. */
+  time?: string | null;
+  defaultPicUrl?: string | null;
+  /** It has pictures. */
+  isImg?: boolean;
+  /** It comes with documents. */
+  isEnclosure?: boolean;
+  /** Until when offers are taken. */
+  sku_auctionBidsTime?: string | null;
+};
+
+/** What someone sells or buys, by the one id or the other. */
+export type SupplyPurchaseRow = {
+  sellID?: number | string | null;
+  buyID?: number | string | null;
+  title: string;
+  tradeAddress?: string | null;
+  retailPrice?: number | string | null;
+  unit?: string | null;
+  datetime?: string | null;
+  /** Two dots at its beginning stand for the data server. */
+  firstPhoto?: string | null;
+};
