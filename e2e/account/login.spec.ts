@@ -225,12 +225,13 @@ test('after a lost connection or a slide puzzle the form can be sent again', asy
   await agree(page);
   await app.nextAnswer('mobile/login.do', { drop: true });
   await tapWhileSending(app);
+  await confirm(page, '操作失败，请检查网络后重试');
   await expect(button(page, '登录')).toBeEnabled();
   await app.nextAnswer('mobile/login.do', { code: -429 });
   await app.nextAnswer('corpVerify/getImage.do', { drop: true });
   await tapWhileSending(app);
+  await confirm(page, '操作失败，请检查网络后重试');
   await expect(button(page, '登录')).toBeEnabled();
-  await expect(alert(page)).toHaveCount(0);
   await button(page, '登录').click();
   await expect(page.getByText('您的试用期已过')).toBeVisible();
   await expect(userState(page)).toHaveText('已登录');

@@ -100,7 +100,7 @@ export default class ReportModule extends ExchangeReport<ReceiptReply> {
     return (
       <>
         <WarehouseAreaPieView areas={listOf<Area>(reply?.proportion)} />
-        {reply?.city && (
+        {!!reply?.city && (
           <>
             <View style={styles.city}>
               <ChoiceField text={`${reply.city}地区`} onPress={() => this.setState({ open: 'options' })} />
