@@ -24,6 +24,27 @@ test('the hub leads to its articles, and remembers which were read', async ({ ap
   await expect(reports.filter({ hasText: '废钢' })).toHaveCount(0);
 });
 
+test.describe('from the home tab', () => {
+  test.use({ home: 'usual' });
+
+  test('icons lead to the data pages', async ({ app, page }) => {
+    await app.open();
+    for (const [icon, route, content] of [
+      ['数据宝', 'TreasureIndexPage', 'price-cell'],
+      ['推荐数据', 'ReferralsDataPages', 'data-card'],
+      ['数据报告', 'IndustryDataPage', 'compare-bar'],
+      ['数据总览', 'ReferralsDataPage', 'data-row'],
+      ['数据模型', 'DataModelPage', 'data-model'],
+    ]) {
+      await page.getByText(icon, { exact: true }).first().click();
+      const screen = await app.screen(route);
+      await expect(screen.getByTestId(content).first()).toBeVisible();
+      await app.back();
+      await app.screen('HomePage');
+    }
+  });
+});
+
 test('an area on the map of arrivals opens its history', async ({ app }) => {
   await app.open();
   const screen = await app.show('SteelScrapMapPage');

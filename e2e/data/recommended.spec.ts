@@ -1,4 +1,5 @@
 import { expect, test } from '../app';
+import { passLogin } from '../phone';
 
 test.describe('with the membership', () => {
   test.use({ as: 'member' });
@@ -43,4 +44,12 @@ test.describe('without it', () => {
     await page.getByText('立即购买').click();
     await app.screen('PurchasePage', { roleName: '试用会员' });
   });
+});
+
+test('a visitor who logs in as a member goes on to the history', async ({ app }) => {
+  await app.open();
+  const group = await app.show('ProductDataListPage', { mvnId: 1716, title: '废钢价格' });
+  await group.getByTestId('data-card').first().click();
+  await passLogin(app);
+  await app.screen('SpotHistoryTrendPage');
 });

@@ -11,6 +11,7 @@ const entries: Entry[] = [
   { pName: '合金废钢', pURL: 'hejinduvavavByDuvavav', logo: 3, pid: 21 },
   { pName: '行情日报', pURL: 'dailyPaperPage', logo: 6 },
   { pName: '有色行情', pURL: 'factoryYardByFys', logo: 4, pid: 20 },
+  { pName: '数据宝', pURL: 'TreasureIndexPage', logo: 7 },
   { pName: '分析研判', pURL: 'analysisPage', logo: 7 },
   { pName: '龙虎榜', pURL: 'longhulist', logo: 5, pid: 20, isHot: true },
   { pName: '基差走势', pURL: 'basisDiff', logo: 0 },
@@ -28,6 +29,7 @@ const entries: Entry[] = [
   { pName: '三元催化', pURL: '@origin/mobile/ad/sanyuancuihua/index_20220923.jpg?topBar=true', logo: 8 },
   { pName: '推荐数据', pURL: 'tuijianshuju', logo: 6 },
   { pName: '数据报告', pURL: 'chanyeshujuByDuvavav', logo: 7, pid: 21 },
+  { pName: '数据总览', pURL: 'ReferralsDataPage', logo: 6 },
   { pName: '数据模型', pURL: 'DataModelPage', logo: 0 },
 ];
 

@@ -70,7 +70,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
 
   refresh(options: RefreshOptions = {}): void {
     this.endedWith = 0;
-    if (options.noRefreshAnim) this.scrollToTop(false);
+    if (options.noRefreshAnim && !options.keepsPlace) this.scrollToTop(false);
     this.paging.refresh(options);
   }
 

@@ -25,7 +25,7 @@ const PAGE_HEIGHT = 300;
 
 /** What the trade thinks of how mills run and where prices go; everyone votes once on each. */
 export default class FeelingMartPage extends BasePage<ScreenProps, State> {
-  state: State = { reply: null, tabIndex: getParams(this).index === 1 ? 1 : 0, pageHeight: PAGE_HEIGHT };
+  state: State = { reply: null, tabIndex: Number(getParams(this).index) === 1 ? 1 : 0, pageHeight: PAGE_HEIGHT };
 
   protected screenDidMount(): void {
     afterTransitions(() => this.queryVote());
@@ -43,12 +43,13 @@ export default class FeelingMartPage extends BasePage<ScreenProps, State> {
 
   private voteAction({ itemTitle, itemID, voteID }: VoteItem): void {
     const topic = TOPICS[this.state.tabIndex];
-    const counted = (items: VoteItem[]) => {
-      this.setState(({ reply }) => ({ reply: { ...reply, vote: { ...reply?.vote, [topic]: items } } }));
+    const counted = (items: unknown) => {
+      if (Array.isArray(items)) this.setState(({ reply }) => ({ reply: { ...reply, vote: { ...reply?.vote, [topic]: items } } }));
+      else this.queryVote();
       AlertUtils.alertWithMsg('操作成功');
     };
     const vote = () =>
-      this.requests.send<VoteItem[]>('treasure/saveVote.do', { itemID, voteID }, counted, {
+      this.requests.send('treasure/saveVote.do', { itemID, voteID }, counted, {
         isQuiet: true,
         failed: () => AlertUtils.alertWithMsg('操作失败'),
       });
@@ -84,7 +85,7 @@ export default class FeelingMartPage extends BasePage<ScreenProps, State> {
   private createVoteView(items: readonly VoteItem[]): ReactNode {
     const isVote = Boolean(items[0]?.isVoted);
     const shares = sharesOf(items);
-    const size = globals.__ScreenWidth__ / items.length - 2 * SIDE;
+    const size = Math.floor(globals.__ScreenWidth__ / items.length) - 2 * SIDE;
     return (
       <View style={styles.choices}>
         {items.map((item, index) => (

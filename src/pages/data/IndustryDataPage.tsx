@@ -39,10 +39,6 @@ export default class IndustryDataPage extends BasePage<ScreenProps, State> {
     update();
   }
 
-  protected userDidChange(shown: () => void): void {
-    this.list.current?.refresh({ whenShown: shown });
-  }
-
   private readonly onRefresh: FetchPage = (page, deliver, fail) => {
     const tab = this.state.selectData;
     const fields = { page, pageSize: globals.__SYS_PAGE_SIZE__, pid: this.pid };
@@ -56,10 +52,7 @@ export default class IndustryDataPage extends BasePage<ScreenProps, State> {
   /** The rows of the other tab go at once, while the tabs stay where they are. */
   private readonly changeSelect = (selectData: string): void => {
     if (selectData === this.state.selectData) return;
-    this.setState({ selectData }, () => {
-      this.list.current?.updateDataSource([], true);
-      this.list.current?.refresh();
-    });
+    this.setState({ selectData }, () => this.list.current?.refresh({ noRefreshAnim: true, keepsPlace: true }));
   };
 
   private readonly deleteAction = (news: NewsItem): void => {

@@ -4,6 +4,8 @@ export type RefreshOptions = {
    * indicator.
    */
   noRefreshAnim?: boolean;
+  /** Leaves the list where it was scrolled to, for tabs that stand above its rows. */
+  keepsPlace?: boolean;
   /** Called when the rows are there. */
   whenShown?(): void;
   [key: string]: unknown;

@@ -1,11 +1,8 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import type { ListHandle } from '@/components/list/ListView';
 import { QueryList } from '@/components/list/QueryList';
 import { DataCardView } from '@/components/quote/DataCardView';
-import { useUserWatch } from '@/components/screen/useUserWatch';
 import { isIphoneX } from '@/services/device/device';
 import type { DataSeries } from '@/services/quotes/dataSeries';
 import { globals } from '@/base/globals';
@@ -21,12 +18,9 @@ const GAP = 15;
 
 /** All data series of a group, two side by side. */
 export function DataGrid({ query, pick, onPress }: Props) {
-  const list = useRef<ListHandle<DataSeries>>(null);
-  useUserWatch((shown) => list.current?.refresh({ whenShown: shown }));
   return (
     <View style={[styles.area, isIphoneX() && styles.aboveEdge]}>
       <QueryList<DataSeries>
-        ref={list}
         action="index/dataList.do"
         isWhole
         query={query}

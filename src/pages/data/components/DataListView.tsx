@@ -1,10 +1,7 @@
-import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import type { ListHandle } from '@/components/list/ListView';
 import { QueryList } from '@/components/list/QueryList';
 import { DataCardView } from '@/components/quote/DataCardView';
-import { useUserWatch } from '@/components/screen/useUserWatch';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
@@ -26,11 +23,8 @@ function open(card: DataSeries): void {
 
 /** The groups of a category of data, each as a strip of cards. */
 export function DataListView({ params }: { params: DataNavTab }) {
-  const list = useRef<ListHandle<DataGroup>>(null);
-  useUserWatch((shown) => list.current?.refresh({ whenShown: shown }));
   return (
     <QueryList<DataGroup>
-      ref={list}
       action="index/dataList.do"
       isWhole
       query={{ mvnIds: params.mvnIds, hasChild: params.hasChild }}

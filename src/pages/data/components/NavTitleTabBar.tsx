@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/text/Text';
+import { PriceText } from '@/components/text/PriceText';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
 type Props = { array: readonly string[]; index?: number; callback(index: number): void };
@@ -29,9 +29,9 @@ export function NavTitleTabBar({ array, index = 0, callback }: Props) {
           style={styles.tab}
           onPress={() => callback(order)}
         >
-          <Text numberOfLines={1} style={[styles.title, order === index && styles.chosen]}>
+          <PriceText oneLine style={[styles.title, order === index && styles.chosen]}>
             {title}
-          </Text>
+          </PriceText>
         </ZVTouchableOpacity>
       ))}
       {width > 0 && (

@@ -20,7 +20,9 @@ export function TreasureHeaderView({ data, navigation }: Props) {
   const { vote } = data;
   const prices = listOf<PriceCell>(data.data);
   const toVotes = (index: number) => navigate(navigation, 'FeelingMartPage', { index });
-  const toChart = (pids: Arrival['pid'], titleName: string) => navigate(navigation, 'DataChartPage', { pids, titleName });
+  const toChart = (pids: Arrival['pid'], titleName: string) => {
+    if (pids) navigate(navigation, 'DataChartPage', { pids, titleName });
+  };
 
   const cellOf = (name: string, { pid, priceStr, uad }: Pick<Arrival, 'pid' | 'priceStr' | 'uad'>) => ({
     key: pid ?? name,
