@@ -115,11 +115,4 @@ export const lotActions: Actions = {
     if (!hasRight(accountOf(session), 'disposal')) throw new Failure('您没有导出权限');
     return documentAddress(lotBy(id).id);
   }),
-
-  'disposalNew/setSubByCompany.do': loggedIn(({ company }, session) => {
-    const account = accountOf(session)!;
-    if (!hasRight(account, 'disposal')) throw new Failure('您没有监控权限');
-    monitoredCompanies.toggle(company, account.id);
-    return monitoredCompanies.has(company, account.id) ? '监控成功' : '已取消监控';
-  }),
 };

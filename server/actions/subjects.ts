@@ -16,6 +16,7 @@ export { dataSeriesActions } from './dataSeries';
 export { futuresActions } from './futures';
 export { futuresAccountActions } from './futuresAccounts';
 export { futuresBasisActions } from './futuresBasis';
+export { disposalCompanyActions } from './disposalCompanies';
 export { disposalNoticeActions } from './disposalNotices';
 export { galleryActions } from './gallery';
 export { goodsSourceActions } from './goodsSources';

@@ -62,6 +62,10 @@ export const __VERARODA_VIP_MODULES_RELOAD_NOTIFICATION__ =
 export const __LOGIN_CODE_RELOAD_NOTIFICATION__ = '__LOGIN_CODE_RELOAD_NOTIFICATION__';
 /** A listing of the disposal board was opened from a list that can't see its screen close. */
 export const LISTING_READ = 'news';
+/** The monitoring of companies was changed where their lists can't see it, so that these load again. */
+export const MONITOR_LISTENER = 'monitorListener';
+/** A company is monitored now, or no longer; its payload tells which. */
+export const COMPANY_MONITORED = 'companyMonitored';
 /** The saved categories of disposal notices are in another order, or one of them is gone. */
 export const __SYS_NOTIFICATION_BIDDING_TAG_UPDATE__ = '__SYS_NOTIFICATION_BIDDING_TAG_UPDATE__';
 /** Opens and closes a card over the screen, as the modal boxes do. */

@@ -4,9 +4,10 @@ import { StyleSheet } from 'react-native';
 import { ShareButton } from '@/components/share/ShareButton';
 import { Text } from '@/components/text/Text';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
-import { toggle } from '@/services/account/toggle';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { listOf } from '@/services/http/paging';
+import { monitorCompany, type MonitoredCompany } from '@/services/lots/monitorCompany';
+import { COMPANY_MONITORED, events } from '@/base/events';
 import { settings } from '@/settings';
 
 import { Attachments } from './components/Attachments';
@@ -49,17 +50,24 @@ export default class AuctionDetailPages2 extends ListingPage<AuctionDetail> {
     return !NEEDS_PHONE.includes(this.type) || Boolean(tel && tel !== '无');
   }
 
+  protected screenDidMount(): void {
+    super.screenDidMount();
+    this.own(events.on(COMPANY_MONITORED, this.showMonitored));
+  }
+
+  private readonly showMonitored = ({ company, isMonitored }: MonitoredCompany): void => {
+    const { ownerCompany, agencyCompany } = this.state.listing ?? {};
+    if (company === ownerCompany) this.update({ isSubOwner: isMonitored });
+    if (company === agencyCompany) this.update({ isSubAgency: isMonitored });
+  };
+
   private readonly monitor = (company: string, field: 'isSubOwner' | 'isSubAgency'): void =>
     this.forMembers(this.state.listing?.isCompanyRole, () =>
-      toggle(this, {
+      monitorCompany(this, {
+        company,
         isOn: () => Boolean(this.state.listing?.[field]),
-        action: 'disposalNew/setSubByCompany.do',
-        fields: { company },
         question: '确认取消监控该企业？',
-        done: (isMonitored) => {
-          this.update({ [field]: isMonitored });
-          AlertUtils.alertWithMsg('操作成功');
-        },
+        done: () => AlertUtils.alertWithMsg('操作成功'),
       }),
     );
 

@@ -1,0 +1,56 @@
+import { expect, test } from '../app';
+import { button, type View } from '../controls';
+
+const companies = (view: View) => view.getByTestId('company').filter({ visible: true });
+const text = (view: View, words: string) => view.getByText(words, { exact: true }).last();
+
+test.use({ as: 'member' });
+
+test('a company is found, read, called, monitored and let go again', async ({ app, page }) => {
+  await app.open();
+  const library = await app.show('AuctionCompanyPages2');
+  await button(library, '全国').click();
+  await text(library, '江苏').click();
+  await text(library, '苏州').click();
+  await expect(companies(library).first()).toContainText('江苏-苏州');
+  await library.getByPlaceholder('请输入企业名称').fill('苏州');
+  await button(library, '搜索').click();
+  const first = companies(library).first();
+  await expect(first).toContainText('苏州');
+
+  await button(first, '+监控').click();
+  await expect(page.getByText('监控成功')).toBeVisible();
+  await expect(button(first, '已监控')).toBeVisible();
+
+  await first.getByText('江苏-苏州').click();
+  const detail = await app.screen('CompanyDetailPage');
+  await expect(button(detail, '已监控')).toBeVisible();
+  const project = detail.getByTestId('listing').first();
+  await project.click();
+  await expect(project.getByText(/苏州/).first()).toHaveCSS('color', 'rgb(167, 167, 167)');
+  await app.back();
+  await text(detail, '工商信息').click();
+  await expect(detail.getByText(/^统一社会信用代码：91/)).toBeVisible();
+  await text(detail, '更多联系人').click();
+  await button(detail, '拨打电话').first().click();
+  await expect.poll(() => app.callsOf('openURL')).toContainEqual([expect.stringMatching(/^tel:137/)]);
+  await app.back();
+
+  await button(library, '已监控').first().click();
+  const monitored = await app.screen('CompanyMonitorPages');
+  await expect(monitored.getByText('1家', { exact: true })).toBeVisible();
+  await button(companies(monitored).first(), '已监控').click();
+  await button(page.getByRole('alertdialog'), '是的').click();
+  await expect(monitored.getByText('0家', { exact: true })).toBeVisible();
+  await expect(monitored.getByText('暂无数据')).toBeVisible();
+  await app.back();
+  await expect(button(first, '+监控')).toBeVisible();
+});
+
+test('the plain list leads straight to the projects of a company', async ({ app }) => {
+  await app.open();
+  const list = await app.show('AuctionCompanyPages');
+  await companies(list).first().click();
+  const projects = await app.screen('SubscribeListPages');
+  await expect(projects.getByTestId('listing').first()).toBeVisible();
+});

@@ -1,0 +1,111 @@
+import { createRef, type ReactNode } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { AuctionDropdownMenu, type DropdownMenuHandle } from '@/components/filters/AuctionDropdownMenu';
+import type { FilterEntry, Pair } from '@/components/filters/entries';
+import { SearchField } from '@/components/filters/SearchField';
+import { Icon } from '@/components/icons/Icon';
+import type { ListHandle } from '@/components/list/ListView';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { groupsOf } from '@/services/http/paging';
+import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
+import type { ScreenProps } from '@/base/navigationTypes';
+
+import { type CompanySummary, type RegionChoice, regionOf } from './company';
+
+type State = RegionChoice & {
+  menu: readonly FilterEntry[];
+  /** As typed; the list is searched for it when it is next loaded from its beginning. */
+  keyword: string;
+};
+
+/** The companies of the disposal board, by region and name. */
+export abstract class CompanyBrowserPage extends BasePage<ScreenProps, State> {
+  private readonly dropdown = createRef<DropdownMenuHandle>();
+  protected readonly list = createRef<ListHandle<CompanySummary>>();
+
+  state: State = { menu: [{ text: '地区筛选' }], area: '全国', region: '', keyword: '' };
+
+  /** What the list asks for. */
+  protected readonly question = {
+    ref: this.list,
+    action: 'disposalNew/getCompanies.do',
+    surroundings: () => ({ keyWord: this.state.keyword, region: this.state.region }),
+  };
+
+  protected screenDidMount(): void {
+    const show = (reply: unknown) => {
+      const menu = groupsOf<FilterEntry>(reply);
+      if (menu.length) this.setState({ menu });
+    };
+    this.requests.load('disposalNew/getCity.do', {}, show, { background: true });
+  }
+
+  private readonly menuItemSelected = (_column: number, pair: Pair): void =>
+    this.setState(({ menu, region }) => regionOf(menu, pair, region), this.loadAnew);
+
+  private readonly loadAnew = (): void => {
+    this.list.current?.scrollToTop(false);
+    this.list.current?.refresh({ noRefreshAnim: true });
+  };
+
+  protected readonly toSearch = (): void => {
+    Keyboard.dismiss();
+    this.loadAnew();
+  };
+
+  protected renderArea(color: string): ReactNode {
+    return (
+      <ZVTouchableOpacity
+        testID="company-area"
+        accessibilityRole="button"
+        style={styles.area}
+        onPress={() => this.dropdown.current?.openOrClosePanel(0)}
+      >
+        <Text fixedSize numberOfLines={1} style={[styles.areaText, { color }]}>
+          {this.state.area}
+        </Text>
+        <Icon name="chevron-down" size={11} color={color} />
+      </ZVTouchableOpacity>
+    );
+  }
+
+  protected renderField(): ReactNode {
+    return (
+      <SearchField
+        value={this.state.keyword}
+        placeholder="请输入企业名称"
+        color="#454545"
+        placeholderColor="#999999"
+        onChangeText={(keyword) => this.setState({ keyword })}
+        onSubmit={this.toSearch}
+      />
+    );
+  }
+
+  /** The list, over which the regions drop. */
+  protected renderMenu(list: ReactNode): ReactNode {
+    return (
+      <AuctionDropdownMenu
+        ref={this.dropdown}
+        data={[{ values: this.state.menu }]}
+        showHeader={false}
+        handler={this.menuItemSelected}
+        maxHeight={0.8 * (globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__ - 40)}
+        listBGcolor="#F5F5F5"
+        tintColor="#454545"
+        selectItemColor="red"
+      >
+        <View style={styles.list}>{list}</View>
+      </AuctionDropdownMenu>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  area: { maxWidth: 110, minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  areaText: { flexShrink: 1, fontSize: 15 },
+  list: { flex: 1 },
+});

@@ -1,0 +1,71 @@
+import { createRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ListHandle } from '@/components/list/ListView';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { Text } from '@/components/text/Text';
+import { monitorCompany } from '@/services/lots/monitorCompany';
+import { BasePage } from '@/base/BasePage';
+import { events, MONITOR_LISTENER } from '@/base/events';
+import type { ScreenProps } from '@/base/navigationTypes';
+
+import type { CompanySummary, MonitoredCompanyList } from './company';
+import { CompanyCards, isMonitoredIn } from './CompanyCards';
+import { PictureHead, pictureHeight } from './PictureHead';
+
+type State = Pick<MonitoredCompanyList, 'count' | 'subCount'>;
+
+/** The companies that the user monitors, and how many more are allowed. */
+export default class CompanyMonitorPages extends BasePage<ScreenProps, State> {
+  private readonly list = createRef<ListHandle<CompanySummary>>();
+
+  state: State = { count: 0, subCount: 0 };
+
+  private readonly take = (reply?: Partial<MonitoredCompanyList> | null): unknown => {
+    this.setState({ count: reply?.count ?? 0, subCount: reply?.subCount ?? 0 });
+    return reply?.list;
+  };
+
+  private readonly setSubByCompany = ({ name }: CompanySummary): void =>
+    monitorCompany(this, {
+      company: name,
+      isOn: () => isMonitoredIn(this.list, name),
+      question: '确认取消监控该企业？',
+      done: () => events.emit(MONITOR_LISTENER, null),
+    });
+
+  render(): ReactNode {
+    const { count, subCount } = this.state;
+    return (
+      <ScreenFrame screen={this} bar={{ title: '已监控', barBGColor: 'white' }} style={styles.page}>
+        <PictureHead icon="aperture" height={pictureHeight(320)}>
+          <View style={styles.counts}>
+            <Count label="已监控" count={count} />
+            <Count label="剩余" count={subCount} />
+          </View>
+        </PictureHead>
+        <CompanyCards
+          ref={this.list}
+          action="disposalNew/getSubCompanies.do"
+          pick={this.take}
+          canMonitor={() => true}
+          onMonitor={this.setSubByCompany}
+        />
+      </ScreenFrame>
+    );
+  }
+}
+
+const Count = ({ label, count }: { label: string; count: number }) => (
+  <View style={styles.half}>
+    <Text style={styles.count}>{label}</Text>
+    <Text style={styles.count}>{`${count}家`}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#EFEFEF' },
+  counts: { flexDirection: 'row' },
+  half: { flex: 1, alignItems: 'center', gap: 3 },
+  count: { fontSize: 15, fontWeight: 'bold', color: 'white' },
+});
