@@ -1,4 +1,5 @@
 import type { ChannelItem, ChannelNavigation } from '@/services/channels/ChannelOrderUtils';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { listOf } from '@/services/http/paging';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { Observed } from '@/services/state/Observed';
@@ -67,6 +68,7 @@ export class ChannelChoice extends Observed<State> {
     this.requests.load<ChannelNavigation | null>('index/navigation.do', null, take, {
       keepsContent: !offersReload,
       accepts: (navigation) => !offersReload || hasChannels(navigation),
+      failed: (error) => !offersReload && tellConnectionLost(error),
     });
   }
 
