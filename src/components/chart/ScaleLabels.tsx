@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FigureText, figureHeight } from '@/components/text/FigureText';
-import { globals } from '@/base/globals';
+import { FigureText, figureHeight, figureSizeIn } from '@/components/text/FigureText';
 
 type Props = {
   /** From the top of the chart to its bottom, evenly apart. */
@@ -23,8 +22,9 @@ const SHIFT = { above: 1, on: 0.5, below: 0 };
 /** The values of a chart's rules; the first and the last one stay within its height. */
 export function ScaleLabels({ texts, height, width, place = 'above', side = 'left', fontSize: usualSize = 12, color = '#333333', ground }: Props) {
   const last = texts.length - 1;
-  // In a low chart large labels would lie over one another.
-  const fontSize = Math.min(usualSize, height / last / 1.4 - globals.font);
+  // In a low chart large labels would lie over one another, first of all where one was moved into the chart.
+  const labelsInBand = last === 1 ? 2 : 1 + Math.max(SHIFT[place], 1 - SHIFT[place]);
+  const fontSize = Math.min(usualSize, figureSizeIn(height / last / labelsInBand));
   return texts.map((text, order) => {
     const shift = order === 0 ? 0 : order === last ? 1 : SHIFT[place];
     const top = (height / last) * order - figureHeight(fontSize) * shift;

@@ -73,7 +73,7 @@ export function CorpItemView({
           {showFollow && <FollowBadge isFollow={isFollow} logoSize={logoSize} />}
         </ZVTouchableOpacity>
         <View style={styles.texts}>
-          <View style={styles.row}>
+          <View style={[styles.row, styles.wrapping]}>
             <Text style={[styles.name, onDark]}>{name}</Text>
             {showNameFollow && name ? <FollowTag isFollow={isFollow} onPress={followAction} /> : null}
             {distance ? (
@@ -134,6 +134,8 @@ const styles = StyleSheet.create({
   square: { paddingHorizontal: 5 },
   texts: { flex: 1, marginLeft: 10, justifyContent: 'space-between' },
   row: { flexDirection: 'row', alignItems: 'center' },
+  // Tag and distance go below a name that leaves them no room.
+  wrapping: { flexWrap: 'wrap', rowGap: 4 },
   name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#4A4A4A' },
   distance: { flexShrink: 0, marginLeft: 'auto', paddingLeft: 6, fontSize: 14, color: '#B2B2B2' },
   kilometres: { color: '#333333' },

@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
 import { FittedText } from '@/components/text/FittedText';
+import { gridNameSize } from '@/components/text/gridNameSize';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/base/globals';
 
@@ -15,6 +16,7 @@ type Props<Entry extends CategoryEntry> = {
 /** Room at the sides of the grid. */
 const SIDES = 50;
 const CELL = 60;
+const PADDING = 3;
 
 /** iPhones invite friends where others list them. */
 function named<Entry extends CategoryEntry>(entry: Entry): Entry {
@@ -40,7 +42,7 @@ export function CategoryGridView<Entry extends CategoryEntry>({ data, column, ca
           onPress={() => cateItemClick?.(item, index)}
         >
           <Image source={item.pLogo} style={styles.picture} />
-          <FittedText style={[styles.name, { fontSize: globals.__IS_ANDROID__ ? 14 : 12 }]}>
+          <FittedText style={[styles.name, { fontSize: gridNameSize(globals.__IS_ANDROID__ ? 14 : 12, width - 2 * PADDING) }]}>
             {item.pName}
           </FittedText>
         </ZVTouchableOpacity>
@@ -59,7 +61,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-around',
     paddingVertical: 10,
   },
-  cell: { alignItems: 'center', paddingHorizontal: 3, paddingBottom: 5 },
+  cell: { alignItems: 'center', paddingHorizontal: PADDING, paddingBottom: 5 },
   lowerCell: { paddingTop: 5 },
   picture: { width: 29, height: 29, marginHorizontal: 5, marginTop: 3 },
   name: { marginTop: 10, color: '#404040' },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/text/Text';
+import { FittedText } from '@/components/text/FittedText';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
 type Props = {
@@ -27,9 +27,7 @@ export function MarketTableHead({ titles, color, openColumn, onPress }: Props) {
           style={styles.button}
           onPress={() => onPress(column)}
         >
-          <Text numberOfLines={1} style={[styles.title, { fontSize: title.length >= LONG_TITLE ? 12 : 16, color }]}>
-            {title}
-          </Text>
+          <FittedText style={{ fontSize: title.length >= LONG_TITLE ? 12 : 16, color }}>{title}</FittedText>
           <Icon name={column === openColumn ? 'chevron-up' : 'chevron-down'} size={12} color={color} />
         </ZVTouchableOpacity>
       ))}
@@ -46,5 +44,4 @@ const styles = StyleSheet.create({
     borderBottomColor: '#d8d8d8',
   },
   button: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
-  title: { flexShrink: 1 },
 });

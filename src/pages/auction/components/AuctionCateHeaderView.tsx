@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/components/images/CachedImage';
 import { FittedText } from '@/components/text/FittedText';
+import { gridNameSize } from '@/components/text/gridNameSize';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import type { LinkSource } from '@/services/links/serverLinks';
@@ -32,18 +33,18 @@ export function AuctionCateHeaderView({ headData, count, screen }: Props) {
           onPress={() => open(item)}
         >
           <CachedImage source={{ uri: item.pLogo }} resizeMode="stretch" style={styles.picture} />
-          <FittedText style={styles.name}>
-            {item.pName}
-          </FittedText>
+          <FittedText style={[styles.name, { fontSize: gridNameSize(12, width - 2 * PADDING) }]}>{item.pName}</FittedText>
         </ZVTouchableOpacity>
       ))}
     </View>
   );
 }
 
+const PADDING = 3;
+
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center' },
-  cell: { alignItems: 'center', gap: 6, paddingHorizontal: 3, paddingVertical: 7 },
+  cell: { alignItems: 'center', gap: 6, paddingHorizontal: PADDING, paddingVertical: 7 },
   picture: { width: 40, height: 40 },
-  name: { fontSize: 12, color: '#404040' },
+  name: { color: '#404040' },
 });

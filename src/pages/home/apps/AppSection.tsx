@@ -3,12 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { CachedImage } from '@/components/images/CachedImage';
 import { RecordView } from '@/components/status/ErrorBoundary';
+import { FittedText } from '@/components/text/FittedText';
+import { gridNameSize } from '@/components/text/gridNameSize';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/base/globals';
 import noPicture from '@imgs/no_pic.png';
 
 import type { HomeApp } from './homeApps';
+
+const IN_ROW = 4;
+const PADDING = 4;
 
 type Badge = 'plus' | 'minus';
 
@@ -48,6 +53,7 @@ type AppIconProps = { app: HomeApp; badge?: Badge; onPress(app: HomeApp): void }
 
 function AppIcon({ app, badge, onPress }: AppIconProps) {
   const size = 16 + globals.font;
+  const width = globals.__ScreenWidth__ / IN_ROW - 2 * PADDING;
   return (
     <ZVTouchableOpacity accessibilityRole="button" style={styles.app} onPress={() => onPress(app)}>
       <View>
@@ -61,9 +67,9 @@ function AppIcon({ app, badge, onPress }: AppIconProps) {
           </View>
         )}
       </View>
-      <Text numberOfLines={1} style={[styles.name, { fontSize: globals.__IS_ANDROID__ ? 14 : 12 }]}>
+      <FittedText style={[styles.name, { fontSize: gridNameSize(globals.__IS_ANDROID__ ? 14 : 12, width) }]}>
         {app.name}
-      </Text>
+      </FittedText>
     </ZVTouchableOpacity>
   );
 }
@@ -78,8 +84,8 @@ const styles = StyleSheet.create({
   bar: { width: 3.5, height: 20 },
   title: { marginLeft: 8, fontSize: 16, color: 'gray' },
   apps: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 10 },
-  app: { width: '25%', paddingVertical: 10, alignItems: 'center' },
+  app: { width: `${100 / IN_ROW}%`, paddingHorizontal: PADDING, paddingVertical: 10, alignItems: 'center' },
   icon: { width: 45, height: 45 },
   badge: { position: 'absolute', top: -6, right: -8, alignItems: 'center', justifyContent: 'center' },
-  name: { marginTop: 8, paddingHorizontal: 4, color: '#404040' },
+  name: { marginTop: 8, color: '#404040' },
 });

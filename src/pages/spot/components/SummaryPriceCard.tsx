@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PriceName } from '@/components/text/PriceName';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -20,12 +21,8 @@ export function SummaryPriceCard({ onPress, ...row }: SummaryPrice & { onPress()
   return (
     <ZVTouchableOpacity testID="summary-price" activeOpacity={0.7} style={styles.card} onPress={onPress}>
       <View style={styles.left}>
-        <Text numberOfLines={1} style={styles.place}>
-          {`${row.originPlace ?? ''}  ${row.diffName ?? ''}`}
-        </Text>
-        <Text numberOfLines={1} style={styles.more}>
-          {`${row.tax ?? ''}   ${row.specification ?? ''}`}
-        </Text>
+        <PriceName style={styles.place}>{`${row.originPlace ?? ''}  ${row.diffName ?? ''}`}</PriceName>
+        <PriceName style={styles.more}>{`${row.tax ?? ''}   ${row.specification ?? ''}`}</PriceName>
       </View>
       <View style={styles.right}>
         <PriceText style={[styles.price, { color }]}>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Badge } from '@/components/badge/Badge';
 import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/text/Text';
+import { FittedText } from '@/components/text/FittedText';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
 export type MillTab = '价格表' | '图例' | '历史调价' | '备注说明';
@@ -28,9 +28,7 @@ export function MillTabs({ tabs, selected, unread, onSelect }: Props) {
           onPress={() => onSelect(tab)}
         >
           <View style={styles.label}>
-            <Text numberOfLines={1} style={[styles.text, tab === selected && styles.selected]}>
-              {tab}
-            </Text>
+            <FittedText style={[styles.text, tab === selected && styles.selected]}>{tab}</FittedText>
             {tab === '历史调价' && <Badge count={unread} style={styles.unread} />}
           </View>
           {tab === '图例' && <Icon name="image" size={14} color="#3675FC" />}
@@ -42,7 +40,7 @@ export function MillTabs({ tabs, selected, unread, onSelect }: Props) {
 
 const styles = StyleSheet.create({
   bar: { minHeight: 46, flexDirection: 'row', backgroundColor: 'white' },
-  tab: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
+  tab: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2, paddingHorizontal: 3 },
   label: { flexShrink: 1 },
   text: { fontSize: 16, fontWeight: 'bold', color: 'black' },
   selected: { fontSize: 17, textDecorationLine: 'underline', color: '#0064d9' },

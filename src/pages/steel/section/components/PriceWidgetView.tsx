@@ -1,8 +1,8 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PriceName } from '@/components/text/PriceName';
 import { PriceText } from '@/components/text/PriceText';
-import { Text } from '@/components/text/Text';
 import { listOf } from '@/services/http/paging';
 import { globals } from '@/base/globals';
 
@@ -63,9 +63,7 @@ export function PriceWidgetView({
               testID="price-tile"
               style={[styles.tile, { width, minHeight: height, borderRadius, backgroundColor, borderColor: backgroundColor }]}
             >
-              <Text numberOfLines={1} style={[{ fontSize, color: nameColor }, isFew && styles.bold]}>
-                {name}
-              </Text>
+              <PriceName style={[{ fontSize, color: nameColor }, isFew && styles.bold]}>{name}</PriceName>
               <View style={styles.price}>
                 <PriceText style={priceStyle}>{priceStr}</PriceText>
                 <PriceText style={priceStyle}>{uad}</PriceText>
