@@ -6,6 +6,7 @@ import { accountPictures } from './pictures/account';
 import { articlePictures } from './pictures/articles';
 import { brandPictures } from './pictures/brand';
 import { homePictures } from './pictures/home';
+import { invitationPictures } from './pictures/invitations';
 import { memberRightsPictures } from './pictures/memberRights';
 import { paymentPictures } from './pictures/payment';
 import { newsPictures } from './pictures/news';
@@ -22,6 +23,7 @@ const inApp = {
   ...accountPictures,
   ...brandPictures,
   ...homePictures,
+  ...invitationPictures,
   ...memberRightsPictures,
   ...paymentPictures,
   ...newsPictures,

@@ -9,6 +9,7 @@ import { readFields } from './http/body';
 import { sendBytes, sendFile } from './http/staticFiles';
 import { type Page, pages } from './pages';
 import { drawPicture } from './pictures';
+import { drawInvitation } from './pictures/invitations';
 import { services, testServices } from './services';
 import { openSession, type Session } from './session';
 import { answerOnce } from './submissions';
@@ -71,7 +72,7 @@ async function handle(
     const fields = await readFields(request);
     sendJson(request, response, available[service](session, fields, searchParams));
   } else if (request.url?.includes('?x-oss-process=video/snapshot')) {
-    await sendPicture(response, VIDEO_SNAPSHOT);
+    await sendPicture(response, drawPicture(VIDEO_SNAPSHOT));
   } else if (upload) {
     response.setHeader('Content-Type', upload.type);
     response.setHeader('X-Content-Type-Options', 'nosniff');
@@ -79,7 +80,7 @@ async function handle(
   } else if (Object.hasOwn(pages, path)) {
     sendHtml(request, response, pages[path]);
   } else if (path.startsWith('/pictures/')) {
-    await sendPicture(response, path);
+    await sendPicture(response, drawInvitation(path, originOf(request)) ?? drawPicture(path));
   } else if (path.startsWith('/reports/')) {
     await sendReport(request, response, path);
   } else if (await sendFile(request, response, PUBLIC_FOLDER, path)) {
@@ -134,9 +135,11 @@ function sessionOf(request: IncomingMessage, response: ServerResponse): Session 
   return session;
 }
 
+const originOf = (request: IncomingMessage) => `http://${request.headers.host}`;
+
 /** Sample data names this server "@origin", since only a request tells under which address it is seen. */
 function withOrigin(request: IncomingMessage, text: string): string {
-  return text.replaceAll('@origin', `http://${request.headers.host}`);
+  return text.replaceAll('@origin', originOf(request));
 }
 
 /** A text goes out as it is, so that a test can send what is no JSON. */
@@ -154,8 +157,8 @@ function sendHtml(request: IncomingMessage, response: ServerResponse, page: Page
   response.end(withOrigin(request, html));
 }
 
-async function sendPicture(response: ServerResponse, path: string): Promise<void> {
-  const bytes = await drawPicture(path);
+async function sendPicture(response: ServerResponse, picture: Promise<Buffer> | undefined): Promise<void> {
+  const bytes = await picture;
   if (!bytes) {
     response.writeHead(404).end();
     return;

@@ -19,7 +19,9 @@ export type RightKind =
   | 'priceExport'
   /** A paid article; without an id, all of them. */
   | 'article'
-  | 'report';
+  | 'report'
+  /** A turn of the prize wheel. */
+  | 'prizeDraw';
 
 /** What accounts have bought while the server runs: the ids of each kind, "all" for the whole kind. */
 const bought = new Map<number, Map<RightKind, Set<string>>>();

@@ -131,6 +131,8 @@ export const accountPictures: Pictures = {
   'no_data2.png': emptyList('factory'),
   'default/noCollection.png': emptyList('star', '暂无收藏'),
   'default/noBrowse.png': emptyList('report', '暂无浏览记录'),
+  'default/noPayment.png': emptyList('report', '暂无支付订单'),
+  'default/noCoupon.png': emptyList('diamond', '暂无优惠券'),
   'default/noMessage.png': emptyList('comment', '暂无消息'),
   'sendMail.png': () => drawing(letterPaper, 2),
   'closeModal.png': () => squarePicture(outlines(glyphs.close, { color: '#8F96A3', width: 1.8 }), 60),

@@ -1,5 +1,6 @@
 import { type Account, findAccount, openAccount, specialist } from '../accounts';
 import { type Actions, Failure, LOCKED, SIGNED_IN_ELSEWHERE } from '../action';
+import { acceptInvitation, welcome } from '../invitations';
 import { isLoginKey, loginKeyOf } from '../loginKeys';
 import { takeVouchedNumber } from '../mobileOperator';
 import { checkPassword } from '../passwords';
@@ -7,7 +8,7 @@ import { spendPassedPuzzle } from '../puzzles/slidePuzzles';
 import { enter, type Session } from '../session';
 import { sendSmsCode, takeSmsCode } from '../smsCodes';
 
-type LoginRequest = { sms?: string; password?: string; code?: string };
+type LoginRequest = { sms?: string; password?: string; code?: string; inviteCode?: string };
 
 function refuseLocked(account: Account): void {
   if (account.locked) throw new Failure(specialist.tel, LOCKED);
@@ -31,7 +32,7 @@ function loginByPassword(sms: string, password: unknown, session: Session) {
 
 /** The owner of a number gets in without a password, and gets an account if there is none. */
 function loginByNumber(sms: string, session: Session) {
-  const account = findAccount(sms) ?? openAccount(sms);
+  const account = findAccount(sms) ?? welcome(sms);
   refuseLocked(account);
   enter(session, account.id, true);
   return loginResult(account, session);
@@ -69,10 +70,11 @@ export const loginActions: Actions = {
   'mobile/quickLogin.do': ({ accessToken }, session) =>
     loginByNumber(takeVouchedNumber(accessToken), session),
 
-  'mobile/mobileRegister.do': ({ sms = '', code = '' }: LoginRequest) => {
+  'mobile/mobileRegister.do': ({ sms = '', code = '', inviteCode }: LoginRequest) => {
     takeSmsCode(sms, code);
     if (findAccount(sms)) throw new Failure('该手机号码已注册，请直接登录');
-    openAccount(sms);
+    if (inviteCode) acceptInvitation(inviteCode, sms);
+    welcome(sms);
     return '';
   },
 

@@ -16,10 +16,12 @@ import {
   type Shelf,
   tiersOn,
 } from '../data/memberships';
-import { wxOrder } from '../orders';
+import { offerText, packageOffer, packages } from '../data/packages';
+import { alipayOrder, wxOrder } from '../orders';
 import { hasRight, purchasesOf, roleName } from '../rights';
 import type { Session } from '../session';
 import type { ChannelItem, ChannelNavigation } from '../../src/services/channels/ChannelOrderUtils';
+import type { PayMealInfo } from '../../src/pages/purchase/packages';
 import type { DisposalTierReply } from '../../src/pages/disposal/disposalTiers';
 import type { RightsNavigation } from '../../src/pages/purchase/rights/RightsChoice';
 import type { PayPriceOption } from '../../src/services/payment/prices';
@@ -61,6 +63,12 @@ function disposalLevel(account: Account | undefined): string {
 const orderOn = (shelf: Shelf): Action =>
   loggedIn(({ rightID, money, year }, session) => wxOrder(session, offerOn(shelf, rightID, year), money));
 
+const packagesFor = (kind: keyof typeof packages): Action =>
+  loggedIn((_body, session): PayMealInfo => {
+    const { id, comment } = packages[kind];
+    return { id, corpID: accountOf(session)!.id, iterm: offerText(packages[kind]), comment };
+  });
+
 export const membershipActions: Actions = {
   'index/navigation.do': (_body, session): ChannelNavigation => {
     const account = accountOf(session);
@@ -88,6 +96,10 @@ export const membershipActions: Actions = {
   'mobile/zelvoPayPPRNav.do': (_body, session) => rightsNavigation(forecastShelf, session),
   'corp/queryPPRPayMoney.do': ({ rightID }): PayPriceOption[] => pricesOn(forecastShelf, rightID),
   'pay/pprOrder.do': orderOn(forecastShelf),
+
+  'mobile/getPayInfo.do': packagesFor('usual'),
+  'mobile/getPayInfo2.do': packagesFor('renewal'),
+  'alipay/pay.do': loggedIn(({ id, money }, session) => alipayOrder(session, packageOffer(id, money), money)),
 
   'corp/queryZelvoDisPayMoney2.do': (_body, session): DisposalTierReply => ({
     list: tiersOn(disposalShelf),

@@ -27,6 +27,7 @@ export { hotListActions } from './hotLists';
 export { inboxActions } from './inbox';
 export { industryReportActions } from './industryReport';
 export { indicatorActions } from './indicators';
+export { invitationActions } from './invitations';
 export { letterActions } from './letters';
 export { legacyHomeActions } from './legacyHome';
 export { loginActions } from './login';

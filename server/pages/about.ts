@@ -51,19 +51,8 @@ const licences: Page = (query) =>
     ).join(''),
   });
 
-/** What friends see who get an invitation. */
-const invitation: Page = (query) =>
-  layout({
-    title: '好友赠送会员',
-    query,
-    body: `<div class="card"><h1>好友赠送您30天泽沃资讯会员</h1>
-      <p>下载泽沃资讯 App，用手机号码注册并登录，会员权益自动到账。</p></div>
-      <p class="quiet">请在手机的应用商店搜索“泽沃资讯”。</p>`,
-  });
-
 export const aboutPages: Record<string, Page> = {
   '/data2/common/about.do': about,
   '/data2/common/feedback.do': feedback,
   '/data2/record.html': licences,
-  '/data2/whistling.html': invitation,
 };

@@ -1,4 +1,7 @@
+import { accountOf } from '../accounts';
+import { prizeDraw } from '../appPayOffers';
 import { picture } from '../pictures';
+import { hasRight } from '../rights';
 import type { Page } from './index';
 import { layout } from './layout';
 
@@ -14,7 +17,7 @@ const MESSAGES: [label: string, message: object][] = [
   ['登录', { type: 'toLogin' }],
   ['分享本页', { type: 'toShare', description: '今日废钢行情', thumb: picture('news', 1) }],
   ['联系客服', { type: 'toCall', number: '021-60000000' }],
-  ['抽奖一次', { type: 'toPay', id: 18, money: 9.9, key: '幸运大转盘' }],
+  ['抽奖一次', { type: 'toPay', id: 18, money: prizeDraw.money, key: '幸运大转盘' }],
   ['其他消息', { type: 'somethingElse' }],
 ];
 
@@ -36,6 +39,7 @@ const appMessages: Page = (query, session) =>
     query,
     share: { description: '网页与应用互动', thumb: picture('news', 2) },
     body: `<p class="quiet" id="user">${session.accountId === undefined ? '未登录' : '已登录'}</p>
+      ${hasRight(accountOf(session), 'prizeDraw') ? '<p class="card">您有一次抽奖机会</p>' : ''}
       ${MESSAGES.map(
         ([label, message]) =>
           `<button data-message='${JSON.stringify(message)}'>${label}</button>`,

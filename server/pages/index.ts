@@ -8,6 +8,7 @@ import { forecastPages } from './forecastShare';
 import { calendarPages } from './financialCalendar';
 import { futuresPages } from './futures';
 import { goodsPages } from './goodsShare';
+import { invitationPages } from './invitation';
 import { mallPages } from './mall';
 import { mapPages } from './maps';
 import { millPages } from './millShare';
@@ -30,6 +31,7 @@ export const pages: Record<string, Page> = {
   ...calendarPages,
   ...futuresPages,
   ...goodsPages,
+  ...invitationPages,
   ...mallPages,
   ...mapPages,
   ...messagePages,

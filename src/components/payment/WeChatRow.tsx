@@ -6,11 +6,16 @@ import { RadioMark } from '@/components/icons/RadioMark';
 import { Text } from '@/components/text/Text';
 import { OnlinePay } from '@/native/OnlinePay';
 
-/** The one way to pay that users see; a phone without WeChat shows none. */
-export function WeChatRow() {
+/** Whether WeChat can take a payment; false until the phone has answered. */
+export function useWeChat(): boolean {
   const [showWxPayView, setShowWxPayView] = useState(false);
   useEffect(() => void OnlinePay.isWXAppSupportApi().then(setShowWxPayView), []);
-  if (!showWxPayView) return null;
+  return showWxPayView;
+}
+
+/** The one way to pay that users see; a phone without WeChat shows none. */
+export function WeChatRow() {
+  if (!useWeChat()) return null;
   return (
     <View accessibilityRole="radio" aria-checked style={styles.row}>
       <Image source={picture} style={styles.picture} />

@@ -55,10 +55,10 @@ export class Payment extends Observed<PaymentStatus> {
     super(IDLE);
   }
 
-  /** Pays with WeChat; for users who are logged in. */
-  doPaySubmit(source: OrderSource): void {
-    if (globals.userInfo?.corpID) this.createWxpayOrder(source);
-    else ToastUtils.show('请先登录后再进行此操作！');
+  /** Pays with WeChat; for users who are logged in. Without a source there is nothing to pay. */
+  doPaySubmit(source?: OrderSource): void {
+    if (!globals.userInfo?.corpID) ToastUtils.show('请先登录后再进行此操作！');
+    else if (source) this.createWxpayOrder(source);
   }
 
   createWxpayOrder(source: OrderSource): void {

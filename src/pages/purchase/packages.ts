@@ -1,0 +1,21 @@
+/** What the service offers to a user, as the server tells it. */
+export type PayMealInfo = {
+  id: number | string;
+  /** Who pays; not always the company that is logged in. */
+  corpID: number | string;
+  /** The packages, such as "12:980,24:1764": their months and their prices in yuan. */
+  iterm?: string | null;
+  comment?: string | null;
+};
+
+export type Package = { months: string; money: string };
+
+/** The prices stay the texts that they are, for the order to carry them unchanged. */
+export function packagesIn(info: PayMealInfo | null): Package[] {
+  if (typeof info?.iterm !== 'string') return [];
+  return info.iterm
+    .split(',')
+    .map((entry) => entry.split(':').map((part) => part.trim()))
+    .filter(([months, money]) => months && money)
+    .map(([months, money]) => ({ months, money }));
+}
