@@ -83,6 +83,7 @@ export default class IndustryDataPage extends BasePage<ScreenProps, State> {
             renderItem={this.renderRow}
             separatorMarginLeft={10}
             emptyViewHeight={240}
+            fetchingViewStyle={styles.loading}
           />
         </View>
       </ScreenFrame>
@@ -105,4 +106,9 @@ export default class IndustryDataPage extends BasePage<ScreenProps, State> {
     );
 }
 
-const styles = StyleSheet.create({ list: { flex: 1 }, aboveEdge: { marginBottom: 20 } });
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  aboveEdge: { marginBottom: 20 },
+  /** In sight under the tabs, which lie far down. */
+  loading: { justifyContent: 'flex-start', paddingTop: 80 },
+});

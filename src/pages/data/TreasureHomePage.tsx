@@ -4,6 +4,7 @@ import { QueryList } from '@/components/list/QueryList';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type ReadIds, updateReadIdsByKey, wasRead } from '@/services/storage/readMarks';
 import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { PolicyRow } from './components/PolicyRow';
@@ -12,6 +13,9 @@ import { TreasureHeaderView } from './components/TreasureHeaderView';
 import { type HubRow, hubRows, type TreasureHomeReply } from './dataHub';
 
 type Props = ScreenProps & { /** Leads from a category to all its articles. */ newsHeaderMoreCallback(title: string): void };
+
+/** Whether a title keeps enough letters beside its category and time. */
+const hasRoomForFacts = () => globals.__ScreenWidth__ > 18 * (15 + globals.font);
 
 /** The first page of the data hub: its figures over the latest articles. */
 export class TreasureHomePage extends BasePage<Props, { ids: ReadIds }> {
@@ -42,6 +46,6 @@ export class TreasureHomePage extends BasePage<Props, { ids: ReadIds }> {
     'section' in row ? (
       <SectionHeaderBar title={row.section} onMore={() => this.props.newsHeaderMoreCallback(row.section)} />
     ) : (
-      <PolicyRow article={row.article} isRead={wasRead(this.state.ids, row.article.articleID)} isShort />
+      <PolicyRow article={row.article} isRead={wasRead(this.state.ids, row.article.articleID)} isShort={hasRoomForFacts()} />
     );
 }

@@ -26,7 +26,10 @@ export function inventoryBars(items: readonly Pick<InventoryItem, 'priceStr'>[],
   const known = values.filter(Number.isFinite);
   if (!known.length) return { labels: [], bars: [] };
   const least = Math.min(...known);
-  const range = { min: least - Math.abs(least) / 10, max: 1.1 * Math.max(...known, 0) };
+  const min = least - Math.abs(least) / 10;
+  const max = 1.1 * Math.max(...known, 0);
+  // Nothing but zeros still needs a height to stand in.
+  const range = { min, max: max > min ? max : min + 1 };
 
   // A gap as wide as a bar lies before, between and after them.
   const slot = width / (2 * items.length + 1);
