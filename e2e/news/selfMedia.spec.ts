@@ -40,7 +40,11 @@ test('an author is followed and praised, and both can be taken back', async ({ a
 });
 
 test('a praise whose answer got lost is not taken back by the next tap', async ({ app, page }) => {
-  await openStory(app, 'author');
+  // The test before counts the praises of its own article at the same time.
+  const other = { data: { id: STORY + 1 }, isFromBusiness: 'zelvo' };
+  await app.open();
+  await app.logIn('author');
+  await app.show('NewsContentPage', other);
   const praises = part(page, 'reactions').getByRole('link').first();
   const before = Number(await praises.innerText());
   await app.nextAnswer('business/savePraise.do', { loses: true });
@@ -49,7 +53,7 @@ test('a praise whose answer got lost is not taken back by the next tap', async (
   await praises.click();
   await expect(praises).toHaveText(String(before + 1));
   await app.back();
-  await app.show('NewsContentPage', { data: { id: STORY }, isFromBusiness: 'zelvo' });
+  await app.show('NewsContentPage', other);
   await expect(praises).toHaveText(String(before + 1));
 });
 
