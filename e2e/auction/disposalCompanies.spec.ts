@@ -1,5 +1,6 @@
 import { expect, test } from '../app';
 import { button, type View } from '../controls';
+import { drawFinger, middleOf } from '../touch';
 
 const companies = (view: View) => view.getByTestId('company').filter({ visible: true });
 const text = (view: View, words: string) => view.getByText(words, { exact: true }).last();
@@ -53,4 +54,26 @@ test('the plain list leads straight to the projects of a company', async ({ app 
   await companies(list).first().click();
   const projects = await app.screen('SubscribeListPages');
   await expect(projects.getByTestId('listing').first()).toBeVisible();
+});
+
+test('a finger on the letters finds companies by the sound of their names', async ({ app, page }) => {
+  await app.open();
+  const list = await app.show('AuctionCompanyPage', { title: '企业项目' });
+  await expect(companies(list).first()).toBeVisible();
+  const letters = list.getByTestId('letter-index');
+  const [from, to] = await Promise.all(['C', 'W'].map((letter) => middleOf(letters.getByText(letter, { exact: true }))));
+  const lift = await drawFinger(page, from, to);
+  await expect(list.getByTestId('letter-tip')).toHaveText('W');
+  await expect(button(list, '清除搜索')).toHaveCount(0);
+  await lift();
+  await expect(list.getByTestId('letter-tip')).toHaveCount(0);
+  await expect(companies(list).first()).toHaveText(/^[无武温芜潍乌威渭文吴五]/);
+  await expect(letters.getByText('W', { exact: true })).toHaveCSS('color', 'rgb(255, 0, 0)');
+
+  await companies(list).first().click();
+  const notices = await app.screen('SubscribeListPage', { type: 'company' });
+  await expect(notices.getByTestId('older-notice').first()).toContainText('发布时间');
+  await app.back();
+  await button(list, '清除搜索').click();
+  await expect(companies(list).filter({ hasText: /^[上北]/ }).first()).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import type { CompanyInfo, CompanySummary, MonitoredCompanyList } from '../../src/pages/disposal/companies/company';
+import type { OlderCompanyRow } from '../../src/pages/disposal/companies/AuctionCompanyPage';
 import type { DisposalLotSummary } from '../../src/services/lots/lotSummary';
 import { type Account, accountOf } from '../accounts';
 import { type Actions, Failure, loggedIn } from '../action';
@@ -62,6 +63,14 @@ export const disposalCompanyActions: Actions = {
 
   'disposalNew/getCompanyArticle.do': ({ id, ...paging }): DisposalLotSummary[] =>
     pageOf(lotsOf(companyBy(id)), paging).map(lotRow),
+
+  /** A single capital letter stands for the names that begin with its sound. */
+  'disposal/queryCompany.do': ({ keyword, ...paging }): OlderCompanyRow[] => {
+    const rows = /^[A-Z]$/.test(String(keyword ?? ''))
+      ? disposalCompanies.filter(({ letter }) => letter === keyword)
+      : found(disposalCompanies, ({ name }) => [name], keyword);
+    return pageOf(rows, paging).map(({ name }) => ({ company: name }));
+  },
 
   'disposalNew/getSubCompanies.do': loggedIn((body, session): MonitoredCompanyList => {
     const account = accountOf(session)!;

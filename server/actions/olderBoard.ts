@@ -1,14 +1,16 @@
-import type { OldDisposalRow, OlderFilterColumn, SupplyPurchaseRow } from '../../src/pages/auction/older/olderLists';
+import type { OlderFilterColumn, SupplyPurchaseRow } from '../../src/pages/auction/older/olderLists';
 import type { OlderIndexReply } from '../../src/pages/auction/older/olderIndex';
 import type { PromotedMerchantRow } from '../../src/pages/auction/older/AuctionADListPage';
+import type { OldDisposalRow } from '../../src/services/lots/oldDisposalRow';
 import { accountOf } from '../accounts';
-import type { Actions } from '../action';
+import { type Actions, loggedIn } from '../action';
 import { now } from '../data/calendar';
 import { companiesIn } from '../data/companies';
 import { type DisposalNotice, disposalNotices, kinds } from '../data/disposalNotices';
 import { industries, type Lot, lots } from '../data/lots';
 import { waresOf } from '../data/lots/wares';
 import { cities, provinces } from '../data/places';
+import { categoriesOf, noticesFor } from '../disposalCategories';
 import { pageOf } from '../paging';
 import { picture } from '../pictures';
 import { hasRight, roleName } from '../rights';
@@ -142,10 +144,11 @@ export const olderBoardActions: Actions = {
 
   'disposal/queryDisposaltype.do': ({ type }): OlderFilterColumn[] => (type === '搜索' ? [regions] : noticeMenus),
 
-  'disposal/queryNewDisposal.do': ({ type, keyword, channel, category, sort, value, ...paging }): OldDisposalRow[] => {
+  'disposal/queryNewDisposal.do': ({ type, keyword, channel, category, sort, value, evaluation, ...paging }): OldDisposalRow[] => {
     const chosen = disposalNotices.filter(
       (notice) =>
         (!sections.has(String(type)) || notice.section === type) &&
+        (!evaluation || notice.owner.name === evaluation) &&
         fits(channel, notice.owner.industry) &&
         fits(category, notice.owner.province, notice.owner.city) &&
         isWorth(notice, value),
@@ -153,6 +156,12 @@ export const olderBoardActions: Actions = {
     const rows = found(chosen, ({ title, owner, ware }) => [title, owner.name, ware.name], keyword);
     return pageOf(sort === SOON ? soonest(rows) : rows, paging).map(noticeRow);
   },
+
+  'disposal/queryMyDisposalNews.do': loggedIn(({ id, ...paging }, session): OldDisposalRow[] => {
+    const saved = categoriesOf(accountOf(session)!).filter((one) => !id || String(one.id) === String(id));
+    const wanted = new Set(saved.flatMap(({ filter }) => noticesFor(filter)));
+    return pageOf(disposalNotices.filter((notice) => wanted.has(notice)), paging).map(noticeRow);
+  }),
 
   'disposal/getSpotType.do': (): OlderFilterColumn[] => [wareMenu, regions],
 

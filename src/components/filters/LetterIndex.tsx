@@ -7,20 +7,28 @@ type Props = {
   letters: readonly string[];
   letterSize: number;
   /** Told the place of each letter that the finger comes to. */
-  onLetter(index: number): void;
+  onLetter?(index: number): void;
+  /** Told the place of the letter that the finger leaves from. */
+  onRelease?(index: number): void;
+  /** Marked while no finger is on the column. */
+  chosen?: string | null;
+  top?: number;
 };
 
 /** A column of letters at the right edge; the one under the finger shows large in the middle. */
-export function LetterIndex({ letters, letterSize, onLetter }: Props) {
+export function LetterIndex({ letters, letterSize, onLetter, onRelease, chosen, top: marginTop = 16 }: Props) {
   const [pressed, press] = useState<number | null>(null);
   const top = useRef(0);
 
-  const follow = ({ nativeEvent }: GestureResponderEvent) => {
+  const indexAt = ({ nativeEvent }: GestureResponderEvent) => {
     const under = Math.floor((nativeEvent.pageY - top.current) / letterSize);
-    const index = Math.min(Math.max(under, 0), letters.length - 1);
+    return Math.min(Math.max(under, 0), letters.length - 1);
+  };
+  const follow = (event: GestureResponderEvent) => {
+    const index = indexAt(event);
     if (index === pressed) return;
     press(index);
-    onLetter(index);
+    onLetter?.(index);
   };
   const release = () => press(null);
   return (
@@ -38,7 +46,7 @@ export function LetterIndex({ letters, letterSize, onLetter }: Props) {
         testID="letter-index"
         // The letters take no touches, so that places within the column count from its top.
         pointerEvents="box-only"
-        style={[styles.column, { width: letterSize + 4 }, pressed !== null && styles.pressed]}
+        style={[styles.column, { top: marginTop, width: letterSize + 4 }, pressed !== null && styles.pressed]}
         onStartShouldSetResponder={() => true}
         onResponderTerminationRequest={() => false}
         onResponderGrant={(event) => {
@@ -46,7 +54,10 @@ export function LetterIndex({ letters, letterSize, onLetter }: Props) {
           follow(event);
         }}
         onResponderMove={follow}
-        onResponderRelease={release}
+        onResponderRelease={(event) => {
+          release();
+          onRelease?.(indexAt(event));
+        }}
         onResponderTerminate={release}
       >
         {letters.map((letter, index) => (
@@ -57,7 +68,7 @@ export function LetterIndex({ letters, letterSize, onLetter }: Props) {
               styles.letter,
               { height: letterSize, lineHeight: letterSize },
               pressed !== null && styles.dark,
-              index === pressed && styles.chosen,
+              (pressed === null ? letter === chosen : index === pressed) && styles.chosen,
             ]}
           >
             {letter}
@@ -79,7 +90,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   large: { fontSize: 60, color: 'white' },
-  column: { position: 'absolute', top: 16, right: 0, alignItems: 'center', borderRadius: 8 },
+  column: { position: 'absolute', right: 0, alignItems: 'center', borderRadius: 8 },
   pressed: { backgroundColor: 'rgba(0, 0, 0, 0.08)' },
   letter: { fontSize: 14, color: 'gray' },
   dark: { color: '#454545' },

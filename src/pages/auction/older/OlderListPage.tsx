@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from 'react';
 
 import { AuctionDropdownMenu, type DropdownMenuHandle } from '@/components/filters/AuctionDropdownMenu';
 import type { Pair } from '@/components/filters/entries';
+import { KeywordBar } from '@/components/filters/KeywordBar';
 import { QueryList } from '@/components/list/QueryList';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { listOf } from '@/services/http/paging';
@@ -12,7 +13,6 @@ import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
-import { KeywordBar } from './KeywordBar';
 import { type OlderChoices, type OlderFilterColumn, withOlderChoice } from './olderLists';
 
 export type OlderListParams = { title?: string | null; type?: string | null; keyword?: string | null };

@@ -4,9 +4,8 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
+import type { OldDisposalRow } from '@/services/lots/oldDisposalRow';
 import { type ReadIds, wasRead } from '@/services/storage/readMarks';
-
-import type { OldDisposalRow } from './olderLists';
 
 type Props = { row: Pick<OldDisposalRow, 'id' | 'title' | 'time'>; ids?: ReadIds };
 

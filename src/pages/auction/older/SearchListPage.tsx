@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
+import { OldDisposalRowView } from '@/components/lots/OldDisposalRowView';
+import type { OldDisposalRow } from '@/services/lots/oldDisposalRow';
 import type { ReadIds } from '@/services/storage/readMarks';
 
-import { OldDisposalRowView } from './OldDisposalRowView';
 import { type OlderList, OlderListPage } from './OlderListPage';
-import type { OldDisposalRow } from './olderLists';
 
 /** The notices of the older disposal board that hold a search text. */
 export default class SearchListPage extends OlderListPage<OldDisposalRow> {

@@ -1,7 +1,7 @@
 import { listOf } from '@/services/http/paging';
+import type { OldDisposalRow } from '@/services/lots/oldDisposalRow';
 
 import type { DisposalAd, DisposalModuleItem } from '../disposalIndex';
-import type { OldDisposalRow } from './olderLists';
 
 /** A merchant's place in the promotion carousel. */
 export type DisposalPromotionItem = { imgUrl: string; text?: string | null; linkUrl?: string | null; showTitleBar?: boolean };

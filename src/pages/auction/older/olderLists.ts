@@ -19,22 +19,6 @@ export function withOlderChoice(
   return { ...choices, [name]: name === BY_ID ? entry.values?.[Math.max(second, 0)]?.id : chosen.text };
 }
 
-/** A notice in the older lists. */
-export type OldDisposalRow = {
-  id: number | string;
-  title: string;
-  city?: string | null;
-  /** When it was published. */
-  time?: string | null;
-  defaultPicUrl?: string | null;
-  /** It has pictures. */
-  isImg?: boolean;
-  /** It comes with documents. */
-  isEnclosure?: boolean;
-  /** Until when offers are taken. */
-  sku_auctionBidsTime?: string | null;
-};
-
 /** What someone sells or buys, by the one id or the other. */
 export type SupplyPurchaseRow = {
   sellID?: number | string | null;

@@ -25,7 +25,7 @@ export function CompanyCard({ company, nameSize = 16, onPress, onMonitor }: Prop
   return (
     <ZVTouchableOpacity testID="company" activeOpacity={onPress ? 0.7 : 1} style={styles.card} onPress={onPress}>
       <View style={styles.facts}>
-        <Text numberOfLines={3} style={[styles.name, { fontSize: nameSize }]}>
+        <Text numberOfLines={onPress && 3} style={[styles.name, { fontSize: nameSize }]}>
           {name}
         </Text>
         <View style={styles.chips}>

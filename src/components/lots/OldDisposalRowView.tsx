@@ -6,11 +6,10 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import type { OldDisposalRow } from '@/services/lots/oldDisposalRow';
 import { type ReadIds, wasRead } from '@/services/storage/readMarks';
 import { globals } from '@/base/globals';
 import noPicture from '@imgs/no_pic.png';
-
-import type { OldDisposalRow } from './olderLists';
 
 type Props = {
   row: OldDisposalRow;
