@@ -52,7 +52,7 @@ export function PriceCardSwiper(props: Props) {
   const pages = data ?? [];
   const itemWidth = (globals.__ScreenWidth__ - GAP * (num + 1)) / num;
   // On narrow phones and with larger texts the three lines need more than the usual shape gives.
-  const itemHeight = Math.max(itemWidth / 1.6, LOWEST) + 2 * globals.font;
+  const itemHeight = Math.max(itemWidth / 1.6, LOWEST) + 2.5 * globals.font;
   const options = { itemWidth, itemHeight, marginWidth: GAP, itemClick, showBottomLine };
   return (
     <Carousel

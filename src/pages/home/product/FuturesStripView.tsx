@@ -37,7 +37,7 @@ export function FuturesStripView({ data, edgeMargin = 15, itemViewStyle, onClick
             <Text numberOfLines={1} style={styles.name}>
               {box.name}
             </Text>
-            <PriceText style={[styles.price, { color }]}>
+            <PriceText oneLine style={[styles.price, { color }]}>
               {`${box.new_ ?? ''} ${box.uad ?? ''}`}
             </PriceText>
           </TouchableOpacity>
