@@ -9,7 +9,7 @@ import { readFields } from './http/body';
 import { sendBytes, sendFile } from './http/staticFiles';
 import { type Page, pages } from './pages';
 import { drawPicture } from './pictures';
-import { drawInvitation } from './pictures/invitations';
+import { drawInvitation, drawServiceCode } from './pictures/invitations';
 import { services, testServices } from './services';
 import { openSession, type Session } from './session';
 import { answerOnce } from './submissions';
@@ -80,7 +80,7 @@ async function handle(
   } else if (Object.hasOwn(pages, path)) {
     sendHtml(request, response, pages[path]);
   } else if (path.startsWith('/pictures/')) {
-    await sendPicture(response, drawInvitation(path, originOf(request)) ?? drawPicture(path));
+    await sendPicture(response, drawInvitation(path, originOf(request)) ?? drawServiceCode(path) ?? drawPicture(path));
   } else if (path.startsWith('/reports/')) {
     await sendReport(request, response, path);
   } else if (await sendFile(request, response, PUBLIC_FOLDER, path)) {

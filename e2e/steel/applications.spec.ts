@@ -2,23 +2,14 @@ import type { Page, Request } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
 import { button as named, confirm } from '../controls';
+import { pickPhotos as pick } from '../media';
 import { passLogin } from '../phone';
 
-const PHOTO = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==', 'base64');
 const UPLOAD = 'business/uploadPhoto.do';
 
 test.use({ as: 'member' });
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
-
-/** Picks photos for the part of the form that a tap on `opener` fills. */
-async function pick(page: Page, opener: ReturnType<typeof button>, count = 1): Promise<void> {
-  await opener.click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '从照片相册选择').click();
-  const files = Array.from({ length: count }, (_, index) => ({ name: `${index}.png`, mimeType: 'image/png', buffer: PHOTO }));
-  await (await chooser).setFiles(files);
-}
 
 /** Fills a line of a form on the screen that it opens. */
 async function write(app: App, line: RegExp, text: string): Promise<void> {

@@ -33,6 +33,7 @@ export { legacyHomeActions } from './legacyHome';
 export { loginActions } from './login';
 export { lotActions } from './lots';
 export { lotListActions } from './lotLists';
+export { lotPublishingActions } from './lotPublishing';
 export { marketCompanyActions } from './marketCompanies';
 export { marketNewsActions } from './marketNews';
 export { membershipActions } from './memberships';

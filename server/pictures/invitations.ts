@@ -1,7 +1,10 @@
 import createCode from 'qrcode-generator';
 import sharp from 'sharp';
 
+import { specialist } from '../accounts';
 import { FONT } from './shapes';
+
+export const SERVICE_CODE = '/pictures/serviceCode.jpg';
 
 const SIDE = 420;
 /** Cameras need white around a code. */
@@ -41,4 +44,10 @@ export function drawInvitation(path: string, origin: string): Promise<Buffer> | 
   if (!kind) return undefined;
   const qr = codeFor(`${origin}/data2/whistling.html?inviteCode=${inviteCode}`);
   return sharp(Buffer.from(drawings[kind](qr, inviteCode))).jpeg({ quality: 92 }).toBuffer();
+}
+
+/** What leads to the customer service; undefined when the path names something else. */
+export function drawServiceCode(path: string): Promise<Buffer> | undefined {
+  if (path !== SERVICE_CODE) return undefined;
+  return sharp(Buffer.from(drawings.inviteCode(codeFor(`tel:${specialist.tel}`), ''))).jpeg({ quality: 92 }).toBuffer();
 }

@@ -46,6 +46,7 @@ export function stateOf({ deadline }: Pick<Lot, 'deadline'>): LotState {
   return deadline.slice(0, 10) === moment.slice(0, 10) ? '今日截止' : '报名中';
 }
 
+export const noticeTypes = ['竞价公告', '拍卖公告', '报价邀请', '招标公告'];
 export const biddingMethods = ['网络竞价', '现场拍卖', '密封报价', '公开招标'];
 
 const LABELS: readonly LotLabel[] = ['auction', 'sell', 'dispose', 'buy'];
@@ -99,7 +100,7 @@ function lot(index: number): Lot {
     owner,
     agency: isAuction && turn % 3 !== 2 ? auctionHouses[turn % auctionHouses.length] : undefined,
     ware,
-    noticeType: isAuction ? ['竞价公告', '拍卖公告', '报价邀请', '招标公告'][turn % 4] : '',
+    noticeType: isAuction ? noticeTypes[turn % noticeTypes.length] : '',
     biddingMethod: isAuction ? biddingMethods[turn % biddingMethods.length] : '',
     price: priceOf(ware, label, turn),
     pictures: Array.from({ length: pictureCount }, (_, view) => photoOf(ware, index * 5 + view)),
@@ -114,9 +115,26 @@ function lot(index: number): Lot {
   };
 }
 
-/** The disposal board, newest first: auctions, supply, notices of factories and purchases in equal parts. */
-export const lots: readonly Lot[] = Array.from({ length: COUNT }, (_, index) => lot(index)).sort((one, other) =>
+const board: Lot[] = Array.from({ length: COUNT }, (_, index) => lot(index)).sort((one, other) =>
   other.updateTime.localeCompare(one.updateTime),
 );
+
+/** The disposal board, newest first: auctions, supply, notices of factories and purchases in equal parts. */
+export const lots: readonly Lot[] = board;
+
+/** Puts what a user has published on the board; lists must ask `lots` anew each time. */
+export function publishLot(facts: Omit<Lot, 'id' | 'isToday' | 'time' | 'updateTime' | 'deadline'>): Lot {
+  const updateTime = now();
+  const published: Lot = {
+    ...facts,
+    id: FIRST_ID + board.length,
+    isToday: true,
+    time: updateTime.slice(11),
+    updateTime,
+    deadline: `${daysAgo(-30)} 17:00`,
+  };
+  board.unshift(published);
+  return published;
+}
 
 export const findLot = (id: unknown) => lots.find((one) => String(one.id) === String(id));

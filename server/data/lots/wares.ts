@@ -4,7 +4,8 @@ import type { Scrap } from '../../pictures/scrap';
 /** What factories have too much of. */
 export type Ware = {
   name: string;
-  infoType: (typeof infoTypes)[number];
+  /** Users may leave it open. */
+  infoType: (typeof infoTypes)[number] | '';
   quantity: number;
   unit: string;
   /** In yuan for one unit. */

@@ -5,6 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { CachedImage } from '@/components/images/CachedImage';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { VideoSurface } from '@/native/VideoSurface';
+import { firstFrameOf } from '@/services/images/images';
 
 export type MutedVideoProps = {
   url: string;
@@ -12,8 +13,6 @@ export type MutedVideoProps = {
   isShown: boolean;
   onExpand(): void;
 };
-
-const FIRST_FRAME = '?x-oss-process=video/snapshot,t_0,f_jpg';
 
 /** A video that starts without sound by itself; a tap pauses it. */
 export default function MutedVideo({ url, isShown, onExpand }: MutedVideoProps) {
@@ -33,7 +32,7 @@ export default function MutedVideo({ url, isShown, onExpand }: MutedVideoProps) 
       />
       {!isPlaying && (
         <CachedImage
-          source={{ uri: url + FIRST_FRAME }}
+          source={{ uri: firstFrameOf(url) }}
           resizeMode="stretch"
           loadingIndicatorStyle="none"
           style={StyleSheet.absoluteFill}

@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 
+import type { GlyphName } from '@/components/icons/glyphs';
+import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { returnOnlyNumber } from '@/services/values/texts';
 
 type Props = Omit<TextInputProps, 'onChangeText' | 'style'> & {
@@ -31,6 +34,17 @@ export function DigitsField({ onChangeText, maxLength, ...input }: Props) {
   return <FormField keyboardType="number-pad" onChangeText={change} {...input} />;
 }
 
+type PickProps = { label?: string; value?: string | null; placeholder: string; icon?: GlyphName; onPress(): void };
+
+/** A field whose value is chosen on a screen of its own. */
+export const PickField = ({ label, value, placeholder, icon = 'chevron-right', onPress }: PickProps) => (
+  <ZVTouchableOpacity accessibilityRole="button" activeOpacity={0.7} style={styles.field} onPress={onPress}>
+    {label && <Text style={styles.label}>{label}</Text>}
+    <Text style={[styles.picked, !value && styles.missing]}>{value || placeholder}</Text>
+    <Icon name={icon} size={16} color="#A3A8B3" />
+  </ZVTouchableOpacity>
+);
+
 export function PhoneField(props: Props) {
   return <DigitsField autoComplete="tel" maxLength={11} {...props} />;
 }
@@ -47,6 +61,8 @@ const styles = StyleSheet.create({
   },
   // With a line height of its own it stands on the line of what is typed.
   label: { marginRight: 12, fontSize: 16, lineHeight: 22, color: '#333333' },
+  picked: { flex: 1, marginRight: 8, paddingVertical: 10, fontSize: 16, lineHeight: 22, color: '#202020' },
+  missing: { color: '#A3A8B3' },
   input: {
     flex: 1,
     minWidth: 0,

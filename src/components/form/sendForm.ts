@@ -3,22 +3,32 @@ import { Keyboard } from 'react-native';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import type { BasePage } from '@/base/BasePage';
 
+import type { FormScroller } from './FormScroller';
+
 /** What can be missing in a form, and how its user is told. */
-export type Check = readonly [isWrong: boolean, problem: string];
+export type Check = readonly [isWrong: boolean, problem: string, field?: string];
+
+type Options = {
+  /** Brings the field that a check names into sight. */
+  scroller?: FormScroller;
+  /** Said in place of the server's own words. */
+  doneText?: string;
+};
 
 /**
  * Sends a complete form; its screen closes once the user has read the answer. Otherwise it names the
  * first of the problems, and nothing is sent.
  */
-export function sendForm(screen: BasePage, action: string, checks: readonly Check[], body: object): void {
+export function sendForm(screen: BasePage, action: string, checks: readonly Check[], body: object, options: Options = {}): void {
   Keyboard.dismiss();
-  const problem = checks.find(([isWrong]) => isWrong)?.[1];
+  const [, problem, field] = checks.find(([isWrong]) => isWrong) ?? [];
   if (problem) {
+    if (field) options.scroller?.show(field);
     AlertUtils.alertWithMsg(problem);
     return;
   }
   screen.requests.send<unknown>(action, body, (result, message) => {
-    const text = message || (typeof result === 'string' && result) || '操作成功';
+    const text = options.doneText || message || (typeof result === 'string' && result) || '操作成功';
     AlertUtils.alertWithMsg(text, '确定', () => screen.goBack());
   });
 }

@@ -19,3 +19,6 @@ export function getImageUrls<Image>(image: Image): Image | string {
   if (image.startsWith('http:')) return image.replace('http:', 'https:');
   return globals.__SYS_OSS_URL__ + image.replace(/^\//, '');
 }
+
+/** A picture of how a video begins. */
+export const firstFrameOf = (video: string): string => `${video}?x-oss-process=video/snapshot,t_0,f_jpg`;

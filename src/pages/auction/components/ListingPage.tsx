@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { VideoLayer } from '@/components/video/VideoLayer';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { isIphoneX } from '@/services/device/device';
@@ -24,7 +25,6 @@ import { Disclaimer } from './Disclaimer';
 import { type Fact, FactCard } from './FactCard';
 import { ListingMedia } from './ListingMedia';
 import { MembersOnly } from './MembersOnly';
-import { VideoLayer } from './VideoLayer';
 
 type State<Detail> = {
   listing: Detail | null;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { VideoPlayer } from '@/components/video/VideoPlayer';
+import { VideoPlayer } from './VideoPlayer';
 import { globals } from '@/base/globals';
 
 type Props = { video: string; onClose(): void };
