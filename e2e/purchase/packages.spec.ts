@@ -2,6 +2,8 @@ import { expect, test } from '../app';
 import { button, frame } from '../controls';
 import { answerPayment } from '../phone';
 
+const FULL_MEMBER = 1;
+
 test.use({ as: 'trial' });
 
 test('a package is paid with WeChat after a payment that was cancelled', async ({ app, page }) => {
@@ -16,7 +18,7 @@ test('a package is paid with WeChat after a payment that was cancelled', async (
   await answerPayment(page, '立即支付', '会员12个月');
   await expect(page.getByText('支付成功！')).toBeVisible();
   await app.screen('HomePage');
-  expect((await app.post('index/navigation.do')).result.roleName).toBe('已购买');
+  await expect.poll(() => page.evaluate(() => (window as any).__app.globals.userInfo.roleID)).toBe(FULL_MEMBER);
 });
 
 test('a phone without WeChat pays with Alipay; an offer that fails to come can be had again', async ({ app, page }) => {

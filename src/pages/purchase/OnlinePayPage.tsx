@@ -9,6 +9,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { OnlinePay } from '@/native/OnlinePay';
+import { channelsBought } from '@/services/payment/channelsBought';
 import { actionOrder, appPayOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { getParams } from '@/services/links/navigation';
@@ -27,7 +28,7 @@ type State = {
 
 /** Sells the packages that the service offers to the user; with Alipay where the phone has no WeChat. */
 export default class OnlinePayPage extends BasePage<ScreenProps, State> {
-  private readonly payment = new Payment(this, { confirm: 'toast' });
+  private readonly payment = new Payment(this, { confirm: 'toast', onPaid: channelsBought.onPaid });
 
   state: State = { selectedMealIndex: 0 };
 
