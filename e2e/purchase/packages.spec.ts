@@ -46,7 +46,7 @@ test('a user without an offer finds nothing to pay', async ({ app }) => {
 test('a campaign page sells a turn of its wheel and shows it once it is paid', async ({ app, page }) => {
   await app.open();
   const campaign = await app.show('QuanPage', { url: '/common/appMessages.do', showWebViewTitleBar: true });
-  await frame(campaign).getByRole('button', { name: '抽奖一次' }).click();
+  await frame(campaign).getByRole('button', { name: '抽奖一次' }).dblclick();
   const goods = await app.screen('RoulettePayPage');
   await expect(goods.getByText('幸运大转盘（9.9元）')).toBeVisible();
   await button(goods, '提交支付').click();

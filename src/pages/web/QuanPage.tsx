@@ -93,8 +93,9 @@ export default class QuanPage extends BasePage<ScreenProps, State> {
     loadUrl: (url: string) => this.frame.current?.load(url),
     /** A page that has closed, or lies under another screen, has nothing to say. */
     alert: (message: unknown) => {
-      if (this.props.navigation.isFocused()) AlertUtils.alertFromPage(this, message);
+      if (this.controls.isOnTop()) AlertUtils.alertFromPage(this, message);
     },
+    isOnTop: (): boolean => this.props.navigation.isFocused(),
     share: (description: string, thumb: string) =>
       toShare(null, description, this.state.title, this.state.url, thumb),
     hasAskedFor: (type: string) => {

@@ -12,6 +12,8 @@ export type PageControls = {
   goBack(): void;
   loadUrl(url: string): void;
   alert(message: unknown): void;
+  /** Whether no other screen lies over the page. */
+  isOnTop(): boolean;
   share(description: string, thumb: string): void;
   /** Whether the user has just had the app ask the page for this message; true once. */
   hasAskedFor(type: string): boolean;
@@ -37,8 +39,9 @@ const forTrustedPages: Record<string, Handler> = {
   toCall: ({ number }) => {
     if (number) callPhone(String(number));
   },
+  // A second tap on the page's button comes when the purchase is already open.
   toPay: ({ id, money, key }, page) => {
-    if (id && money) {
+    if (id && money && page.isOnTop()) {
       HttpUtils.navigate('RoulettePayPage', { data: { id, money, key, callback: page.reload } });
     }
   },
