@@ -20,7 +20,7 @@ const ALL = '全部';
 const EVERYWHERE = '全国';
 
 /** The sections of the board. */
-const SECTIONS: Record<string, LotLabel> = { 企业处置: 'dispose', 拍卖招标: 'auction', 供应: 'sell', 求购: 'buy' };
+export const SECTIONS: Record<string, LotLabel> = { 企业处置: 'dispose', 拍卖招标: 'auction', 供应: 'sell', 求购: 'buy' };
 
 const isIn = (section: unknown) => (lot: Lot) =>
   !Object.hasOwn(SECTIONS, String(section)) || lot.label === SECTIONS[String(section)];
@@ -57,7 +57,7 @@ function around(city: string, all: readonly Lot[]): readonly Lot[] {
 
 const entry = (text: string, value = text, values?: ListingFilterEntry[]): ListingFilterEntry => ({ text, value, values });
 
-const regionMenu: ListingFilterColumn = {
+export const regionMenu: ListingFilterColumn = {
   name: EVERYWHERE,
   values: [
     entry(EVERYWHERE),
@@ -90,7 +90,7 @@ const auctionMenus = [...usualMenus, menuOf('竞价方式', biddingMethods), men
 /** Whether one of the texts was chosen; nothing chosen leaves it open. */
 const isOneOf = (choice: unknown, ...texts: string[]) => !choice || texts.includes(String(choice));
 
-const textOf = ({ title, content }: Lot) => `${title} ${content.replace(/<[^<>]*>/g, ' ')}`;
+export const textOf = ({ title, content }: Lot) => `${title} ${content.replace(/<[^<>]*>/g, ' ')}`;
 
 /** The lots on one of an account's own lists, the latest first. */
 const savedBy = (account: Account, saved = visitedLots) =>

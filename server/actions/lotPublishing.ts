@@ -4,6 +4,7 @@ import { type Account, accountOf } from '../accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { industries, infoTypes, type Lot, noticeTypes, publishLot } from '../data/lots';
 import type { Factory } from '../data/lots/factories';
+import type { Ware } from '../data/lots/wares';
 import { placeIn } from '../data/places';
 import { escapeHtml } from '../pages/layout';
 import { SERVICE_CODE } from '../pictures/invitations';
@@ -37,6 +38,7 @@ function ownerFrom(account: Account, region: unknown, industryType: unknown): Fa
     ...placeIn(province + city),
     province,
     city,
+    district: '',
     id: account.id,
     name: account.company || account.name,
     shortName: account.company || account.name,
@@ -50,6 +52,15 @@ const paragraphs = (text: string) =>
 
 const textIn = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
 
+const wareFrom = ({ title }: Record<string, unknown>): Ware => ({
+  name: textIn(title),
+  infoType: '',
+  quantity: 1,
+  unit: '批',
+  price: 0,
+  photo: 'lot',
+});
+
 /** What all kinds of lots share, from the fields of a form. */
 function publish(label: LotLabel, account: Account, body: Record<string, unknown>, facts: Partial<Lot>, notes = ''): string {
   const [title, content] = [textIn(body.title), textIn(body.content)];
@@ -59,7 +70,7 @@ function publish(label: LotLabel, account: Account, body: Record<string, unknown
     label,
     title,
     owner: ownerFrom(account, body.region, body.industryType),
-    ware: { name: title, infoType: '', quantity: 1, unit: '批', price: 0, photo: 'lot' },
+    ware: wareFrom(body),
     noticeType: '',
     biddingMethod: '',
     price: '面议',
@@ -84,15 +95,17 @@ export const lotPublishingActions: Actions = {
     if (!/^\d{1,8}$/.test(String(quantity))) throw new Failure('请填写数量');
     const facts = Object.entries({ 数量: `${quantity}吨/台`, 成色: condition, '品牌/型号': brand, 存放方式: storage });
     const notes = facts.filter(([, value]) => value).map(([name, value]) => `\n${name}：${value}`);
-    const asked = /^\d{1,8}$/.test(String(price ?? '')) ? `${Number(price)}元` : '面议';
-    return publish(salesType === 'buy' ? 'buy' : 'sell', accountOf(session)!, body, { price: asked }, notes.join(''));
+    const asked = /^\d{1,8}$/.test(String(price ?? '')) ? Number(price) : 0;
+    const ware: Ware = { ...wareFrom(body), quantity: Number(quantity), unit: '吨/台', price: asked };
+    const offer = { ware, price: asked ? `${asked}元` : '面议' };
+    return publish(salesType === 'buy' ? 'buy' : 'sell', accountOf(session)!, body, offer, notes.join(''));
   }),
 
   /** A notice of an auction differs from a factory's own only by what it says of its kind. */
   'disposalNew/pubArticle.do': loggedIn((body, session) => {
     const infoType = oneOf(infoTypes, body.infoType);
     const noticeType = oneOf(noticeTypes, body.noticeType);
-    const ware = { name: textIn(body.title), infoType, quantity: 1, unit: '批', price: 0, photo: 'lot' as const };
+    const ware = { ...wareFrom(body), infoType };
     return publish(infoType || noticeType ? 'auction' : 'dispose', accountOf(session)!, body, { ware, noticeType });
   }),
 

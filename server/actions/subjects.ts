@@ -34,6 +34,7 @@ export { loginActions } from './login';
 export { lotActions } from './lots';
 export { lotListActions } from './lotLists';
 export { lotPublishingActions } from './lotPublishing';
+export { lotSubscriptionActions } from './lotSubscriptions';
 export { marketCompanyActions } from './marketCompanies';
 export { marketNewsActions } from './marketNews';
 export { membershipActions } from './memberships';
