@@ -98,6 +98,21 @@ test('only one order is made at a time, and none for visitors', async () => {
   expect(toast).toHaveBeenLastCalledWith('请先登录后再进行此操作！');
 });
 
+test('a tap while WeChat comes up makes no second order; whoever comes back without a result can pay again', async () => {
+  const { payment } = open();
+  const source = answering(ORDER);
+  payment.doPaySubmit(source);
+  await settle();
+  payment.doPaySubmit(source);
+  await settle();
+  expect(source).toHaveBeenCalledTimes(1);
+
+  jest.advanceTimersByTime(1000);
+  payment.doPaySubmit(source);
+  await settle();
+  expect(source).toHaveBeenCalledTimes(2);
+});
+
 test.each<[string, string | null, OrderSource, boolean, WxPayResult | null]>([
   ['an order that was not made', '创建订单失败！', (_requests, _done, failed) => failed(), true, null],
   ['an order without its application', '订单返回参数有误！', answering({}), true, null],

@@ -11,6 +11,8 @@ import type { ScreenProps } from '@/base/navigationTypes';
 import type { OrderSource } from './orders';
 
 const PROCESSING_MS = 2000;
+/** How long a phone may take to bring WeChat up, with the screen still in reach. */
+const OPENING_MS = 1000;
 const ALIPAY_PAID = 9000;
 
 type Screen = { readonly props: ScreenProps; readonly requests: ScreenRequests };
@@ -91,7 +93,6 @@ export class Payment extends Observed<PaymentStatus> {
       return;
     }
     const registered = await OnlinePay.registerWxApp(order.appid);
-    this.enableSubmitBtn = true;
     if (this.isClosed) return;
     if (!registered) {
       this.refuse('微信支付注册失败！');
@@ -100,9 +101,14 @@ export class Payment extends Observed<PaymentStatus> {
     stopWaiting();
     stopWaiting = OnlinePay.onWxPayResult(this.toWXPayCallback);
     OnlinePay.wxPay(order);
+    const number = this.orders;
+    setTimeout(() => {
+      if (number === this.orders) this.enableSubmitBtn = true;
+    }, OPENING_MS);
   }
 
   private readonly toWXPayCallback = (result?: WxPayResult | null): void => {
+    this.enableSubmitBtn = true;
     const paid = result?.errCode === 0;
     if (paid) stopWaiting();
     this.payFinish(paid);

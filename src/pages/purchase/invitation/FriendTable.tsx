@@ -42,7 +42,7 @@ export function FriendTable({ friends, look, hint, hintSize, hintTop, style }: P
       {row(COLUMNS, look.head, true)}
       <ScrollView nestedScrollEnabled testID="invited-friends">
         {friends.map(({ sms, logindate, rolename }, index) => (
-          <View key={index}>{row([sms, logindate?.slice(0, DATE_LENGTH), rolename], look.text, index % 2 === 1)}</View>
+          <View key={index}>{row([sms, String(logindate ?? '').slice(0, DATE_LENGTH), rolename], look.text, index % 2 === 1)}</View>
         ))}
         {!friends.length && (
           <View style={{ paddingTop: hintTop }}>
