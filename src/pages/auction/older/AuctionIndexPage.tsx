@@ -5,6 +5,7 @@ import { AdSwiperView } from '@/components/ads/AdSwiperView';
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
 import { LineView } from '@/components/lines/LineView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { RecordView } from '@/components/status/ErrorBoundary';
 import { SectionTitleRow } from '@/components/text/SectionTitleRow';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -148,7 +149,7 @@ export default class AuctionIndexPage extends BasePage<ScreenProps, State> {
           <SectionTitleRow showBotLine tag="我的订阅" callback={() => this.open('zc_subscribe')} />
         </View>
         {listOf<NonNullable<Shown['list']>[number]>(list).map((row) => (
-          <OlderListingLine key={row.id} row={row} ids={ids} />
+          <RecordView key={row.id} record={row} render={() => <OlderListingLine row={row} ids={ids} />} />
         ))}
       </PullScrollView>
     );

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Carousel } from '@/components/carousel/Carousel';
 import { CachedImage } from '@/components/images/CachedImage';
+import { RecordView } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getImageUrl } from '@/services/images/images';
@@ -19,6 +20,16 @@ const NAME_HEIGHT = 24;
 export function PromoCarouselView({ data, callback }: Props) {
   const width = (globals.__ScreenWidth__ - GAP) / COLUMNS;
   const height = (180 * width) / 320;
+  const renderMerchant = (item: DisposalPromotionItem) => (
+    <ZVTouchableOpacity accessibilityRole="button" style={{ width }} onPress={() => callback(item)}>
+      <CachedImage source={{ uri: getImageUrl(width, height, item.imgUrl) }} resizeMode="stretch" style={{ width, height }} />
+      {!!item.text && (
+        <Text numberOfLines={1} style={styles.name}>
+          {item.text}
+        </Text>
+      )}
+    </ZVTouchableOpacity>
+  );
   return (
     <Carousel
       vertical
@@ -30,14 +41,7 @@ export function PromoCarouselView({ data, callback }: Props) {
       renderPage={(page) => (
         <View style={styles.page}>
           {page.slice(0, COLUMNS).map((item, index) => (
-            <ZVTouchableOpacity key={index} accessibilityRole="button" style={{ width }} onPress={() => callback(item)}>
-              <CachedImage source={{ uri: getImageUrl(width, height, item.imgUrl) }} resizeMode="stretch" style={{ width, height }} />
-              {!!item.text && (
-                <Text numberOfLines={1} style={styles.name}>
-                  {item.text}
-                </Text>
-              )}
-            </ZVTouchableOpacity>
+            <RecordView key={index} record={item} render={() => renderMerchant(item)} />
           ))}
         </View>
       )}

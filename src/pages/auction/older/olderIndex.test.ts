@@ -7,7 +7,7 @@ test('both homes keep their icons and ads in one place, and neither draws those 
   expect([olderModulesIn(older), modulesIn(newer)]).toEqual([newer, newer]);
   expect([olderModulesIn(newer), modulesIn(older), olderModulesIn(null)]).toEqual([null, null, null]);
   const page = [{ imgUrl: 'a.jpg' }];
-  expect(promotionsIn([page, [], { imgUrl: ['b.jpg'] }, null])).toEqual([page]);
+  expect(promotionsIn([[null, ...page], [], [null], { imgUrl: ['b.jpg'] }, null])).toEqual([page]);
 });
 
 test('a listing that comes twice keeps its first place', () => {

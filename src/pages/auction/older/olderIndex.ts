@@ -29,7 +29,9 @@ export function olderModulesIn(value: unknown): DisposalModuleItem[] | null {
 
 /** The pages that can be drawn; the newer home keeps ads without pages in the same place. */
 export const promotionsIn = (value: unknown): DisposalPromotionItem[][] =>
-  listOf(value).filter((page): page is DisposalPromotionItem[] => Array.isArray(page) && page.length > 0);
+  listOf(value)
+    .map((page) => listOf<DisposalPromotionItem>(page))
+    .filter((page) => page.length > 0);
 
 /** Each listing once, where it stands first. */
 export function withoutRepeats<Row extends { id: unknown }>(rows: readonly Row[]): Row[] {
