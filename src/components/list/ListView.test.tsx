@@ -11,8 +11,14 @@ const drawRow = (row: string) => <Text>{row}</Text>;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+const layout = (height: number) => ({ nativeEvent: { layout: { x: 0, y: 0, width: 300, height } } });
+
 function reachEnd() {
-  fireEvent(screen.getByTestId('list'), 'endReached', { distanceFromEnd: 0 });
+  const list = screen.getByTestId('list');
+  const size = { width: 300, height: 600 };
+  fireEvent(list, 'layout', layout(600));
+  fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: 0, y: 0 }, contentSize: size, layoutMeasurement: size } });
+  fireEvent(list, 'endReached', { distanceFromEnd: 0 });
 }
 
 test('two reports of the end within 500 ms ask for one page, 500 ms after the second', () => {
@@ -27,6 +33,31 @@ test('two reports of the end within 500 ms ask for one page, 500 ms after the se
   act(() => jest.advanceTimersByTime(1));
   expect(onFetch.mock.calls.map(([page]) => page)).toEqual([1, 2]);
   expect(screen.getByText('所有数据已加载完毕')).toBeTruthy();
+});
+
+test('a list under another screen asks for its next page once it shows again', () => {
+  const onFetch = jest.fn((_page: number, deliver: Deliver) => deliver(rows(1, 20)));
+  render(<ListView testID="list" onFetch={onFetch} renderItem={drawRow} />);
+  reachEnd();
+  const list = screen.getByTestId('list');
+  fireEvent(list, 'layout', layout(0));
+  act(() => jest.advanceTimersByTime(500));
+  expect(onFetch).toHaveBeenCalledTimes(1);
+  fireEvent(list, 'layout', layout(600));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(onFetch).toHaveBeenCalledTimes(2);
+});
+
+test('new rows that are not measured yet ask for no next page', () => {
+  const onFetch = jest.fn((_page: number, deliver: Deliver) => deliver(rows(1, 20)));
+  render(<ListView testID="list" onFetch={onFetch} renderItem={drawRow} />);
+  const list = screen.getByTestId('list');
+  fireEvent(list, 'layout', layout(600));
+  fireEvent(list, 'endReached', { distanceFromEnd: 0 });
+  act(() => jest.advanceTimersByTime(500));
+  fireEvent(list, 'contentSizeChange', 300, 2000);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(onFetch).toHaveBeenCalledTimes(1);
 });
 
 test('without pagination a full page has no footer and no next page', () => {
@@ -69,7 +100,6 @@ test('a list that runs empty says so in the middle of its height', () => {
   const emptyView = (height: number) => <Text>{`empty ${height}`}</Text>;
   const onFetch = (_page: number, deliver: Deliver) => deliver(pages.shift());
   render(<ListView ref={list} testID="list" onFetch={onFetch} renderItem={drawRow} emptyView={emptyView} />);
-  const layout = (height: number) => ({ nativeEvent: { layout: { x: 0, y: 0, width: 300, height } } });
   fireEvent(screen.getByTestId('list'), 'layout', layout(600));
   act(() => list.current!.refresh({ noRefreshAnim: true }));
   fireEvent(screen.getByText(/^empty/), 'layout', layout(0));

@@ -35,6 +35,8 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   /** How many rows there were when the end last asked for more. */
   private endedWith = 0;
   private contentHeight = 0;
+  /** How many rows `contentHeight` is sure to tell of. */
+  private measuredWith = 0;
   private offset = 0;
   private stopWatching?: () => void;
   private endTimer?: ReturnType<typeof setTimeout>;
@@ -129,7 +131,6 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   }
 
   private seekAgain?: (reached: number) => void;
-
   private readonly onSeekFailed = (place: { averageItemLength: number; index: number }): void =>
     this.seekAgain?.(place.averageItemLength * place.index);
 
@@ -142,6 +143,14 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   private checkEndSoon(): void {
     clearTimeout(this.endTimer);
     this.endTimer = setTimeout(() => {
+      // Under another screen a list has no size, and looks again once it shows.
+      if (this.state.height === 0) return;
+      // The end seems near while new rows aren't measured: a second look decides.
+      if (this.measuredWith !== this.paging.shown.length) {
+        this.measuredWith = this.paging.shown.length;
+        this.checkEndSoon();
+        return;
+      }
       this.atEnd = this.isEndNear();
       // Rows drawn meanwhile have moved the end away, so it can be reached anew.
       if (!this.atEnd) this.endedWith = 0;
@@ -165,6 +174,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
     const { contentOffset, contentSize } = event.nativeEvent;
     this.offset = contentOffset.y;
     this.contentHeight = contentSize.height;
+    this.measuredWith = this.paging.shown.length;
     if (!this.isEndNear()) this.atEnd = false;
     // The toolkit's list tells of the end once for each length, at times before the rows are there.
     else if (!this.atEnd && this.paging.shown.length !== this.endedWith) this.onEndReached();
@@ -175,7 +185,10 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   /** Measured here, since the list's own `onLayout` also tells the height of the empty view. */
   private measure({ nativeEvent }: LayoutChangeEvent): void {
     const { height } = nativeEvent.layout;
-    if (height !== this.state.height) this.setState({ height });
+    if (height === this.state.height) return;
+    this.setState({ height });
+    this.measuredWith = 0;
+    if (this.atEnd) this.checkEndSoon();
   }
 
   private readonly onPull = (): void => this.refresh();

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { FlatList } from 'react-native';
+import { FlatList, ScrollView } from 'react-native';
 
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { ServerCallback } from '@/services/http/post';
@@ -38,8 +38,10 @@ test('all pages of a list are those of one search, whatever is typed meanwhile',
   act(() => latest(LIST).answer(prices(100, 20), null));
   const field = screen.getByPlaceholderText('输入关键词汇搜索');
   fireEvent.changeText(field, '江阴');
-  fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached', { distanceFromEnd: 0 });
-  act(() => jest.advanceTimersByTime(600));
+  const list = screen.UNSAFE_getByType(FlatList);
+  fireEvent(list.findByType(ScrollView), 'layout', { nativeEvent: { layout: { width: 300, height: 600 } } });
+  fireEvent(list, 'endReached', { distanceFromEnd: 0 });
+  act(() => jest.advanceTimersByTime(1000));
   expect(latest(LIST).body).toMatchObject({ page: 2, id: 0, filter: { search: '' } });
   act(() => latest(LIST).answer(prices(200, 3), null));
 
