@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 22 },
   ends: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: 10, rowGap: 4 },
   tags: { flexDirection: 'row', gap: 6 },
-  published: { flexDirection: 'row', flexWrap: 'wrap' },
+  published: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   city: { fontSize: 14 },
   small: { fontSize: 13 },
 });

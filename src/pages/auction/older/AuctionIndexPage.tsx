@@ -6,10 +6,12 @@ import { ActionSheet } from '@/components/dialogs/ActionSheet';
 import { LineView } from '@/components/lines/LineView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { RecordView } from '@/components/status/ErrorBoundary';
+import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { SectionTitleRow } from '@/components/text/SectionTitleRow';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { PullScrollView } from '@/native/PullScrollView';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { listOf } from '@/services/http/paging';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { auctionIndex } from '@/services/storage/cachedReplies';
@@ -74,7 +76,10 @@ export default class AuctionIndexPage extends BasePage<ScreenProps, State> {
     this.requests.load<OlderIndexReply>('disposal/index2.do', null, (reply) => this.show(reply), {
       accepts: (reply) => olderModulesIn(reply?.module) !== null,
       background: hasContent,
-      failed: () => this.setState({ refreshing: false }),
+      failed: (error) => {
+        if (this.state.list) tellConnectionLost(error);
+        this.setState({ refreshing: false });
+      },
     });
   };
 
@@ -148,9 +153,15 @@ export default class AuctionIndexPage extends BasePage<ScreenProps, State> {
         <View>
           <SectionTitleRow showBotLine tag="我的订阅" callback={() => this.open('zc_subscribe')} />
         </View>
-        {listOf<NonNullable<Shown['list']>[number]>(list).map((row) => (
-          <RecordView key={row.id} record={row} render={() => <OlderListingLine row={row} ids={ids} />} />
-        ))}
+        {list
+          ? list.map((row) => (
+              <RecordView key={row.id} record={row} render={() => <OlderListingLine row={row} ids={ids} />} />
+            ))
+          : !refreshing && (
+              <View style={styles.failed}>
+                <LoadFailedView onRetry={this.queryData} />
+              </View>
+            )}
       </PullScrollView>
     );
   }
@@ -184,6 +195,7 @@ const PromoteButton = ({ onPress }: { onPress(): void }) => (
 );
 
 const styles = StyleSheet.create({
+  failed: { height: 200 },
   head: { paddingTop: 8, gap: 6 },
   promote: { alignSelf: 'flex-start', marginLeft: 10, paddingHorizontal: 8, paddingVertical: 4, borderRadius: 4, backgroundColor: '#D6B67A' },
   promoteText: { fontSize: 12, color: 'white' },
