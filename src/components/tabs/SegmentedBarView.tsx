@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { GlyphName } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/text/Text';
+import { FittedText } from '@/components/text/FittedText';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/base/globals';
 
@@ -55,12 +55,9 @@ export function SegmentedBarView({
         style={[styles.item, !scrolls && styles.share]}
         onPress={() => onChange?.(index)}
       >
-        <Text
-          numberOfLines={1}
-          style={[styles.text, selected && { fontWeight: 'bold', color: selectedColor }]}
-        >
+        <FittedText style={[styles.text, selected && { fontWeight: 'bold', color: selectedColor }]}>
           {(tab as Record<string, string | undefined>)[value] || '--'}
-        </Text>
+        </FittedText>
         {selected && indicatorType !== 'none' && (
           <View
             style={[

@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
   figure: { fontSize: 13, color: '#666666' },
   day: {
     minHeight: 40,
+    paddingVertical: 4,
     flexDirection: 'row',
     alignItems: 'center',
     marginHorizontal: 15,
