@@ -9,7 +9,10 @@ test.use({ as: 'member' });
 
 test('a company is found, read, called, monitored and let go again', async ({ app, page }) => {
   await app.open();
+  // The menu asks for its regions again when they haven't come.
+  await app.nextAnswer('disposalNew/getCity.do', { drop: true });
   const library = await app.show('AuctionCompanyPages2');
+  await expect(companies(library).first()).toBeVisible();
   await button(library, '全国').click();
   await text(library, '江苏').click();
   await text(library, '苏州').click();

@@ -21,12 +21,15 @@ type State = RegionChoice & {
   keyword: string;
 };
 
+/** Shown until the regions are there; they are asked for again each time the menu is opened without them. */
+const NO_REGIONS: readonly FilterEntry[] = [{ text: '地区筛选' }];
+
 /** The companies of the disposal board, by region and name. */
 export abstract class CompanyBrowserPage extends BasePage<ScreenProps, State> {
   private readonly dropdown = createRef<DropdownMenuHandle>();
   protected readonly list = createRef<ListHandle<CompanySummary>>();
 
-  state: State = { menu: [{ text: '地区筛选' }], area: '全国', region: '', keyword: '' };
+  state: State = { menu: NO_REGIONS, area: '全国', region: '', keyword: '' };
 
   /** What the list asks for. */
   protected readonly question = {
@@ -36,12 +39,21 @@ export abstract class CompanyBrowserPage extends BasePage<ScreenProps, State> {
   };
 
   protected screenDidMount(): void {
+    this.loadRegions();
+  }
+
+  private loadRegions(): void {
     const show = (reply: unknown) => {
       const menu = groupsOf<FilterEntry>(reply);
       if (menu.length) this.setState({ menu });
     };
     this.requests.load('disposalNew/getCity.do', {}, show, { background: true });
   }
+
+  private readonly openRegions = (): void => {
+    if (this.state.menu === NO_REGIONS) this.loadRegions();
+    this.dropdown.current?.openOrClosePanel(0);
+  };
 
   private readonly menuItemSelected = (_column: number, pair: Pair): void =>
     this.setState(({ menu, region }) => regionOf(menu, pair, region), this.loadAnew);
@@ -62,7 +74,7 @@ export abstract class CompanyBrowserPage extends BasePage<ScreenProps, State> {
         testID="company-area"
         accessibilityRole="button"
         style={styles.area}
-        onPress={() => this.dropdown.current?.openOrClosePanel(0)}
+        onPress={this.openRegions}
       >
         <Text fixedSize numberOfLines={1} style={[styles.areaText, { color }]}>
           {this.state.area}
