@@ -6,7 +6,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { monitorCompany } from '@/services/lots/monitorCompany';
 import { BasePage } from '@/base/BasePage';
-import { events, MONITOR_LISTENER } from '@/base/events';
+import { COMPANY_MONITORED, events, MONITOR_LISTENER } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { CompanySummary, MonitoredCompanyList } from './company';
@@ -20,6 +20,11 @@ export default class CompanyMonitorPages extends BasePage<ScreenProps, State> {
   private readonly list = createRef<ListHandle<CompanySummary>>();
 
   state: State = { count: 0, subCount: 0 };
+
+  /** Other screens, such as that of an auction, add companies and change the counts too. */
+  protected screenDidMount(): void {
+    this.own(events.on(COMPANY_MONITORED, () => this.list.current?.refresh()));
+  }
 
   private readonly take = (reply?: Partial<MonitoredCompanyList> | null): unknown => {
     this.setState({ count: reply?.count ?? 0, subCount: reply?.subCount ?? 0 });
