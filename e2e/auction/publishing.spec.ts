@@ -62,3 +62,53 @@ test('who wants help with publishing saves the code of the customer service', as
   await button(screen, '保存二维码至相册').click();
   await expect(page.getByText('保存成功！')).toBeVisible();
 });
+
+test('the older board takes demand by few fields, with a variety of a channel', async ({ app, page }) => {
+  await app.open();
+  const form = await app.show('AssetNewPublishPage', { type: 'buy', pid: 7 });
+  await form.getByPlaceholder('请填写标题').fill('长期收购废钢');
+  await button(form, '发布').click();
+  await confirm(page, '请选择品种');
+  await button(form, '请选择品种').click();
+  const varieties = await app.screen('ListViewPage');
+  await varieties.getByRole('button').nth(1).click();
+  await form.getByPlaceholder('请填写数量').fill('300');
+  await button(form, '请选择所在地').click();
+  const places = await app.screen('AreaPickerPage');
+  for (const name of ['江苏', '无锡', '江阴市']) await button(places, name).click();
+  await form.getByPlaceholder(/^请填写真实情况/).fill('现款结算');
+  const sent = page.waitForRequest('**/disposal/saveSupplyAndDemand.do');
+  await button(form, '发布').click();
+  expect((await sent).postDataJSON()).toMatchObject({
+    type: 'buy',
+    title: '求购:长期收购废钢',
+    tradeAddress: '江苏,无锡 江阴市',
+    unit: '吨',
+    vid: expect.anything(),
+  });
+  await confirm(page, '发布成功');
+});
+
+test('the older form for machines asks before it throws away what was written', async ({ app, page }) => {
+  await app.open();
+  const form = await app.show('AuctionPublishPage', { type: 'sell' });
+  await form.getByPlaceholder('6-30个字').fill('二手车床');
+  await button(form, '提交发布').click();
+  await confirm(page, '标题字数太少');
+  await form.getByPlaceholder('6-30个字').fill('二手车床十二台');
+  for (const leave of [() => page.keyboard.press('Escape'), () => form.getByTestId('navigator-back').click()]) {
+    await leave();
+    const question = page.getByRole('alertdialog').filter({ hasText: '是否需要退出' });
+    await button(question, '取消').click();
+    await expect(question).toHaveCount(0);
+  }
+  await form.getByPlaceholder(/^800个字以内/).fill('设备更新');
+  await form.getByPlaceholder('请填写数字').fill('12');
+  await button(form, '江苏 无锡 江阴市').click();
+  await button(form, '确定').click();
+  await expect(button(form, /^北京,北京,/)).toBeVisible();
+  const sent = page.waitForRequest('**/disposal/saveSell.do');
+  await button(form, '提交发布').click();
+  expect((await sent).postDataJSON()).toMatchObject({ title: '供应：二手车床十二台', unit: '台', validDate: '30', vid: expect.anything() });
+  await confirm(page, '发布成功');
+});

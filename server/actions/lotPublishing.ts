@@ -1,14 +1,18 @@
 import type { LotChoice } from '../../src/pages/disposal/publish/listing';
+import type { ChannelVarieties, VarietyCategory } from '../../src/pages/disposal/publish/offer';
 import type { LotLabel } from '../../src/services/lots/lotSummary';
 import { type Account, accountOf } from '../accounts';
 import { type Actions, Failure, loggedIn } from '../action';
+import { findChannel } from '../data/commodities';
 import { industries, infoTypes, type Lot, noticeTypes, publishLot } from '../data/lots';
 import type { Factory } from '../data/lots/factories';
-import type { Ware } from '../data/lots/wares';
+import { type Ware, waresOf } from '../data/lots/wares';
 import { placeIn } from '../data/places';
 import { escapeHtml } from '../pages/layout';
 import { SERVICE_CODE } from '../pictures/invitations';
 import { uploadsIn } from '../uploads';
+
+type Fields = Record<string, unknown>;
 
 /** The choices of a form; the first one stands for none of them. */
 const choicesOf = (texts: readonly string[]): LotChoice[] => ['全部', ...texts].map((text) => ({ text, value: text }));
@@ -30,15 +34,12 @@ function regionIn(region: unknown): [province: string, city: string] {
 }
 
 /** The user as the company that a lot belongs to. */
-function ownerFrom(account: Account, region: unknown, industryType: unknown): Factory {
-  const [province, city] = regionIn(region);
-  const industry = oneOf(industries, industryType);
-  if (!industry) throw new Failure('请选择所属行业');
+function ownerFrom(account: Account, [province, city, district = '']: readonly string[], industry: string): Factory {
   return {
     ...placeIn(province + city),
     province,
     city,
-    district: '',
+    district,
     id: account.id,
     name: account.company || account.name,
     shortName: account.company || account.name,
@@ -47,12 +48,19 @@ function ownerFrom(account: Account, region: unknown, industryType: unknown): Fa
   };
 }
 
+/** The owner of a lot whose form asks for an industry. */
+function ownerIn({ region, industryType }: Fields, account: Account): Factory {
+  const industry = oneOf(industries, industryType);
+  if (!industry) throw new Failure('请选择所属行业');
+  return ownerFrom(account, regionIn(region), industry);
+}
+
 const paragraphs = (text: string) =>
   text.split('\n').map((line) => `<p>${escapeHtml(line)}</p>`).join('');
 
 const textIn = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
 
-const wareFrom = ({ title }: Record<string, unknown>): Ware => ({
+const wareFrom = ({ title }: Fields): Ware => ({
   name: textIn(title),
   infoType: '',
   quantity: 1,
@@ -62,14 +70,14 @@ const wareFrom = ({ title }: Record<string, unknown>): Ware => ({
 });
 
 /** What all kinds of lots share, from the fields of a form. */
-function publish(label: LotLabel, account: Account, body: Record<string, unknown>, facts: Partial<Lot>, notes = ''): string {
+function publish(label: LotLabel, owner: Factory, body: Fields, facts: Partial<Lot>, notes = ''): string {
   const [title, content] = [textIn(body.title), textIn(body.content)];
   if (!title) throw new Failure('标题不能为空');
   if (!content) throw new Failure('请填写资源描述');
   publishLot({
     label,
     title,
-    owner: ownerFrom(account, body.region, body.industryType),
+    owner,
     ware: wareFrom(body),
     noticeType: '',
     biddingMethod: '',
@@ -85,6 +93,33 @@ function publish(label: LotLabel, account: Account, body: Record<string, unknown
   return '发布成功';
 }
 
+/** Machines by the piece, and what is weighed or measured; each by a number of its own. */
+const varieties = industries.flatMap((industry, index) =>
+  waresOf(industry).map(({ name, photo }, ware) => ({
+    id: (index + 1) * 100 + ware + 1,
+    text: name,
+    industry,
+    category: photo === 'machine' ? '设备' : '物资',
+  })),
+);
+const varietyTree: VarietyCategory[] = ['设备', '物资'].map((text) => ({
+  text,
+  values: varieties.filter(({ category }) => category === text).map((variety) => ({ id: variety.id, text: variety.text })),
+}));
+
+/** The forms of the older board give the place as one text, and no industry but by the variety. */
+function publishOffer(body: Fields, account: Account): string {
+  const { type, vid, unit, tradeAddress, price, quantity } = body;
+  const place = textIn(tradeAddress).split(/[ ,]/);
+  if (place.length < 2) throw new Failure('请选择所在地');
+  if (!/^\d+$/.test(String(quantity))) throw new Failure('总量不能为空');
+  const asked = Number(price) || 0;
+  const ware: Ware = { ...wareFrom(body), quantity: Number(quantity), unit: textIn(unit), price: asked };
+  const industry = varieties.find(({ id }) => String(id) === String(vid))?.industry ?? '';
+  const offer = { ware, price: asked ? `${asked}元/${ware.unit}` : '面议' };
+  return publish(type === 'buy' ? 'buy' : 'sell', ownerFrom(account, place, industry), body, offer, `\n数量：${quantity}${ware.unit}`);
+}
+
 export const lotPublishingActions: Actions = {
   'disposalNew/getIndustry.do': () => choicesOf(industries),
   'disposalNew/getInfoType.do': () => choicesOf(infoTypes),
@@ -98,7 +133,7 @@ export const lotPublishingActions: Actions = {
     const asked = /^\d{1,8}$/.test(String(price ?? '')) ? Number(price) : 0;
     const ware: Ware = { ...wareFrom(body), quantity: Number(quantity), unit: '吨/台', price: asked };
     const offer = { ware, price: asked ? `${asked}元` : '面议' };
-    return publish(salesType === 'buy' ? 'buy' : 'sell', accountOf(session)!, body, offer, notes.join(''));
+    return publish(salesType === 'buy' ? 'buy' : 'sell', ownerIn(body, accountOf(session)!), body, offer, notes.join(''));
   }),
 
   /** A notice of an auction differs from a factory's own only by what it says of its kind. */
@@ -106,8 +141,16 @@ export const lotPublishingActions: Actions = {
     const infoType = oneOf(infoTypes, body.infoType);
     const noticeType = oneOf(noticeTypes, body.noticeType);
     const ware = { ...wareFrom(body), infoType };
-    return publish(infoType || noticeType ? 'auction' : 'dispose', accountOf(session)!, body, { ware, noticeType });
+    return publish(infoType || noticeType ? 'auction' : 'dispose', ownerIn(body, accountOf(session)!), body, { ware, noticeType });
   }),
+
+  'disposal/getVarietyNew.do': () => varietyTree,
+  'disposal/getVarietyNewByType.do': ({ channelType }): ChannelVarieties => ({
+    units: ['吨', '千克', '批'],
+    varietyNews: (findChannel(channelType)?.varieties ?? []).map(({ id, name }) => ({ id, name })),
+  }),
+  'disposal/saveSell.do': loggedIn((body, session) => publishOffer(body, accountOf(session)!)),
+  'disposal/saveSupplyAndDemand.do': loggedIn((body, session) => publishOffer(body, accountOf(session)!)),
 
   'disposalNew/customerQRCode.do': () => ({ codeImg: `@origin${SERVICE_CODE}` }),
 };

@@ -6,6 +6,8 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
+import type { FormScroller } from './FormScroller';
+
 type Props = {
   screen: ComponentProps<typeof ScreenFrame>['screen'];
   bar: NavigatorBarProps;
@@ -17,6 +19,8 @@ type Props = {
   submitText: string;
   submitEnabled?: boolean;
   onSubmit(): void;
+  /** Brings a missing field into sight. */
+  scroller?: FormScroller;
   /** Stands under the button. */
   footer?: ReactNode;
   /** Lies over the form. */
@@ -30,6 +34,7 @@ export function FormPage({ submitEnabled = true, isWide, ...props }: Props) {
   return (
     <ScreenFrame screen={props.screen} bar={props.bar} loadingText={props.busyText} overlay={props.overlay}>
       <ScrollView
+        ref={props.scroller?.view}
         style={styles.scroller}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets

@@ -8,7 +8,7 @@ export const disposalRoutes = defineRoutes({
   SubscribeAreaPage: () => import('./subscriptions/SubscribeAreaPage'),
   AuctionVipPage: () => import('./AuctionVipPage'),
   VipRightPage: () => import('./VipRightPage'),
-  AuctionPublishPage: unbuilt,
+  AuctionPublishPage: () => import('./publish/AuctionPublishPage'),
   AuctionPublishPages: () => import('./publish/AuctionPublishPages'),
   AuctionQRcodePages: () => import('./publish/AuctionQRcodePages'),
   MySubscribePage: unbuilt,
@@ -21,6 +21,6 @@ export const disposalRoutes = defineRoutes({
   AuctionCompanyPages2: () => import('./companies/AuctionCompanyPages2'),
   CompanyMonitorPages: () => import('./companies/CompanyMonitorPages'),
   CompanyDetailPage: () => import('./companies/CompanyDetailPage'),
-  AssetNewPublishPage: unbuilt,
+  AssetNewPublishPage: () => import('./publish/AssetNewPublishPage'),
   AuctionCompanyInfoPage: () => import('./companies/AuctionCompanyInfoPage'),
 });

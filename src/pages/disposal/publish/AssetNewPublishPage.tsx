@@ -1,0 +1,121 @@
+import type { ReactNode } from 'react';
+
+import { CountedTextBox } from '@/components/form/CountedTextBox';
+import { PickField } from '@/components/form/FormField';
+import { FormPage } from '@/components/form/FormPage';
+import { sendForm } from '@/components/form/sendForm';
+import { MediaUploader } from '@/components/media/MediaUploader';
+import { listOf } from '@/services/http/paging';
+import { getParams } from '@/services/links/navigation';
+
+import { type ChannelVarieties, offerBody } from './offer';
+import { OfferFormPage } from './OfferFormPage';
+
+type Params = {
+  type?: string;
+  /** A channel, whose varieties are offered; or the variety itself. */
+  pid?: number | string;
+  isFromResource?: boolean;
+};
+type Extra = { unitArray: string[]; varietyArray: ChannelVarieties['varietyNews']; varietyIndex: number | null };
+
+/** Publishes supply or demand on the older board, in few fields. */
+export default class AssetNewPublishPage extends OfferFormPage<Extra> {
+  private readonly params: Params = getParams(this);
+  private readonly asksVariety = Boolean(this.params.pid) && !this.params.isFromResource;
+  private readonly prefix = this.params.type === 'buy' ? '求购:' : '供应:';
+
+  state = {
+    title: '',
+    quantity: '',
+    unit: '吨',
+    tradeAddress: '',
+    content: '',
+    images: [] as string[],
+    unitArray: ['台', '吨', '千克', '批', '辆'],
+    varietyArray: [] as ChannelVarieties['varietyNews'],
+    varietyIndex: null as number | null,
+  };
+
+  protected screenDidMount(): void {
+    if (!this.asksVariety) return;
+    const body = { channelType: this.params.pid };
+    this.requests.load<ChannelVarieties>('disposal/getVarietyNewByType.do', body, ({ units, varietyNews }) => {
+      const offered = listOf<string>(units);
+      this.setState({ varietyArray: listOf(varietyNews), unitArray: offered.length ? offered : this.state.unitArray });
+    });
+  }
+
+  private readonly chooseVariety = (): void => {
+    const { varietyArray, varietyIndex } = this.state;
+    const names = varietyArray.map(({ name }) => name);
+    this.choose('请选择品种', names, names[varietyIndex ?? -1], (index) => this.setState({ varietyIndex: index }));
+  };
+
+  private readonly choosePlace = (): void =>
+    this.navigateWithHorizontal('AreaPickerPage', {
+      title: '所在地',
+      callback: (tradeAddress: string) => this.setState({ tradeAddress }),
+    });
+
+  private readonly toPublish = (): void => {
+    const { title, quantity, unit, tradeAddress, content, varietyArray, varietyIndex } = this.state;
+    const { type, pid } = this.params;
+    const vid = this.asksVariety ? varietyArray[varietyIndex ?? -1]?.id : pid;
+    sendForm(
+      this,
+      'disposal/saveSupplyAndDemand.do',
+      [
+        [!title.trim(), '标题不能为空', 'title'],
+        [this.asksVariety && varietyIndex === null, '请选择品种', 'variety'],
+        [!quantity, '总量不能为空', 'quantity'],
+        [!unit, '请选择单位', 'quantity'],
+        [!tradeAddress, '请选择所在地', 'place'],
+        [!content.trim(), '请填写资源描述', 'content'],
+      ],
+      { ...offerBody(this.state, this.prefix), type, vid },
+      { scroller: this.scroller, doneText: '发布成功' },
+    );
+  };
+
+  render(): ReactNode {
+    const { unitArray, varietyArray, varietyIndex, tradeAddress, content } = this.state;
+    const variety = varietyArray[varietyIndex ?? -1]?.name;
+    return (
+      <FormPage
+        screen={this}
+        bar={{ title: '我要发布' }}
+        isWide
+        submitText="发布"
+        onSubmit={this.toPublish}
+        scroller={this.scroller}
+        overlay={<MediaUploader ref={this.uploader} />}
+      >
+        {this.renderPart('title', { text: '标题', isRequired: true }, this.renderTitle(this.prefix, '请填写标题'))}
+        {this.asksVariety &&
+          this.renderPart(
+            'variety',
+            { text: '品种', isRequired: true },
+            <PickField value={variety} placeholder="请选择品种" onPress={this.chooseVariety} />,
+          )}
+        {this.renderPart('quantity', { text: '数量', isRequired: true }, this.renderQuantity('请填写数量', unitArray))}
+        {this.renderPart(
+          'place',
+          { text: '所在地', isRequired: true },
+          <PickField value={tradeAddress} placeholder="请选择所在地" onPress={this.choosePlace} />,
+        )}
+        {this.renderPart(
+          'content',
+          { text: '货源描述', isRequired: true, hint: '，控制在500字以内' },
+          <CountedTextBox
+            value={content}
+            maxLength={500}
+            placeholder="请填写真实情况，包括品牌型号、新旧程度、规格、材质等"
+            onChangeText={(text) => this.setState({ content: text })}
+          />,
+        )}
+        {this.renderPart('photos', { text: '选择图片', hint: '（最多上传9张）' }, this.renderPhotos())}
+      </FormPage>
+    );
+  }
+}

@@ -1,0 +1,119 @@
+import { createRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DigitsField, FormField } from '@/components/form/FormField';
+import { FormScroller } from '@/components/form/FormScroller';
+import { MediaUploader } from '@/components/media/MediaUploader';
+import { PhotoGrid } from '@/components/media/PhotoGrid';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { withoutFirst } from '@/services/values/lists';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
+
+import type { Offer } from './offer';
+
+export const PHOTO_LIMIT = 9;
+
+type LabelProps = { text: string; isRequired?: boolean; hint?: string };
+
+/** What stands over a field. */
+export const FieldLabel = ({ text, isRequired, hint }: LabelProps) => (
+  <Text style={styles.label}>
+    {text}
+    {isRequired && (
+      <Text style={styles.hint}>
+        （<Text style={styles.required}>必填</Text>
+        {hint}）
+      </Text>
+    )}
+    {!isRequired && hint && <Text style={styles.hint}>{hint}</Text>}
+  </Text>
+);
+
+/** The fields that both forms of the older board have. */
+export abstract class OfferFormPage<Extra extends object> extends BasePage<ScreenProps, Offer & Extra> {
+  protected readonly uploader = createRef<MediaUploader>();
+  protected readonly scroller = new FormScroller();
+
+  protected change(part: Partial<Offer & Extra>): void {
+    this.setState(part as Offer & Extra);
+  }
+
+  /** Lets the user choose one of some texts on a screen of its own. */
+  protected choose(title: string, texts: readonly string[], chosen: string | undefined, take: (index: number) => void): void {
+    this.navigateWithHorizontal('ListViewPage', {
+      title,
+      array: [...texts],
+      index: texts.indexOf(chosen ?? ''),
+      callback: (_text: string, _id: unknown, index: number) => take(index),
+    });
+  }
+
+  private readonly addPhotos = (): void =>
+    this.uploader.current?.addPhotos(this.state.images.length, PHOTO_LIMIT, (urls) =>
+      this.change({ images: [...this.state.images, ...urls] } as Partial<Offer & Extra>),
+    );
+
+  protected renderTitle(prefix: string, placeholder: string, maxLength?: number): ReactNode {
+    return (
+      <FormField
+        label={prefix}
+        value={this.state.title}
+        maxLength={maxLength}
+        placeholder={placeholder}
+        onChangeText={(title) => this.change({ title } as Partial<Offer & Extra>)}
+      />
+    );
+  }
+
+  protected renderQuantity(placeholder: string, units: readonly string[]): ReactNode {
+    const { quantity, unit } = this.state;
+    const chooseUnit = () =>
+      this.choose('请选择单位', units, unit, (index) => this.change({ unit: units[index] } as Partial<Offer & Extra>));
+    return (
+      <DigitsField
+        value={quantity}
+        placeholder={placeholder}
+        onChangeText={(text) => this.change({ quantity: text } as Partial<Offer & Extra>)}
+      >
+        <ZVTouchableOpacity accessibilityRole="button" hitSlop={10} style={styles.unit} onPress={chooseUnit}>
+          <Text style={styles.unitText}>{unit || '请选择'}</Text>
+          <Icon name="chevron-down" size={11} color="#808080" />
+        </ZVTouchableOpacity>
+      </DigitsField>
+    );
+  }
+
+  protected renderPhotos(): ReactNode {
+    const { images } = this.state;
+    return (
+      <PhotoGrid
+        photos={images}
+        limit={PHOTO_LIMIT}
+        onAdd={this.addPhotos}
+        onDelete={(url) => this.change({ images: withoutFirst(images, url) } as Partial<Offer & Extra>)}
+      />
+    );
+  }
+
+  /** A field under its label, which comes into sight when it is missing. */
+  protected renderPart(field: string, label: LabelProps, content: ReactNode): ReactNode {
+    return (
+      <View {...this.scroller.place(field)} style={styles.part}>
+        <FieldLabel {...label} />
+        {content}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  part: { marginTop: 18, paddingHorizontal: 10 },
+  label: { fontSize: 16, color: '#333333' },
+  required: { fontSize: 13, color: 'red' },
+  hint: { fontSize: 13, color: '#A3A8B3' },
+  unit: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingLeft: 12 },
+  unitText: { fontSize: 15, lineHeight: 22, color: '#333333' },
+});
