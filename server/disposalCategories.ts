@@ -45,10 +45,10 @@ const isAmong = (chosen: unknown, ...texts: string[]) => !chosen || String(chose
 /** The notices that a filter finds. */
 export const noticesFor = ({ channel, category: regions, type, search }: NoticeFilterOption): DisposalNotice[] =>
   disposalNotices.filter(
-    ({ owner, kind, title }) =>
+    ({ owner, kind, section, title }) =>
       isAmong(channel, owner.industry) &&
       isAmong(regions, owner.province, owner.city) &&
-      isAmong(type, kind) &&
+      isAmong(type, kind, section) &&
       (!search || title.includes(search)),
   );
 

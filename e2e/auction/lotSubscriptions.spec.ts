@@ -60,3 +60,40 @@ test('a dealer sees in the feed what was published for a subscription, and chang
   await button(page.getByRole('alertdialog'), '删除').click();
   await expect(last.getByTestId('subscription')).toHaveCount(0);
 });
+
+test('a subscription of the older board is added, changed and deleted over the notices that it finds', async ({ app, page }) => {
+  await app.open();
+  const notices = await app.show('MySubscribePage');
+  await expect(notices.getByTestId('older-notice').first()).toBeVisible();
+  await notices.getByText('管理').click();
+  const rows = notices.getByTestId('older-subscription');
+  await expect(rows).toHaveCount(3);
+
+  await button(notices, '添加订阅').click();
+  const form = await app.screen('AddSubscribePage');
+  await choice(form, '拆迁信息').click();
+  await choice(form, '电力能源').click();
+  await button(form, '提交').click();
+  await confirm(page, '添加成功');
+  const added = rows.filter({ hasText: '拆迁信息、电力能源' });
+  await button(added, '修改').click();
+  const change = await app.screen('AddSubscribePage');
+  await expect(choice(change, '拆迁信息')).toBeChecked();
+  await choice(change, '电力能源').click();
+  const sent = page.waitForRequest('**/disposal/saveCorpDisposa.do');
+  await button(change, '提交').click();
+  expect((await sent).postDataJSON()).toEqual({ id: expect.anything(), push: true, type: '拆迁信息' });
+  await confirm(page, '添加成功');
+
+  await button(rows.filter({ hasText: '【订阅】拆迁信息' }), '删除').click();
+  await button(page.getByRole('alertdialog'), '删除').click();
+  await expect(rows).toHaveCount(3);
+  await page.keyboard.press('Escape');
+  await expect(rows).toHaveCount(0);
+  await expect(notices.getByTestId('older-notice').first()).toBeVisible();
+
+  const list = await app.show('MySubscribePageNew');
+  await expect(list.getByTestId('older-subscription')).toHaveCount(3);
+  await list.getByText('管理').click();
+  await expect(button(list, '修改')).toHaveCount(3);
+});

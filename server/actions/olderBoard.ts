@@ -22,7 +22,7 @@ const ALL_INDUSTRIES = '全部行业';
 
 const column = (name: string, ...texts: string[]): OlderFilterColumn => ({ name, values: texts.map((text) => ({ text })) });
 
-const regions: OlderFilterColumn = {
+export const regions: OlderFilterColumn = {
   name: 'category',
   values: [
     { text: EVERYWHERE },
@@ -56,6 +56,12 @@ function isWorth({ value }: DisposalNotice, choice: unknown): boolean {
   const [from, to] = Object.hasOwn(VALUES, String(choice)) ? VALUES[String(choice)] : [0, Infinity];
   return value >= from && value < to;
 }
+
+/** Whether a notice is what was chosen in the menus. */
+const fitsMenus = (notice: DisposalNotice, { channel, category, value }: Record<string, unknown>) =>
+  fits(channel, notice.owner.industry) &&
+  fits(category, notice.owner.province, notice.owner.city) &&
+  isWorth(notice, value);
 
 const soonest = (notices: readonly DisposalNotice[]) =>
   notices.filter(({ deadline }) => deadline > now()).sort((one, other) => one.deadline.localeCompare(other.deadline));
@@ -149,18 +155,17 @@ export const olderBoardActions: Actions = {
       (notice) =>
         (!sections.has(String(type)) || notice.section === type) &&
         (!evaluation || notice.owner.name === evaluation) &&
-        fits(channel, notice.owner.industry) &&
-        fits(category, notice.owner.province, notice.owner.city) &&
-        isWorth(notice, value),
+        fitsMenus(notice, { channel, category, value }),
     );
     const rows = found(chosen, ({ title, owner, ware }) => [title, owner.name, ware.name], keyword);
     return pageOf(sort === SOON ? soonest(rows) : rows, paging).map(noticeRow);
   },
 
-  'disposal/queryMyDisposalNews.do': loggedIn(({ id, ...paging }, session): OldDisposalRow[] => {
+  'disposal/queryMyDisposalNews.do': loggedIn(({ id, sort, ...body }, session): OldDisposalRow[] => {
     const saved = categoriesOf(accountOf(session)!).filter((one) => !id || String(one.id) === String(id));
     const wanted = new Set(saved.flatMap(({ filter }) => noticesFor(filter)));
-    return pageOf(disposalNotices.filter((notice) => wanted.has(notice)), paging).map(noticeRow);
+    const rows = disposalNotices.filter((notice) => wanted.has(notice) && fitsMenus(notice, body));
+    return pageOf(sort === SOON ? soonest(rows) : rows, body).map(noticeRow);
   }),
 
   'disposal/getSpotType.do': (): OlderFilterColumn[] => [wareMenu, regions],

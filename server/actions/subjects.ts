@@ -44,6 +44,7 @@ export { millRankingActions } from './millRankings';
 export { newsListActions } from './newsLists';
 export { olderBoardActions } from './olderBoard';
 export { olderListingActions } from './olderListings';
+export { olderSubscriptionActions } from './olderSubscriptions';
 export { oreOfferActions } from './oreOffers';
 export { priceSummaryActions } from './priceSummaries';
 export { priceTableActions } from './priceTables';

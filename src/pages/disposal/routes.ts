@@ -1,8 +1,8 @@
-import { defineRoutes, unbuilt } from '@/base/defineRoutes';
+import { defineRoutes } from '@/base/defineRoutes';
 
 export const disposalRoutes = defineRoutes({
   AuctionPurchasePage: () => import('./AuctionPurchasePage'),
-  AddSubscribePage: unbuilt,
+  AddSubscribePage: () => import('./subscriptions/AddSubscribePage'),
   AddSubscribePages: () => import('./subscriptions/AddSubscribePages'),
   BookingPage: () => import('./subscriptions/BookingPage'),
   SubscribeAreaPage: () => import('./subscriptions/SubscribeAreaPage'),
@@ -11,10 +11,10 @@ export const disposalRoutes = defineRoutes({
   AuctionPublishPage: () => import('./publish/AuctionPublishPage'),
   AuctionPublishPages: () => import('./publish/AuctionPublishPages'),
   AuctionQRcodePages: () => import('./publish/AuctionQRcodePages'),
-  MySubscribePage: unbuilt,
+  MySubscribePage: () => import('./subscriptions/MySubscribePage'),
   SubscribeListPage: () => import('./SubscribeListPage'),
   SubscribeListPages: () => import('./companies/SubscribeListPages'),
-  MySubscribePageNew: unbuilt,
+  MySubscribePageNew: () => import('./subscriptions/MySubscribePageNew'),
   BookingChargerPage: () => import('./subscriptions/BookingChargerPage'),
   AuctionCompanyPage: () => import('./companies/AuctionCompanyPage'),
   AuctionCompanyPages: () => import('./companies/AuctionCompanyPages'),
