@@ -38,7 +38,7 @@ type State = {
 
 const ANY: Filter = { text: '全部', value: null };
 const [SUBSCRIPTION, TIME] = [0, 1];
-/** Where the menus stand that the feed was last shown with. */
+/** Where the menus are kept that the feed was last shown with. */
 const STORED = 'navResulte';
 
 /** The listings that fit the user's subscriptions. */
