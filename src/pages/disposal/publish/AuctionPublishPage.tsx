@@ -71,8 +71,7 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
   };
 
   protected screenDidMount(): void {
-    // A swipe would leave without a question.
-    this.props.navigation.setSwipeBack(false);
+    super.screenDidMount();
     this.requests.load('disposal/getVarietyNew.do', {}, (reply) => this.setState({ vidData: groupsOf<VarietyCategory>(reply) }), {
       accepts: (reply) => Boolean(groupsOf<VarietyCategory>(reply)[0]?.values.length),
     });
@@ -100,18 +99,11 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
     hasLocationPermission(() => this.queryCurrentPosition(uncover), refused);
   };
 
-  protected ignoreBack(): boolean {
-    const { title, content, quantity, images } = this.state;
-    const isBegun = title.length >= SHORTEST_TITLE || content !== '' || quantity !== '' || images.length > 0;
-    if (isBegun) {
-      AlertUtils.alertWithMsg('您发布的内容还在编辑中,是否需要退出?', '确定', () => this.goBack(), '取消');
-    }
-    return isBegun;
+  /** A title too short to be published is not worth a question. */
+  protected entered(): unknown[] {
+    const [title, ...others] = super.entered();
+    return [this.state.title.length >= SHORTEST_TITLE && title, ...others];
   }
-
-  private readonly leave = (): void => {
-    if (!this.ignoreBack()) this.goBack();
-  };
 
   private readonly closeWheel = (): void => this.setState({ wheel: null });
 
@@ -226,10 +218,10 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
         {this.renderPart('place', { text: '所在地', isRequired: true }, this.renderPlace())}
         {this.renderPart(
           'price',
-          { text: '产品价格' },
+          { text: '产品价格', hint: '（必须为整数；产品价格为空，系统将默认为面议）' },
           <DigitsField
             value={price}
-            placeholder="必须为整数；产品价格为空，系统将默认为面议"
+            placeholder="面议"
             onChangeText={(text) => this.setState({ price: text })}
           />,
         )}
@@ -262,7 +254,7 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
         bar={{
           title: `发布${this.typeName}`,
           barBGColor: globals.__AUCTION_NAV_NAR_BG_COLOR__,
-          leftItemFunc: this.leave,
+          leftItemFunc: this.leaveQuestion.leave,
         }}
         isWide
         submitText="提交发布"

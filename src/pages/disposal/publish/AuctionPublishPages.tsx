@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CountedTextBox } from '@/components/form/CountedTextBox';
 import { DigitsField, FormField, PickField } from '@/components/form/FormField';
 import { FormScroller } from '@/components/form/FormScroller';
+import { LeaveQuestion } from '@/components/form/LeaveQuestion';
 import { sendForm } from '@/components/form/sendForm';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
@@ -41,6 +42,7 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
   private readonly type: LotLabel | undefined = getParams(this).type;
   private readonly uploader = createRef<MediaUploader>();
   private readonly scroller = new FormScroller();
+  private readonly leaveQuestion = new LeaveQuestion(this, { entered: () => this.entered });
 
   state: State = {
     title: '',
@@ -63,6 +65,7 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
   };
 
   protected screenDidMount(): void {
+    this.leaveQuestion.start();
     this.getSelectArr();
     hasLocationPermission(() => !lastPlace() && this.queryCurrentPosition());
   }
@@ -85,8 +88,16 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
   }
 
   protected ignoreBack(): boolean {
-    if (this.state.isPlay) this.closePlayer();
-    return this.state.isPlay;
+    if (!this.state.isPlay) return this.leaveQuestion.ask();
+    this.closePlayer();
+    return true;
+  }
+
+  private get entered(): unknown {
+    const { title, quantity, condition, brand, price, content, images, coverImage, ...others } = this.state;
+    const { industryValue, storage, messageItem, noticeItem } = others;
+    const choices = [industryValue, storage, messageItem, noticeItem];
+    return [title, quantity, condition, brand, price, content, images, coverImage, choices];
   }
 
   private readonly closePlayer = (): void => this.setState({ isPlay: false });
@@ -219,6 +230,7 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
         screen={this}
         service={`发布${KINDS[this.type ?? 'auction'] ?? KINDS.auction}`}
         scroller={this.scroller.view}
+        onLeave={this.leaveQuestion.leave}
         overlay={
           <>
             <MediaUploader ref={this.uploader} />
