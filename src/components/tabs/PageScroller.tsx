@@ -28,6 +28,8 @@ type Props = {
 export function PageScroller({ children, page, isLock = false, onSwipe }: Props) {
   const scroller = useRef<ScrollView>(null);
   const reached = useRef(page);
+  /** The page that a tab has led away from, until the reader moves the pages. */
+  const left = useRef<number | null>(null);
   const [width, setWidth] = useState(globals.__ScreenWidth__);
   const [start] = useState({ x: page * width, y: 0 });
   const [moving, setMoving] = useState(false);
@@ -38,7 +40,10 @@ export function PageScroller({ children, page, isLock = false, onSwipe }: Props)
   useLayoutEffect(align, [width]);
   useLayoutEffect(() => {
     // After a swipe the page comes to rest by itself.
-    if (reached.current !== page) align();
+    if (reached.current !== page) {
+      left.current = reached.current;
+      align();
+    }
     reached.current = page;
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [page]);
@@ -48,7 +53,13 @@ export function PageScroller({ children, page, isLock = false, onSwipe }: Props)
     const nearest = Math.round(place);
     const missing = Math.abs(place - nearest);
     setMoving(missing * width > 1);
+    if (missing > NEARLY_THERE) left.current = null;
     if (missing > NEARLY_THERE || nearest === page) return;
+    // A browser snaps back to the former page when others are drawn meanwhile: nobody has swiped.
+    if (nearest === left.current) {
+      align();
+      return;
+    }
     reached.current = nearest;
     onSwipe(nearest);
   };
