@@ -53,10 +53,11 @@ test.describe('as a member', () => {
     await page.getByRole('radio', { name: '我的关注' }).click();
     await expect(mills(page)).toHaveCount(1);
     await mills(page).getByText('张家港香山钢铁').click();
-    await page.getByText('免责声明').waitFor();
-    await page.getByText('已关注').filter({ visible: true }).click();
+    const mill = await app.screen('SteelFactoryDetailPageNews');
+    await mill.getByText('免责声明').waitFor();
+    await mill.getByText('已关注').click();
     await page.getByText('是的', { exact: true }).click();
-    await expect(page.getByText('已关注').filter({ visible: true })).toHaveCount(0);
+    await expect(mill.getByText('已关注')).toHaveCount(0);
     await app.back();
     await page.getByRole('button', { name: '添加关注' }).click();
     await expect(mills(page).first()).toBeVisible();
