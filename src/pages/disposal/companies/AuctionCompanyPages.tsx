@@ -5,26 +5,22 @@ import { Icon } from '@/components/icons/Icon';
 import { QueryList } from '@/components/list/QueryList';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/base/globals';
 
 import type { CompanySummary } from './company';
 import { CompanyBrowserPage } from './CompanyBrowserPage';
+import { CompanyFrame } from './CompanyCard';
 
 /** Companies by region and name; each leads straight to its projects. */
 export default class AuctionCompanyPages extends CompanyBrowserPage {
   private readonly renderRow = ({ name, id }: CompanySummary): ReactNode =>
     name ? (
-      <ZVTouchableOpacity
-        testID="company"
-        style={styles.card}
-        onPress={() => this.navigateWithHorizontal('SubscribeListPages', { title: name, id })}
-      >
+      <CompanyFrame onPress={() => this.navigateWithHorizontal('SubscribeListPages', { title: name, id })}>
         <Text numberOfLines={3} style={styles.name}>
           {name}
         </Text>
         <Icon name="chevron-right" size={16} color="#B5B5B5" />
-      </ZVTouchableOpacity>
+      </CompanyFrame>
     ) : null;
 
   render(): ReactNode {
@@ -63,16 +59,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   divider: { width: 1, height: 20, backgroundColor: '#CDCDCD' },
-  card: {
-    minHeight: 90,
-    marginTop: 10,
-    marginHorizontal: 10,
-    padding: 12,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    borderRadius: 8,
-    backgroundColor: 'white',
-  },
   name: { flex: 1, fontSize: 18, fontWeight: 'bold', color: 'black' },
 });

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TagTxtView } from '@/components/text/TagTxtView';
@@ -18,12 +19,19 @@ const BLUE = '#0079FF';
 const RED = '#FF0000';
 const GREY = '#8C8D8E';
 
+/** The white card that each company has in a list. */
+export const CompanyFrame = ({ children, onPress }: { children: ReactNode; onPress?(): void }) => (
+  <ZVTouchableOpacity testID="company" activeOpacity={onPress ? 0.7 : 1} style={styles.card} onPress={onPress}>
+    {children}
+  </ZVTouchableOpacity>
+);
+
 /** Who a company is, and whether the user monitors it. */
 export function CompanyCard({ company, nameSize = 16, onPress, onMonitor }: Props) {
   const { name, province, city, openStatus } = company;
   const status = isInOrder(openStatus) ? { color: 'white', back: '#00CBAB' } : { color: RED, back: 'white', border: RED };
   return (
-    <ZVTouchableOpacity testID="company" activeOpacity={onPress ? 0.7 : 1} style={styles.card} onPress={onPress}>
+    <CompanyFrame onPress={onPress}>
       <View style={styles.facts}>
         <Text numberOfLines={onPress && 3} style={[styles.name, { fontSize: nameSize }]}>
           {name}
@@ -34,7 +42,7 @@ export function CompanyCard({ company, nameSize = 16, onPress, onMonitor }: Prop
         </View>
       </View>
       <MonitorPill isMonitored={company.isSubscribe === true} onPress={onMonitor} />
-    </ZVTouchableOpacity>
+    </CompanyFrame>
   );
 }
 
