@@ -1,7 +1,8 @@
-import type { OlderFilterColumn, SupplyPurchaseRow } from '../../src/pages/auction/older/olderLists';
+import type { OlderFilterColumn } from '../../src/pages/auction/older/olderLists';
 import type { OlderIndexReply } from '../../src/pages/auction/older/olderIndex';
 import type { PromotedMerchantRow } from '../../src/pages/auction/older/AuctionADListPage';
 import type { OldDisposalRow } from '../../src/services/lots/oldDisposalRow';
+import type { QuanPostRow } from '../../src/services/market/quanPost';
 import { accountOf } from '../accounts';
 import { type Actions, loggedIn } from '../action';
 import { now } from '../data/calendar';
@@ -96,7 +97,7 @@ function wareNumbers({ owner, ware }: Lot): string[] {
   return [industry, industry + 1 + waresOf(owner.industry).findIndex(({ name }) => name === ware.name)].map(String);
 }
 
-const offerRow = ({ id, label, title, owner, price, ware, time, pictures }: Lot): SupplyPurchaseRow => ({
+const offerRow = ({ id, label, title, owner, price, ware, time, pictures }: Lot): QuanPostRow => ({
   [label === 'buy' ? 'buyID' : 'sellID']: id,
   title,
   tradeAddress: owner.province === owner.city ? owner.city + owner.district : owner.province + owner.city + owner.district,
@@ -170,7 +171,7 @@ export const olderBoardActions: Actions = {
 
   'disposal/getSpotType.do': (): OlderFilterColumn[] => [wareMenu, regions],
 
-  'disposal/queryListSell.do': ({ type, keyword, vid, category, ...paging }): SupplyPurchaseRow[] => {
+  'disposal/queryListSell.do': ({ type, keyword, vid, category, ...paging }): QuanPostRow[] => {
     const chosen = lots.filter(
       (lot) =>
         lot.label === (type === 'buy' ? 'buy' : 'sell') &&

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 
 import type { BannerAd } from '@/components/ads/AdBanner';
 import { AdBannerPager } from '@/components/ads/AdBannerPager';
+import { BizItemView } from '@/components/market/BizItemView';
 import { listOf } from '@/services/http/paging';
+import { postOf, type QuanPostRow } from '@/services/market/quanPost';
 import { globals } from '@/base/globals';
 
 import { type OlderList, OlderListPage } from './OlderListPage';
-import type { SupplyPurchaseRow } from './olderLists';
-import { OfferRow } from './OfferRow';
 
 const KINDS = {
   sell: { title: '供应', banner: 'IZelvoPurchaseSellAD' },
@@ -15,7 +15,7 @@ const KINDS = {
 } as const;
 
 /** What is offered or wanted on the older disposal board. */
-export default class AuctionBizPage extends OlderListPage<SupplyPurchaseRow> {
+export default class AuctionBizPage extends OlderListPage<QuanPostRow> {
   private readonly type = this.params.type === 'buy' ? 'buy' : 'sell';
   private readonly kind = KINDS[this.type];
 
@@ -32,12 +32,12 @@ export default class AuctionBizPage extends OlderListPage<SupplyPurchaseRow> {
     return ads.length > 0 && <AdBannerPager adData={ads} navigation={this.props.navigation} />;
   }
 
-  private readonly toDetail = ({ sellID, buyID }: SupplyPurchaseRow): void => {
-    const id = this.type === 'sell' ? sellID : buyID;
-    if (id) this.navigateWithHorizontal('AuctionDetailPage', { id, type: this.type });
+  private readonly toDetail = (row: QuanPostRow): void => {
+    const post = postOf(row, this.type);
+    if (post) this.navigateWithHorizontal('AuctionDetailPage', post);
   };
 
-  protected renderRow(row: SupplyPurchaseRow): ReactNode {
-    return <OfferRow row={row} isSale={this.type === 'sell'} onPress={this.toDetail} />;
+  protected renderRow(row: QuanPostRow): ReactNode {
+    return <BizItemView row={row} isSale={this.type === 'sell'} onPress={this.toDetail} />;
   }
 }

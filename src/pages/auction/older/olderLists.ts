@@ -18,16 +18,3 @@ export function withOlderChoice(
   const chosen = (second > 0 && entry.values?.[second]) || entry;
   return { ...choices, [name]: name === BY_ID ? entry.values?.[Math.max(second, 0)]?.id : chosen.text };
 }
-
-/** What someone sells or buys, by the one id or the other. */
-export type SupplyPurchaseRow = {
-  sellID?: number | string | null;
-  buyID?: number | string | null;
-  title: string;
-  tradeAddress?: string | null;
-  retailPrice?: number | string | null;
-  unit?: string | null;
-  datetime?: string | null;
-  /** Two dots at its beginning stand for the data server. */
-  firstPhoto?: string | null;
-};

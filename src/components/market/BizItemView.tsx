@@ -1,25 +1,37 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { CachedImage } from '@/components/images/CachedImage';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
+import type { QuanPostRow } from '@/services/market/quanPost';
 import { globals } from '@/base/globals';
 import noPicture from '@imgs/no_pic.png';
 
-import type { SupplyPurchaseRow } from './olderLists';
 
-type Props = { row: SupplyPurchaseRow; isSale: boolean; onPress(row: SupplyPurchaseRow): void };
+type Props = {
+  row: QuanPostRow;
+  /** Offers have a price, and a picture. */
+  isSale: boolean;
+  /** Shows the picture of a request, too. */
+  hasPicture?: boolean;
+  /** Leaves title and place uncut. */
+  isWhole?: boolean;
+  isRead?: boolean | null;
+  onPress(row: QuanPostRow): void;
+};
 
 const addressOf = (photo?: string | null) => photo?.replace(/^\.\./, globals.__SYS_BASE_HTTP_URL__);
 
 /** Something offered, with its picture and price, or something wanted. */
-export function OfferRow({ row, isSale, onPress }: Props) {
+export function BizItemView({ row, isSale, hasPicture = isSale, isWhole, isRead, onPress }: Props) {
+  const lines = isWhole ? undefined : 1;
   const { title, tradeAddress, retailPrice, unit, datetime, firstPhoto } = row;
   return (
     <ZVTouchableOpacity testID="offer" style={styles.row} onPress={() => onPress(row)}>
-      {isSale && (
+      {hasPicture && (
         <CachedImage
           source={{ uri: addressOf(firstPhoto) }}
           fallbackSource={noPicture}
@@ -28,14 +40,18 @@ export function OfferRow({ row, isSale, onPress }: Props) {
         />
       )}
       <View style={styles.facts}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={lines} style={[styles.title, isRead && styles.read]}>
           {title}
         </Text>
-        <Text numberOfLines={1} style={styles.place}>
+        <Text numberOfLines={lines} style={[styles.place, isWhole && styles.wholePlace]}>
           {tradeAddress}
         </Text>
         <View style={styles.ends}>
-          {isSale && <PriceText style={styles.price}>{retailPrice ? `¥${retailPrice}/${unit ?? ''}` : '面议'}</PriceText>}
+          {isSale && (
+            <PriceText style={[styles.price, isRead && styles.read]}>
+              {retailPrice ? `¥${retailPrice}/${unit ?? ''}` : '面议'}
+            </PriceText>
+          )}
           <Text style={[styles.time, { color: AuctionUtils.getTimeColor2(datetime) }]}>{datetime}</Text>
         </View>
       </View>
@@ -49,6 +65,8 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 4 },
   title: { fontSize: 16, color: '#404040' },
   place: { fontSize: 14, color: '#9DA1A2' },
+  wholePlace: { fontSize: 16 },
+  read: { color: colors.readText },
   ends: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
   price: { fontSize: 15, color: '#F54100' },
   time: { marginLeft: 'auto', fontSize: 13 },
