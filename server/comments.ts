@@ -4,6 +4,7 @@ import { minutesAgo, now } from './data/calendar';
 import { opinions } from './data/opinions';
 import { praisedComments } from './marks';
 import { picture } from './pictures';
+import { openAuthor } from './selfMediaAccounts';
 
 type Comment = {
   commentID: number;
@@ -104,7 +105,7 @@ export function addComment(
     clientInfo: PHONES[isIphone ? 1 : 0],
     content,
     dateTime: now(),
-    zelvoSignLevel: account.isAuthor ? 2 : 0,
+    zelvoSignLevel: openAuthor(account)?.zelvoSignLevel ?? 0,
     oldPraises: 0,
     listComment: [],
   };

@@ -3,6 +3,7 @@ import { type Action, type Actions, Failure, loggedIn } from '../action';
 import { followedAuthors, praisedArticles, praisedComments } from '../marks';
 import { MALL } from '../pages/mall';
 import { isMember } from '../rights';
+import { openAuthor } from '../selfMediaAccounts';
 
 /** An action that changes the caller's own mark on the item that the named field gives. */
 function marking(field: string, change: (id: unknown, account: Account) => void): Action {
@@ -15,7 +16,7 @@ function marking(field: string, change: (id: unknown, account: Account) => void)
 
 /** Self-media content is for those who write under a name of their own. */
 const asAuthor = (change: (id: unknown, accountId: number) => void) => (id: unknown, account: Account) => {
-  if (!account.isAuthor) throw new Failure('您尚未开通泽沃号');
+  if (!openAuthor(account)) throw new Failure('您尚未开通泽沃号');
   change(id, account.id);
 };
 

@@ -67,6 +67,7 @@ export { sectionChannelActions } from './sectionChannels';
 export { sectionCompanyActions } from './sectionCompanies';
 export { sectionPageActions } from './sectionPages';
 export { sectionNewsActions } from './sectionNews';
+export { selfMediaAccountActions } from './selfMediaAccounts';
 export { sentimentActions } from './sentiment';
 export { socialActions } from './social';
 export { updateActions } from './updates';

@@ -1,15 +1,18 @@
 import { picture } from '../../pictures';
-import { monthAndDay, published } from '../calendar';
+import { monthAndDay, now, published } from '../calendar';
 import { findProduct } from '../commodities';
 import { quoteOf } from '../prices';
-import { type Author, authors } from './authors';
+import { type Author, type DiaryAuthor, diaryAuthors } from './authors';
+import { articleChannels } from './channels';
 import { type Story, stories } from './stories';
 
-export { type Author, authors, findAuthor } from './authors';
+export { addAuthor, type Author, authorOfCorp, authors, findAuthor } from './authors';
+export { articleChannels, findArticleChannel } from './channels';
 
 export type SelfMediaArticle = {
   id: number;
   author: Author;
+  channelID: number | string;
   title: string;
   /** HTML, as the composer publishes it. */
   body: string;
@@ -42,7 +45,7 @@ const ADVICE = [
 ];
 
 /** An author's notes on a day at the market. */
-function diary(author: Author, by: number, day: number): Story {
+function diary(author: DiaryAuthor, by: number, day: number): Story {
   const product = findProduct(author.productId)!;
   const { priceStr, uad } = quoteOf(product, day);
   const { city, grade, unit } = product;
@@ -61,13 +64,13 @@ function diary(author: Author, by: number, day: number): Story {
   };
 }
 
-const diaries = authors.flatMap((author, by) => Array.from({ length: DIARY_DAYS }, (_, day) => diary(author, by, day)));
+const diaries = diaryAuthors.flatMap((author, by) => Array.from({ length: DIARY_DAYS }, (_, day) => diary(author, by, day)));
 
-/** Every article of the self-media accounts, newest first. */
-export const selfMediaArticles: SelfMediaArticle[] = [...stories, ...diaries]
+const articles: SelfMediaArticle[] = [...stories, ...diaries]
   .map(({ title, by, day, clock, cover, blocks, isPinned = false }, index) => ({
     id: FIRST_ID + index,
-    author: authors[by],
+    author: diaryAuthors[by],
+    channelID: articleChannels[by % articleChannels.length].channelID,
     title,
     body: composed(blocks),
     summary: blocks[0],
@@ -79,9 +82,38 @@ export const selfMediaArticles: SelfMediaArticle[] = [...stories, ...diaries]
   }))
   .sort((one, other) => other.updateTime.localeCompare(one.updateTime));
 
+/** Every article of the self-media accounts, newest first. Authors add to it and delete; lists must ask it anew each time. */
+export const selfMediaArticles: readonly SelfMediaArticle[] = articles;
+
 /** What the service puts before all its readers. */
 export const selfMediaStories = selfMediaArticles.filter(({ id }) => id < FIRST_ID + stories.length);
 
-const byId = new Map(selfMediaArticles.map((article) => [String(article.id), article]));
+const byId = new Map(articles.map((article) => [String(article.id), article]));
+let lastId = 349_000;
 
 export const findSelfMediaArticle = (id: unknown) => byId.get(String(id));
+
+type Submitted = Pick<SelfMediaArticle, 'author' | 'channelID' | 'title' | 'body' | 'picture'>;
+
+/** Puts an author's new article before all others. */
+export function publishArticle(submitted: Submitted): SelfMediaArticle {
+  const updateTime = now();
+  const article = {
+    ...submitted,
+    id: ++lastId,
+    summary: submitted.body.replace(/<[^<>]*>/g, ' ').trim().slice(0, 60),
+    time: updateTime.slice(11),
+    updateTime,
+    hits: 0,
+    oldPraises: 0,
+    isPinned: false,
+  };
+  articles.unshift(article);
+  byId.set(String(article.id), article);
+  return article;
+}
+
+export function deleteArticle({ id }: SelfMediaArticle): void {
+  byId.delete(String(id));
+  articles.splice(articles.findIndex((article) => article.id === id), 1);
+}
