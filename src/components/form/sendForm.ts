@@ -15,18 +15,22 @@ type Options = {
   doneText?: string;
 };
 
+/** Names the first of the problems to the user; answers whether there was none. */
+export function passes(checks: readonly Check[], scroller?: FormScroller): boolean {
+  Keyboard.dismiss();
+  const [, problem, field] = checks.find(([isWrong]) => isWrong) ?? [];
+  if (!problem) return true;
+  if (field) scroller?.show(field);
+  AlertUtils.alertWithMsg(problem);
+  return false;
+}
+
 /**
  * Sends a complete form; its screen closes once the user has read the answer. Otherwise it names the
  * first of the problems, and nothing is sent.
  */
 export function sendForm(screen: BasePage, action: string, checks: readonly Check[], body: object, options: Options = {}): void {
-  Keyboard.dismiss();
-  const [, problem, field] = checks.find(([isWrong]) => isWrong) ?? [];
-  if (problem) {
-    if (field) options.scroller?.show(field);
-    AlertUtils.alertWithMsg(problem);
-    return;
-  }
+  if (!passes(checks, options.scroller)) return;
   screen.requests.send<unknown>(action, body, (result, message) => {
     const text = options.doneText || message || (typeof result === 'string' && result) || '操作成功';
     AlertUtils.alertWithMsg(text, '确定', () => screen.goBack());

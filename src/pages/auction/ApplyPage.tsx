@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { BarButton } from '@/components/bars/BottomBar';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { copyText } from '@/services/sharing/copyText';
@@ -9,7 +10,6 @@ import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 
-import { BarButton } from './components/BottomBar';
 import { Card } from './components/Card';
 
 const NOTICE = `泽沃资讯提示：

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { BarButton, BarItem, BottomBar, FavouriteItem } from '@/components/bars/BottomBar';
 import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
 import { Icon } from '@/components/icons/Icon';
 import { LineView } from '@/components/lines/LineView';
@@ -8,6 +9,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
+import { toggleFavourite } from '@/services/account/toggleFavourite';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { isIphoneX } from '@/services/device/device';
@@ -20,10 +22,8 @@ import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
-import { BarButton, BarItem, BottomBar, FavouriteItem } from './components/BottomBar';
 import { TipsBox } from './components/TipsBox';
 import { exportListing } from './exportListing';
-import { toggleFavourite } from './favourite';
 import { hasRight, type ListingParams } from './listing';
 import { type DisposalInfoDetail, isCallable, propertiesOf } from './olderListing';
 

@@ -1,21 +1,22 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { BarItem, FavouriteItem } from '@/components/bars/BottomBar';
+import { ReportBox } from '@/components/dialogs/ReportBox';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 
-import { BarItem, FavouriteItem } from './components/BottomBar';
 import { Card } from './components/Card';
 import { type ListingKind, ListingPage } from './components/ListingPage';
-import { ReportBox } from './components/ReportBox';
 import { tradeContacts, type TradeDetail } from './listing';
 
 const NAMES: Record<string, string> = { sell: '供应', buy: '求购' };
 /** Notices are kept apart from what traders publish. */
 const NOTICES = ['dispose', 'auction'];
+const REPORT_REASONS = ['涉嫌诈骗', '虚假货源', '货源已售', '地区错误'];
 
 /** A supply, a purchase or a factory's own notice. */
 export default class AuctionDetailPages extends ListingPage<TradeDetail> {
@@ -35,9 +36,9 @@ export default class AuctionDetailPages extends ListingPage<TradeDetail> {
     closedHeight: 150,
   };
 
-  private readonly sendReport = (content: string): void => {
+  private readonly sendReport = (reason: string, description: string): void => {
     this.closeBox();
-    const report = { label: this.type, content, topicId: this.params.id };
+    const report = { label: this.type, content: `${reason}:${description}`, topicId: this.params.id };
     this.requests.send<string>('disposalNew/report.do', report, (text) => AlertUtils.alertWithMsg(text), {
       background: true,
     });
@@ -76,7 +77,14 @@ export default class AuctionDetailPages extends ListingPage<TradeDetail> {
   }
 
   protected renderBoxes(): ReactNode {
-    return <ReportBox isOpen={this.state.box === 'report'} onSend={this.sendReport} onClose={this.closeBox} />;
+    return (
+      <ReportBox
+        isOpen={this.state.box === 'report'}
+        reasons={REPORT_REASONS}
+        onSend={this.sendReport}
+        onClose={this.closeBox}
+      />
+    );
   }
 }
 

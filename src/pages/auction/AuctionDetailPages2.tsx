@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { BarButton, BarItem, FavouriteItem } from '@/components/bars/BottomBar';
 import { ShareButton } from '@/components/share/ShareButton';
 import { Text } from '@/components/text/Text';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
@@ -11,7 +12,6 @@ import { COMPANY_MONITORED, events } from '@/base/events';
 import { settings } from '@/settings';
 
 import { Attachments } from './components/Attachments';
-import { BarButton, BarItem, FavouriteItem } from './components/BottomBar';
 import { Card } from './components/Card';
 import { Companies } from './components/Companies';
 import { type ListingKind, ListingPage } from './components/ListingPage';

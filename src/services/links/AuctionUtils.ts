@@ -64,12 +64,12 @@ export const AuctionUtils = {
   },
   clearAuctionDataCaches,
 
-  callPhone(text = '拨打电话或加微信发布', phone: string | number): void {
-    AlertUtils.alertWithMsg(text, '拨打', () => toCall(phone), '取消');
+  callPhone(text = '拨打电话或加微信发布', phone: string | number, accept = '拨打'): void {
+    AlertUtils.alertWithMsg(text, accept, () => toCall(phone), '取消');
   },
   /** Calls someone who sells or buys, with a word on deposits first. */
-  callWithWarning(phone: string | number): void {
-    AuctionUtils.callPhone('是否拨打电话 (若对方要求支付定金，请谨慎支付!)', phone);
+  callWithWarning(phone: string | number, accept?: string): void {
+    AuctionUtils.callPhone('是否拨打电话 (若对方要求支付定金，请谨慎支付!)', phone, accept);
   },
   toCall,
 

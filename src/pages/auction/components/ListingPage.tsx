@@ -1,9 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { BarButton, BottomBar } from '@/components/bars/BottomBar';
 import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { VideoLayer } from '@/components/video/VideoLayer';
+import { toggleFavourite } from '@/services/account/toggleFavourite';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { isIphoneX } from '@/services/device/device';
@@ -17,9 +19,7 @@ import { __SYS_WIDTH_UPDATE__, events, LISTING_READ } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
-import { toggleFavourite } from '../favourite';
 import { type ContactSection, hasRight, type ListingDetail, type ListingParams } from '../listing';
-import { BarButton, BottomBar } from './BottomBar';
 import { ContactSheet } from './ContactSheet';
 import { Disclaimer } from './Disclaimer';
 import { type Fact, FactCard } from './FactCard';

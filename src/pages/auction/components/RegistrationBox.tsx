@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { BarButton } from '@/components/bars/BottomBar';
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { Text } from '@/components/text/Text';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
@@ -7,7 +8,6 @@ import { HttpUtils } from '@/services/http/HttpUtils';
 import { settings } from '@/settings';
 import { globals, type UserRecord } from '@/base/globals';
 
-import { BarButton } from './BottomBar';
 
 type Props = {
   isOpen: boolean;

@@ -8,6 +8,7 @@ import { LeaveQuestion } from '@/components/form/LeaveQuestion';
 import { sendForm } from '@/components/form/sendForm';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
+import { VideoTile } from '@/components/media/VideoTile';
 import { Text } from '@/components/text/Text';
 import { VideoLayer } from '@/components/video/VideoLayer';
 import { getParams } from '@/services/links/navigation';
@@ -21,7 +22,6 @@ import type { ScreenProps } from '@/base/navigationTypes';
 import { CardButton, WelcomeFrame } from '../components/WelcomeFrame';
 import { KindRow } from './KindRow';
 import { isTrade, type ListingDraft, listingRequest, type LotChoice } from './listing';
-import { VideoTile } from './VideoTile';
 
 type Texts = 'title' | 'quantity' | 'condition' | 'brand' | 'price' | 'content';
 

@@ -3,10 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { ResourceItemView } from '@/components/market/ResourceItemView';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { AlertUtils } from '@/services/alerts/AlertUtils';
-import type { ContactPhone, GoodsSourcePost } from '@/services/market/goodsSource';
-import { whenAllowed } from '@/services/account/whenAllowed';
-import { callPhone } from '@/services/device/phone';
+import { type ContactPhone, type GoodsSourcePost, offerCall } from '@/services/market/goodsSource';
 
 import { SearchResults } from './SearchResults';
 
@@ -26,11 +23,7 @@ export default class ResourceSearchPage extends SearchResults<GoodsSourcePost> {
   private readonly callPhone = (id: GoodsSourcePost['id']): void =>
     this.requests.send<ContactPhone | null>('goodsSource/getPhone.do', { id }, (reply) => {
       const { moreData, showData, roleName } = this.params;
-      const right = reply?.ok === true || reply?.ok === 1;
-      whenAllowed({ right, offer: { data: { moreData, showData, roleName } } }, () => {
-        const question = '是否拨打电话 (若对方要求支付定金，请谨慎支付!)';
-        if (reply?.sms) AlertUtils.alertWithMsg(question, '确定', () => callPhone(reply.sms), '取消');
-      });
+      offerCall(reply, { data: { moreData, showData, roleName } }, '确定');
     });
 
   protected renderRow(row: GoodsSourcePost): ReactNode {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ModalBox } from '@/components/dialogs/ModalBox';
+import { ChoiceTags } from '@/components/form/ChoiceTags';
 import { Icon } from '@/components/icons/Icon';
 import { MultiLineTextInput } from '@/components/text/MultiLineTextInput';
 import { Text } from '@/components/text/Text';
@@ -10,21 +11,25 @@ import { globals } from '@/base/globals';
 
 type Props = {
   isOpen: boolean;
-  /** Takes the reason and the description, joined by a colon. */
-  onSend(report: string): void;
+  reasons: readonly string[];
+  /** The reason chosen at first; nothing is chosen if not given. */
+  usual?: number;
+  placeholder?: string;
+  /** A tap beside the box closes it, too. */
+  closesOutside?: boolean;
+  /** Takes the reason, empty if none was chosen, and the description. */
+  onSend(reason: string, description: string): void;
   onClose(): void;
 };
 
-const REASONS = ['涉嫌诈骗', '虚假货源', '货源已售', '地区错误'];
-
-/** Asks what is wrong with a listing. What was entered stays for another report. */
-export function ReportBox({ isOpen, onSend, onClose }: Props) {
-  const [reason, setReason] = useState('');
+/** Asks what is wrong with something that users published. What was entered stays for another report. */
+export function ReportBox({ isOpen, reasons, usual = -1, placeholder = '请输入描述', closesOutside, onSend, onClose }: Props) {
+  const [reason, setReason] = useState(usual);
   const [description, setDescription] = useState('');
   return (
     <ModalBox
       open={isOpen}
-      closedBy={['backKey']}
+      closedBy={closesOutside ? ['backKey', 'backdrop'] : ['backKey']}
       position="center"
       width={globals.__ScreenWidth__ - 40}
       duration={0}
@@ -38,24 +43,12 @@ export function ReportBox({ isOpen, onSend, onClose }: Props) {
         </ZVTouchableOpacity>
       </View>
       <Text style={styles.label}>举报类型</Text>
-      <View style={styles.reasons}>
-        {REASONS.map((text) => (
-          <ZVTouchableOpacity
-            key={text}
-            accessibilityRole="radio"
-            accessibilityState={{ checked: text === reason }}
-            style={[styles.reason, text === reason && styles.chosen]}
-            onPress={() => setReason(text)}
-          >
-            <Text style={[styles.reasonText, text === reason && styles.chosenText]}>{text}</Text>
-          </ZVTouchableOpacity>
-        ))}
-      </View>
+      <ChoiceTags label="举报类型" choices={reasons} chosen={reason} onChoose={setReason} />
       <Text style={styles.subtitle}>详细描述</Text>
       <MultiLineTextInput
         multiline
         value={description}
-        placeholder="请输入描述"
+        placeholder={placeholder}
         placeholderTextColor="#A3A8B3"
         style={styles.input}
         onChangeText={setDescription}
@@ -63,7 +56,7 @@ export function ReportBox({ isOpen, onSend, onClose }: Props) {
       <ZVTouchableOpacity
         accessibilityRole="button"
         style={styles.send}
-        onPress={() => onSend(`${reason}:${description}`)}
+        onPress={() => onSend(reasons[reason] ?? '', description.trim())}
       >
         <Text style={styles.sendText}>提交举报</Text>
       </ZVTouchableOpacity>
@@ -76,11 +69,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontSize: 18, fontWeight: 'bold', color: 'black' },
   label: { fontSize: 14, color: '#A7A4A4' },
-  reasons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  reason: { minWidth: 85, paddingVertical: 7, paddingHorizontal: 6, borderRadius: 4, alignItems: 'center', backgroundColor: '#F4F4F4' },
-  chosen: { backgroundColor: 'rgba(59, 117, 241, 0.3)' },
-  reasonText: { fontSize: 14, color: '#666666' },
-  chosenText: { color: '#387BFC' },
   subtitle: { fontSize: 16, fontWeight: 'bold', color: '#333333' },
   input: {
     height: 100,
