@@ -97,23 +97,23 @@ export function addComment(
   const thread = threadOf(generalID);
   const parent = answered && thread.find(({ commentID }) => String(commentID) === String(answered.commentID));
   if (answered && !parent) return false;
+  const author = openAuthor(account);
   const comment: Comment = {
     commentID: ++lastId,
     corpID: account.id,
-    userName: account.name,
-    avatar: account.avatar,
+    userName: author?.nickname ?? account.name,
+    avatar: author?.avatar ?? account.avatar,
     clientInfo: PHONES[isIphone ? 1 : 0],
     content,
     dateTime: now(),
-    zelvoSignLevel: openAuthor(account)?.zelvoSignLevel ?? 0,
+    zelvoSignLevel: author?.zelvoSignLevel ?? 0,
     oldPraises: 0,
     listComment: [],
   };
   if (!parent) {
     thread.unshift(comment);
   } else {
-    const author = JSON.stringify({ name: parent.userName, id: parent.corpID });
-    const toUser = answered?.toUser ?? author;
+    const toUser = answered?.toUser ?? JSON.stringify({ name: parent.userName, id: parent.corpID });
     parent.listComment.push({ ...comment, toUser });
   }
   return true;

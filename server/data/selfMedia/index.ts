@@ -1,10 +1,7 @@
-import { picture } from '../../pictures';
-import { monthAndDay, now, published } from '../calendar';
-import { findProduct } from '../commodities';
-import { quoteOf } from '../prices';
-import { type Author, type DiaryAuthor, diaryAuthors } from './authors';
-import { articleChannels } from './channels';
-import { type Story, stories } from './stories';
+import { now, published } from '../calendar';
+import { type Author, diaryAuthors } from './authors';
+import { diary } from './diaries';
+import { stories } from './stories';
 
 export { addAuthor, type Author, authorOfCorp, authors, findAuthor } from './authors';
 export { articleChannels, findArticleChannel } from './channels';
@@ -17,7 +14,10 @@ export type SelfMediaArticle = {
   /** HTML, as the composer publishes it. */
   body: string;
   summary: string;
+  /** The cover. */
   picture: string;
+  /** Those that its card shows. */
+  pictures: string[];
   time: string;
   updateTime: string;
   hits: number;
@@ -27,7 +27,7 @@ export type SelfMediaArticle = {
 };
 
 const FIRST_ID = 340_001;
-const DIARY_DAYS = 9;
+const DIARY_DAYS = 13;
 
 const isPicture = (block: string) => block.startsWith('@origin/pictures/');
 
@@ -37,44 +37,18 @@ function composed(blocks: string[]): string {
   return `<br><p>${parts.map((part) => `${part}<br><br>`).join('')}</p>`;
 }
 
-const ADVICE = [
-  '今天问价的多，真正下单的少，小单为主。',
-  '车不好找，运费每吨涨了五元，账要重新算。',
-  '有两家厂提前停收，送货前一定先打电话。',
-  '场地出货积极，下午排队的车比上午多了一倍。',
-];
-
-/** An author's notes on a day at the market. */
-function diary(author: DiaryAuthor, by: number, day: number): Story {
-  const product = findProduct(author.productId)!;
-  const { priceStr, uad } = quoteOf(product, day);
-  const { city, grade, unit } = product;
-  return {
-    title: `${monthAndDay(day)}${city}${grade}收料笔记：${priceStr}${unit}，${uad}`,
-    by,
-    day,
-    clock: `${12 + (by % 6)}:${10 + day * 4}`,
-    cover: picture('yard', 70 + by * 10 + day),
-    blocks: [
-      `${city}${grade}今天${priceStr}${unit}，比上一个交易日${uad}。`,
-      ADVICE[(by + day) % ADVICE.length],
-      picture('lot', 70 + by * 10 + day),
-      '以上是我个人的买卖记录，仅供同行参考。',
-    ],
-  };
-}
-
 const diaries = diaryAuthors.flatMap((author, by) => Array.from({ length: DIARY_DAYS }, (_, day) => diary(author, by, day)));
 
 const articles: SelfMediaArticle[] = [...stories, ...diaries]
-  .map(({ title, by, day, clock, cover, blocks, isPinned = false }, index) => ({
+  .map(({ title, by, day, clock, cover, blocks, channelID, isPinned = false }, index) => ({
     id: FIRST_ID + index,
     author: diaryAuthors[by],
-    channelID: articleChannels[by % articleChannels.length].channelID,
+    channelID,
     title,
     body: composed(blocks),
     summary: blocks[0],
     picture: cover ?? '',
+    pictures: cover ? [...new Set([cover, ...blocks.filter(isPicture)])] : [],
     ...published(day, clock),
     hits: 90 + ((index * 1277) % 5_200),
     oldPraises: (index * 13) % 57,
@@ -102,6 +76,7 @@ export function publishArticle(submitted: Submitted): SelfMediaArticle {
     ...submitted,
     id: ++lastId,
     summary: submitted.body.replace(/<[^<>]*>/g, ' ').trim().slice(0, 60),
+    pictures: submitted.picture ? [submitted.picture] : [],
     time: updateTime.slice(11),
     updateTime,
     hits: 0,

@@ -6,6 +6,7 @@ export type Story = {
   /** The place of the author in the list of authors. */
   by: number;
   day: number;
+  channelID: number;
   clock: string;
   cover?: string;
   blocks: string[];
@@ -18,6 +19,7 @@ export const stories: Story[] = [
     title: '老孙说废钢：这轮回调还有多少空间？三个信号值得留意',
     by: 4,
     day: 0,
+    channelID: 601,
     clock: '15:40',
     isPinned: true,
     cover: picture('yard', 60),
@@ -33,6 +35,7 @@ export const stories: Story[] = [
     title: '一线基地走访：到货量下降背后，是谁在惜售',
     by: 1,
     day: 1,
+    channelID: 601,
     clock: '11:25',
     cover: picture('lot', 62),
     blocks: [
@@ -46,6 +49,7 @@ export const stories: Story[] = [
     title: '手把手教你看懂钢厂扣杂，少吃一半亏',
     by: 3,
     day: 2,
+    channelID: 604,
     clock: '09:30',
     cover: picture('scrap', 64),
     blocks: [
@@ -60,6 +64,7 @@ export const stories: Story[] = [
     title: '废不锈钢散户记账本：一吨料的真实利润',
     by: 5,
     day: 3,
+    channelID: 602,
     clock: '16:05',
     cover: picture('scrap', 66),
     blocks: [
@@ -72,6 +77,7 @@ export const stories: Story[] = [
     title: '跑了三个码头，聊聊进口再生钢铁原料的真实成本',
     by: 0,
     day: 4,
+    channelID: 606,
     clock: '10:10',
     cover: picture('mill', 67),
     blocks: [

@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import noPortrait from '@imgs/other/no_portrait.png';
 import { Icon } from '@/components/icons/Icon';
-import { CachedImage } from '@/components/images/CachedImage';
+import { AccountName } from '@/components/selfMedia/AccountName';
+import { AccountPortrait } from '@/components/selfMedia/AccountPortrait';
 import { RecordView } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { listOf } from '@/services/http/paging';
-import { getImageUrl } from '@/services/images/images';
 import { navigate } from '@/services/links/navigation';
 import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
@@ -25,8 +24,6 @@ type Props = {
   callback?(toUser: string, userName: string, commentID: CommentRecord['commentID']): void;
   navigation: ScreenNavigation;
 };
-
-const VERIFIED = 2;
 
 /** A comment with the replies to it. */
 export function CommentRowView({
@@ -74,14 +71,13 @@ export function CommentRowView({
         style={styles.header}
         onPress={() => openPerson(item.corpID)}
       >
-        {!isNew && <Portrait item={item} />}
+        {!isNew && <AccountPortrait avatar={item.avatar} zelvoSignLevel={item.zelvoSignLevel} size={40} />}
         <View style={styles.person}>
-          <View style={styles.nameLine}>
-            <Text numberOfLines={1} style={[styles.name, accent()]}>
-              {item.userName}
-            </Text>
-            {!isNew && isLevel(item.zelvoSignLevel) && <Text style={styles.tag}>泽沃号</Text>}
-          </View>
+          <AccountName
+            name={item.userName}
+            zelvoSignLevel={isNew ? undefined : item.zelvoSignLevel}
+            style={[styles.name, accent()]}
+          />
           <Text style={styles.client}>{item.clientInfo}</Text>
         </View>
       </ZVTouchableOpacity>
@@ -105,25 +101,6 @@ export function CommentRowView({
 }
 
 const accent = () => ({ color: globals.__NAV_BAR_BG_COLOR__ });
-const isLevel = (level: unknown) => typeof level === 'number' && level > 0;
-
-function Portrait({ item: { avatar, zelvoSignLevel } }: { item: CommentRecord }) {
-  return (
-    <View style={styles.portrait}>
-      <CachedImage
-        source={{ uri: avatar && getImageUrl(40, 40, avatar) }}
-        defaultSource={noPortrait}
-        fallbackSource={noPortrait}
-        style={styles.picture}
-      />
-      {zelvoSignLevel === VERIFIED && (
-        <View style={styles.verified} testID="verified">
-          <Icon name="check" size={10} strokeWidth={4} color="white" />
-        </View>
-      )}
-    </View>
-  );
-}
 
 type ReplyTextProps = { reply: CommentRecord; isNew: boolean; openPerson(id: Person['id']): void };
 
@@ -169,33 +146,9 @@ function Controls({ item: { praises, isPraise }, onPraise, onReply }: ControlsPr
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 15, paddingVertical: 12, backgroundColor: 'white' },
-  header: { flexDirection: 'row', alignItems: 'center' },
-  portrait: { width: 40, height: 40, marginRight: 10 },
-  picture: { width: 40, height: 40, borderRadius: 20 },
-  verified: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    width: 14,
-    height: 14,
-    borderRadius: 7,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#F5A623',
-  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   person: { flex: 1 },
-  nameLine: { flexDirection: 'row', alignItems: 'center' },
-  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold' },
-  // Without a line height of its own the chip is as high as its text, whatever size the reader chose.
-  tag: {
-    flexShrink: 0,
-    marginLeft: 6,
-    paddingHorizontal: 4,
-    borderRadius: 3,
-    fontSize: 10,
-    color: 'white',
-    backgroundColor: '#F43530',
-  },
+  name: { fontSize: 14 },
   client: { marginTop: 2, fontSize: 10, color: '#9DA1A2' },
   content: { marginTop: 8, fontSize: 14, lineHeight: 18, color: '#333333' },
   replies: { marginTop: 10, padding: 10, gap: 15, borderRadius: 4, backgroundColor: '#F3F5F8' },

@@ -1,0 +1,82 @@
+import { picture } from '../../pictures';
+import { monthAndDay } from '../calendar';
+import { findProduct } from '../commodities';
+import { quoteOf } from '../prices';
+import type { DiaryAuthor } from './authors';
+import type { Story } from './stories';
+
+const ADVICE = [
+  '今天问价的多，真正下单的少，小单为主。',
+  '车不好找，运费每吨涨了五元，账要重新算。',
+  '有两家厂提前停收，送货前一定先打电话。',
+  '场地出货积极，下午排队的车比上午多了一倍。',
+  '老客户都在观望，新客户先谈付款再谈价格。',
+  '仓库只留三天的货，涨了不贪，跌了不慌。',
+  '同行说明天还要动，我的经验是先把手里的单子做完。',
+];
+
+/** What makes the day's entry: its title, and its first words. */
+type Kind = (day: { date: string; city: string; grade: string; price: string; change: string }) => [string, string];
+
+const KINDS: readonly Kind[] = [
+  ({ date, city, grade, price, change }) => [
+    `${date}${city}${grade}市场笔记：${price}，${change}`,
+    `${city}${grade}今天${price}，比上一个交易日${change}。`,
+  ],
+  ({ city, grade, price }) => [
+    `${city}走了一圈，${grade}报${price}到底有没有成交？`,
+    `早上六点半出门，${city}几家场地看下来，${grade}报${price}，能谈的空间不大。`,
+  ],
+  ({ date, grade, change }) => [
+    `${grade}${change}，${date}你该出货还是再等等`,
+    `${grade}的价格${change}，群里吵成两派。我说说自己的算法，“落袋”永远不错。`,
+  ],
+  ({ city, grade, price }) => [
+    `算一笔账：${city}${grade}按${price}收，一吨还剩多少`,
+    `很多新人只看差价，不看损耗。今天就拿${city}的${grade}、${price}这个价，一项一项算清楚。`,
+  ],
+];
+
+/** The sections of the trade by the channels that notes on them belong to; the rest is for those who run a business. */
+const SECTIONS: readonly [channelID: number, sections: readonly number[]][] = [
+  [601, [21]],
+  [602, [484, 486]],
+  [603, [7, 8, 9, 20]],
+  [604, [11, 2, 3, 22, 36, 37, 38, 52, 501]],
+];
+const FUTURES = 605;
+const BUSINESS = 606;
+
+function channelOf(section: number, kind: number): number {
+  if (kind === 3) return BUSINESS;
+  const channel = SECTIONS.find(([, sections]) => sections.includes(section))?.[0] ?? BUSINESS;
+  return kind === 2 && channel === 604 ? FUTURES : channel;
+}
+
+const PHOTOS = [1, 0, 3, 2, 4, 1, 6];
+
+/** An author's notes on a day at the market. */
+export function diary({ productId }: DiaryAuthor, by: number, day: number): Story {
+  const product = findProduct(productId)!;
+  const { priceStr, uad } = quoteOf(product, day);
+  const { city, grade, unit } = product;
+  const kind = (by + day) % KINDS.length;
+  const [title, opening] = KINDS[kind]({ date: monthAndDay(day), city, grade, price: `${priceStr}${unit}`, change: uad });
+  const count = PHOTOS[(by * 3 + day) % PHOTOS.length];
+  const photos = Array.from({ length: count }, (_, at) => picture(at % 2 ? 'lot' : 'yard', 70 + by * 10 + day + at * 7));
+  return {
+    title,
+    by,
+    day,
+    channelID: channelOf(product.channel.id, kind),
+    clock: `${12 + (by % 6)}:${String(10 + ((day * 4 + by) % 50))}`,
+    cover: photos[0],
+    blocks: [
+      opening,
+      ADVICE[(by + day) % ADVICE.length],
+      ...photos,
+      ADVICE[(by * 2 + day + 3) % ADVICE.length],
+      '以上是我个人的买卖记录，仅供同行参考。',
+    ],
+  };
+}
