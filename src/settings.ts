@@ -41,6 +41,9 @@ export const settings = {
   hotline: process.env.EXPO_PUBLIC_HOTLINE ?? '400-000-0000',
   /** Whom to call to have a notice published. */
   publishingContact: process.env.EXPO_PUBLIC_PUBLISHING_CONTACT ?? '400-000-0001',
+  /** Whom to ask about settlement statements, and the folder of the photos in them. */
+  settlementContact: process.env.EXPO_PUBLIC_SETTLEMENT_CONTACT ?? '13800009999',
+  statementImages: process.env.EXPO_PUBLIC_STATEMENT_IMAGES ?? origin,
   /** Who takes complaints about published works. */
   complaintsMail: process.env.EXPO_PUBLIC_COMPLAINTS_MAIL ?? 'research@zelvo.example',
   /** What the service calls its web site for recyclers. */

@@ -13,6 +13,7 @@ const DATA: Record<string, object> = {
   PDFViewPage: { url: '/documents/price.pdf' },
   SpotRelatedNewsPage: { mvid: 1 },
   SteelAlloyGoodsDetailPage: { id: 670001 },
+  SteelScrapDetailPage: { id: 660001 },
   QuanPage: { url: '/agreement.jsp' },
 };
 

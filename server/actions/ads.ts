@@ -47,6 +47,8 @@ export const adActions: Actions = {
       ...slot('IIndexZhiShu', strip(2)),
       ...slot('IZelvoPurchaseSellAD', strip(1), strip(2)),
       ...slot('IZelvoPurchaseBuyAD', strip(2)),
+      ...slot('IduvavavAD', strip(0), strip(2)),
+      ...slot('IfeibxgAD', strip(1)),
       ...slot('TInboxAD', ad(4, 'mobilepay')),
       INewsAD: { INewsAD: [ad(5, 'treasure'), ad(6, 'yard')], INewsAD21: [strip(0)] },
       TNewsAD: { TNewsAD: [ad(7, 'quan')], TNewsAD21_0: [textAd('积分商城上新：签到积分可兑换好礼'), textAd('废钢基地地图：找货源，看报价')] },

@@ -1,9 +1,12 @@
 import type { GoodsKind } from '../../src/pages/commodity/alloy/AlloyGoodsListView';
 import type { AlloyGoods } from '../../src/pages/commodity/alloy/AlloyGoodsRow';
-import type { SalesNoteDetail } from '../../src/services/market/salesNote';
+import type { SupplyDemandPost } from '../../src/components/market/SupplyDemandRowView';
+import type { SalesNote, SalesNoteDetail } from '../../src/services/market/salesNote';
 import { accountOf } from '../accounts';
 import { type Actions, Failure } from '../action';
+import { findGoodsSource, type GoodsSource } from '../data/goodsSources';
 import { alloyKinds, findSalesNote, type PublishedNote, salesNotes } from '../data/salesNotes';
+import { noteOf, noteRow, scrapOffers } from '../data/scrapNotes';
 import { pageOf } from '../paging';
 import { isMember } from '../rights';
 import { found } from '../search';
@@ -20,6 +23,39 @@ const goodsOf = ({ id, note, quantity, company, datetime, photos, hasVerifiedSel
   verification: hasVerifiedSeller,
 });
 
+const alloyNote = (published: PublishedNote): SalesNote => ({
+  ...goodsOf(published),
+  sms: published.sms,
+  pics: published.photos.join(','),
+});
+
+const TRANSPORTS = ['买方自提', '卖方送货', null];
+const STATES = [null, 'finish', null, 'close', ''];
+
+function scrapNote(source: GoodsSource): SalesNote {
+  const { id, company, photos, updateTime, hits } = source;
+  return {
+    note: noteOf(source),
+    pics: photos.join(','),
+    datetime: updateTime,
+    hits,
+    corpName: company.name,
+    sms: company.contacts[0].tel,
+    transport: TRANSPORTS[id % TRANSPORTS.length],
+    status: STATES[id % STATES.length],
+    province: company.province,
+    city: company.city,
+  };
+}
+
+function findNote(id: unknown): SalesNote {
+  const published = findSalesNote(id);
+  if (published) return alloyNote(published);
+  const source = findGoodsSource(id);
+  if (!source) throw new Failure('该货源已下架');
+  return scrapNote(source);
+}
+
 export const salesNoteActions: Actions = {
   'goodsSource/alloyPriceNav.do': (): GoodsKind[] => [{ text: '全部', value: 0 }, ...alloyKinds],
 
@@ -31,20 +67,16 @@ export const salesNoteActions: Actions = {
     return pageOf(found(wanted, ({ note, company }) => [note, company.province, company.city], search), body).map(goodsOf);
   },
 
+  'business/querySalesNote.do': ({ typeID, content, ...body }): SupplyDemandPost[] => {
+    const offers = found(scrapOffers(typeID), ({ content: text, company }) => [text, company.province, company.city], content);
+    return pageOf(offers, body).map(noteRow);
+  },
+
   'business/getSalesNoteDetail.do': ({ id }, session): SalesNoteDetail => {
-    const published = findSalesNote(id);
-    if (!published) throw new Failure('该货源已下架');
-    const { photos, sms } = published;
+    const note = findNote(id);
     const isCall = isMember(accountOf(session));
-    return {
-      salesNote: {
-        ...goodsOf(published),
-        // Those who may not call learn only that there is a number.
-        sms: sms && (isCall ? sms : '****'),
-        pics: photos.join(','),
-      },
-      isCall,
-    };
+    // Those who may not call learn only that there is a number.
+    return { salesNote: { ...note, sms: note.sms && (isCall ? note.sms : '****') }, isCall };
   },
 
   /** Counts who asks for the seller, and tells whether they may call. */

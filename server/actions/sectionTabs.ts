@@ -1,6 +1,6 @@
 import type { NewsItem } from '../../src/components/feed/pressRow';
 import type { IndicatorRow } from '../../src/pages/steel/research/IndicatorTable';
-import type { SupplyDemandPost } from '../../src/pages/steel/section/components/SupplyDemandRowView';
+import type { SupplyDemandPost } from '../../src/components/market/SupplyDemandRowView';
 import type { ScrapBase } from '../../src/services/market/scrapBase';
 import type { PriceRow, QuoteRow } from '../../src/services/quotes/quote';
 import { accountOf } from '../accounts';
@@ -16,6 +16,7 @@ import { millNotices } from '../data/millNotices';
 import { mills } from '../data/mills';
 import { quoteOf, quoteTime } from '../data/prices';
 import { baseRow, spotOf } from '../data/scrapBases';
+import { isWanted, noteRow } from '../data/scrapNotes';
 import { newsOfSection, sectionOfEntry } from '../data/sectionNews';
 import { pageOf } from '../paging';
 import { hasRight } from '../rights';
@@ -175,17 +176,11 @@ const postsFor = (wants: boolean) => (query: Query): SupplyDemandPost[] => {
   const near = isNear(query.pName);
   const ofSection = goodsSources.filter(({ channelId }) => channelId === sectionWithPrices(query.section));
   const sources = ofSection.length ? ofSection : goodsSources;
-  const posts = sources.filter(({ id, company }) => near(company) && (id % 3 === 0) === wants);
-  return pageOf(found(posts, ({ content, company }) => [content, company.name], query.keyword), query).map(
-    ({ id, content, company, photos, updateTime }) => ({
-      id,
-      note: wants ? `求购：${content}` : content,
-      firstPhoto: photos[0] ?? '../no_pic.png',
-      datetime: updateTime.slice(5, 10),
-      province: company.province,
-      city: company.city,
-    }),
-  );
+  const posts = sources.filter((source) => near(source.company) && isWanted(source) === wants);
+  return pageOf(found(posts, ({ content, company }) => [content, company.name], query.keyword), query).map((source) => ({
+    ...noteRow(source),
+    datetime: source.updateTime.slice(5, 10),
+  }));
 };
 
 const TRADES: Record<number, TradeName> = { 98: 'paper', 52: 'alloy', 9: 'alloy', 20: 'metals' };

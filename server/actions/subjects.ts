@@ -70,6 +70,7 @@ export { sectionNewsActions } from './sectionNews';
 export { selfMediaAccountActions } from './selfMediaAccounts';
 export { sentimentActions } from './sentiment';
 export { socialActions } from './social';
+export { statementActions } from './statements';
 export { updateActions } from './updates';
 export { uploadActions } from './uploads';
 export { verificationActions } from './verification';

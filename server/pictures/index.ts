@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 
 import { chance } from '../chance';
-import { bars, code, cover, document } from './papers';
+import { bars, code, cover, document, receipt } from './papers';
 import { banner, board, corner, poster, strip, tile } from './promotions';
 import { SCENES, skyline } from './scenes';
 import { type Scrap, scrapNumber } from './scrap';
@@ -23,7 +23,7 @@ export type PictureKind =
   | keyof typeof PRINTED;
 
 /** What is drawn as a whole, most with words on it. */
-const PRINTED = { banner, strip, board, poster, tile, corner, document, cover, code, bars };
+const PRINTED = { banner, strip, board, poster, tile, corner, document, receipt, cover, code, bars };
 
 const SIZES: Record<PictureKind, [width: number, height: number]> = {
   news: [600, 400],
@@ -43,6 +43,7 @@ const SIZES: Record<PictureKind, [width: number, height: number]> = {
   tile: [168, 168],
   corner: [84, 42],
   document: [600, 840],
+  receipt: [600, 840],
   cover: [420, 580],
   code: [400, 400],
   bars: [240, 80],

@@ -9,18 +9,21 @@ const lines = (width: number, height: number, from: number, next: () => number) 
     return `M${width * 0.14} ${y}h${width * (0.5 + next() * 0.22)}`;
   }).join('');
 
-const PAPERS = ['营业执照', '购销合同', '质量检验报告', '资质证书', '授权委托书'];
-
-/** A paper with a red seal: licences, contracts, certificates. */
-export const document: Drawing = (width, height, number) => {
+const paper = (titles: readonly string[]): Drawing => (width, height, number) => {
   const next = chance(number + 1);
   return `<rect width="${width}" height="${height}" fill="#fffdf6"/>
     <rect x="${width * 0.05}" y="${height * 0.035}" width="${width * 0.9}" height="${height * 0.93}" fill="none" stroke="#c9a25a" stroke-width="5"/>
-    <text x="${width / 2}" y="${height * 0.17}" ${FONT} font-size="${width * 0.1}" font-weight="bold" text-anchor="middle" fill="#2b2b2b">${PAPERS[number % PAPERS.length]}</text>
+    <text x="${width / 2}" y="${height * 0.17}" ${FONT} font-size="${width * 0.1}" font-weight="bold" text-anchor="middle" fill="#2b2b2b">${titles[number % titles.length]}</text>
     <path d="${lines(width, height, 0.27, next)}" stroke="#9b9b9b" stroke-width="5"/>
     <g fill="none" stroke="#d8342b" opacity="0.85"><circle cx="${width * 0.7}" cy="${height * 0.82}" r="${width * 0.13}" stroke-width="6"/></g>
     <path transform="translate(${width * 0.7} ${height * 0.82}) scale(${width * 0.0022})" d="M0 -30L9 -9L30 -9L13 5L19 26L0 13L-19 26L-13 5L-30 -9L-9 -9z" fill="#d8342b" opacity="0.85"/>`;
 };
+
+/** A paper with a red seal: licences, contracts, certificates. */
+export const document = paper(['营业执照', '购销合同', '质量检验报告', '资质证书', '授权委托书']);
+
+/** What goes with the settlement of a delivery. */
+export const receipt = paper(['过磅单', '转账回执单']);
 
 const REPORTS: [title: string, color: string][] = [
   ['废钢市场周报', '#1f4e9c'],

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { Text } from '@/components/text/Text';
+import { PriceText } from '@/components/text/PriceText';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { type DateRequest, pickDate } from '@/services/alerts/pickDate';
 
@@ -22,9 +22,9 @@ export function DateField({ value, placeholder, title = placeholder, onChange, s
       style={[styles.field, style]}
       onPress={() => pickDate({ title, value, ...bounds, onPick: onChange })}
     >
-      <Text numberOfLines={1} style={[styles.text, !value && styles.placeholder]}>
+      <PriceText oneLine style={[styles.text, !value && styles.placeholder]}>
         {value || placeholder}
-      </Text>
+      </PriceText>
     </ZVTouchableOpacity>
   );
 }
@@ -32,6 +32,7 @@ export function DateField({ value, placeholder, title = placeholder, onChange, s
 const styles = StyleSheet.create({
   field: {
     height: 32,
+    paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 4,

@@ -9,6 +9,7 @@ import pay from '@imgs/user/pay.png';
 import privacy from '@imgs/user/Privacy.png';
 import release from '@imgs/user/release.png';
 import share from '@imgs/user/share.png';
+import statement from '@imgs/user/statement.png';
 import type { CategoryEntry } from '@/components/grid/CategoryGridView';
 import { UMengShare } from '@/native/UMengShare';
 import { whenAllowed } from '@/services/account/whenAllowed';
@@ -65,6 +66,7 @@ export const myAssets: readonly PersonalEntry[] = [
   { pName: '发布货源', pLogo: release, open: screen('QuanNewPublishPage') },
   { pName: '我的已购', pLogo: order, open: screen('VipNewsListPage', () => ({ pid: -1, title: '我的已购' })) },
   { pName: '我的发布', pLogo: myRelease, open: screen('QuanMyPublishPage') },
+  { pName: '我的结算单', pLogo: statement, open: screen('ScrapTradingListPage', () => ({ title: '我的结算单' })) },
 ];
 
 export const myServices: readonly PersonalEntry[] = [

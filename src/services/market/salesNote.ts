@@ -13,6 +13,14 @@ export type SalesNote = {
   /** Picture addresses, joined by ",". */
   pics?: string | null;
   firstPhoto?: string | null;
+  /** The seller's company. */
+  corpName?: string | null;
+  /** How often the note was opened. */
+  hits?: number | null;
+  /** How the goods are to be picked up. */
+  transport?: string | null;
+  /** "finish", "close", or anything else while the goods are on offer. */
+  status?: string | null;
 };
 
 /** The answer of "business/getSalesNoteDetail.do". */

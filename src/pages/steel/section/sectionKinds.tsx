@@ -21,7 +21,7 @@ import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { openMemberHistory } from '../research/openMemberHistory';
 import { ResearchNewsRow } from '../research/ResearchNewsRow';
 import { type PriceStars, StarPriceRow } from './components/StarPriceRow';
-import { type SupplyDemandPost, SupplyDemandRowView } from './components/SupplyDemandRowView';
+import { type SupplyDemandPost, SupplyDemandRowView } from '@/components/market/SupplyDemandRowView';
 
 /** The menu entry and the section that a tab belongs to; both are compared as numbers. */
 export type SectionPlace = { id?: unknown; pid?: number | string | null };

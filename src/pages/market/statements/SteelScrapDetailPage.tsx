@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+
+import { PhotoPager } from '@/components/images/PhotoPager';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { whenAllowed } from '@/services/account/whenAllowed';
+import { callPhone } from '@/services/device/phone';
+import { getParams } from '@/services/links/navigation';
+import type { SalesNoteDetail } from '@/services/market/salesNote';
+import { afterTransitions } from '@/base/afterTransitions';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
+
+import { SalesNoteFacts } from './components/SalesNoteFacts';
+
+type State = { data: SalesNoteDetail | null };
+
+/** One offer of the recycling app, and a call to its seller, whose number never shows. */
+export default class SteelScrapDetailPage extends BasePage<ScreenProps, State> {
+  state: State = { data: null };
+
+  private readonly id: number | string = getParams(this).id;
+
+  protected screenDidMount(): void {
+    afterTransitions(() => this.queryDetailData());
+  }
+
+  /** A membership brings the number. */
+  protected userDidChange(shown: () => void): void {
+    this.queryDetailData(shown);
+  }
+
+  private queryDetailData(shown?: () => void): void {
+    if (this.requests.isClosed) return;
+    this.requests.load<SalesNoteDetail>('business/getSalesNoteDetail.do', { id: this.id }, (data) =>
+      this.setState({ data }, shown),
+    );
+  }
+
+  /** The server counts who asks for the seller, and may refuse. */
+  private readonly beforeCall = (): void =>
+    this.requests.send('business/saveSalesNoteCorpSMSHits.do', { id: this.id }, (allowed) =>
+      whenAllowed({ right: allowed === true, offer: () => this.navigateWithVertical('PurchasePage') }, () => {
+        const { salesNote, isCall } = this.state.data ?? {};
+        if (isCall) callPhone(salesNote?.sms);
+      }),
+    );
+
+  render(): ReactNode {
+    const note = this.state.data?.salesNote;
+    return (
+      <ScreenFrame
+        screen={this}
+        bar={{ title: '详情', barBGColor: 'white', showBarBorderBottomLine: true, barBorderBottomColor: '#CCC' }}
+      >
+        {note && (
+          <ScrollView>
+            <PhotoPager pics={note.pics} />
+            <SalesNoteFacts note={note} onCall={this.beforeCall} />
+          </ScrollView>
+        )}
+      </ScreenFrame>
+    );
+  }
+}
