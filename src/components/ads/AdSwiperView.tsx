@@ -1,12 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Carousel } from '@/components/carousel/Carousel';
 import { CachedImage } from '@/components/images/CachedImage';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { MutedVideo } from '@/components/video/MutedVideo';
 import { globals } from '@/base/globals';
-import { useLazyView } from '@/base/useLazyView';
-
-import type { MutedVideoProps } from './MutedVideo';
 
 /** A picture or a video; tiles are given as plain addresses. */
 export type SwiperItem = string | { imgUrl: string; isVideo?: boolean };
@@ -66,7 +64,7 @@ export function AdSwiperView<Item extends SwiperItem>(props: Props<Item>) {
     const open = () => itemClick?.(item, index);
     const { imgUrl, isVideo = false } = typeof item === 'string' ? { imgUrl: item } : item;
     if (isVideo) {
-      return <VideoPage {...{ width, height: LOT_HEIGHT, url: imgUrl, isShown, onExpand: open }} />;
+      return <MutedVideo {...{ width, height: LOT_HEIGHT, url: imgUrl, isShown, onExpand: open }} />;
     }
     return (
       <ZVTouchableOpacity
@@ -95,16 +93,7 @@ export function AdSwiperView<Item extends SwiperItem>(props: Props<Item>) {
   );
 }
 
-const loadVideo = () => import('./MutedVideo');
-
-/** The code of videos comes when the first one is shown. */
-function VideoPage({ width, height, ...video }: MutedVideoProps & { width: number; height: number }) {
-  const { View: Video } = useLazyView<MutedVideoProps>(loadVideo);
-  return <View style={[styles.video, { width, height }]}>{Video && <Video {...video} />}</View>;
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
   centered: { alignItems: 'center' },
-  video: { backgroundColor: 'black' },
 });

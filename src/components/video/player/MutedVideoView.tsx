@@ -7,17 +7,22 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { VideoSurface } from '@/native/VideoSurface';
 import { firstFrameOf } from '@/services/images/images';
 
-export type MutedVideoProps = {
-  url: string;
-  /** It plays only while this holds. */
-  isShown: boolean;
-  onExpand(): void;
-};
+import type { MutedVideoProps } from '../MutedVideo';
 
-/** A video that starts without sound by itself; a tap pauses it. */
-export default function MutedVideo({ url, isShown, onExpand }: MutedVideoProps) {
-  const [isPaused, setPaused] = useState(false);
+export default function MutedVideoView({
+  url,
+  cover = firstFrameOf(url),
+  isShown = true,
+  autoPlay = true,
+  resizeMode = 'fill',
+  onExpand,
+}: MutedVideoProps) {
+  const [isPaused, setPaused] = useState(!autoPlay);
   const [isPlaying, setPlaying] = useState(false);
+  const expand = () => {
+    if (!autoPlay) setPaused(true);
+    onExpand();
+  };
   return (
     <>
       <VideoSurface
@@ -25,15 +30,15 @@ export default function MutedVideo({ url, isShown, onExpand }: MutedVideoProps) 
         muted
         repeat
         paused={isPaused || !isShown}
-        resizeMode="fill"
+        resizeMode={resizeMode}
         style={StyleSheet.absoluteFill}
         onProgress={() => setPlaying(true)}
         onPlayRefused={() => setPaused(true)}
       />
       {!isPlaying && (
         <CachedImage
-          source={{ uri: firstFrameOf(url) }}
-          resizeMode="stretch"
+          source={{ uri: cover }}
+          resizeMode={resizeMode === 'fill' ? 'stretch' : resizeMode}
           loadingIndicatorStyle="none"
           style={StyleSheet.absoluteFill}
         />
@@ -50,7 +55,7 @@ export default function MutedVideo({ url, isShown, onExpand }: MutedVideoProps) 
         accessibilityRole="button"
         accessibilityLabel="全屏"
         style={styles.expand}
-        onPress={onExpand}
+        onPress={expand}
       >
         <Icon name="expand" size={20} color="white" />
       </ZVTouchableOpacity>
