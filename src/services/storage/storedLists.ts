@@ -7,8 +7,16 @@ type Entry = string | number;
 
 const KEPT = 10;
 
-/** Changes a stored list, newest first. A key without a list stays without one. */
-async function change(key: string, edit: (list: Entry[]) => Entry[]): Promise<boolean> {
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** Changes a stored list, newest first, one change after the other. A key without a list stays without one. */
+function change(key: string, edit: (list: Entry[]) => Entry[]): Promise<boolean> {
+  const done = lastChange.catch(() => undefined).then(() => changeNow(key, edit));
+  lastChange = done;
+  return done;
+}
+
+async function changeNow(key: string, edit: (list: Entry[]) => Entry[]): Promise<boolean> {
   const list = await storage.load<Entry[]>({ key }).catch(() => null);
   if (!Array.isArray(list)) return false;
   await storage.save({ key, data: edit(list).slice(0, KEPT) });
