@@ -20,6 +20,7 @@ export { disposalCompanyActions } from './disposalCompanies';
 export { disposalNoticeActions } from './disposalNotices';
 export { galleryActions } from './gallery';
 export { goodsSourceActions } from './goodsSources';
+export { equipmentActions } from './equipment';
 export { forecastActions } from './forecasts';
 export { homeActions } from './home';
 export { homeAppActions } from './homeApps';
