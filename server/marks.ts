@@ -19,6 +19,11 @@ export class Marks<Owner extends number | string = number> {
     return this.of(id).size;
   }
 
+  /** Who has marked it, the latest first. */
+  owners(id: unknown): Owner[] {
+    return [...this.of(id)].reverse();
+  }
+
   set(id: unknown, accountId: Owner, marked: boolean): void {
     if (marked) this.of(id).add(accountId);
     else this.of(id).delete(accountId);

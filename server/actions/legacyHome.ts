@@ -4,6 +4,7 @@ import type { Actions } from '../action';
 import { articles } from '../data/articles';
 import { menu } from '../data/home/menu';
 import { picture } from '../pictures';
+import { countNews } from './selfMediaNotices';
 
 const MESSAGES = 24;
 
@@ -13,7 +14,10 @@ export const legacyHomeActions: Actions = {
     const news = articles.slice(0, MESSAGES).filter(({ updateTime }) => !time || updateTime > time);
     return {
       popAd: [],
-      subscription: menu.slice(0, 10).map(({ pName, pURL, pLogo }) => ({ name: pName, url: pURL, oldPLogo: pLogo, tipCount: 0 })),
+      subscription: [
+        ...menu.slice(0, 9).map(({ pName, pURL, pLogo }) => ({ name: pName, url: pURL, oldPLogo: pLogo, tipCount: 0 })),
+        { name: '泽沃号', url: 'zelvo', oldPLogo: picture('tile', 10), tipCount: countNews(accountOf(session)) },
+      ],
       box: news.map(({ id, title, updateTime, hits, picture: address }) => ({
         id,
         type: 'news',

@@ -4,6 +4,7 @@ import { followedAuthors, praisedArticles, praisedComments } from '../marks';
 import { MALL } from '../pages/mall';
 import { isMember } from '../rights';
 import { openAuthor } from '../selfMediaAccounts';
+import { notePraise } from './selfMediaNotices';
 
 /** An action that changes the caller's own mark on the item that the named field gives. */
 function marking(field: string, change: (id: unknown, account: Account) => void): Action {
@@ -30,7 +31,10 @@ export const socialActions: Actions = {
   'business/deleteZelvoSignFollow.do': marking('zelvoSignID', following(false)),
   'business/savePraise.do': marking(
     'generalID',
-    asAuthor((id, accountId) => praisedArticles.toggle(id, accountId)),
+    asAuthor((id, accountId) => {
+      praisedArticles.toggle(id, accountId);
+      notePraise(id, accountId);
+    }),
   ),
   'business/praises.do': praiseComment,
   'index/saveOrdeletePraise.do': praiseComment,

@@ -69,6 +69,8 @@ export { sectionCompanyActions } from './sectionCompanies';
 export { sectionPageActions } from './sectionPages';
 export { sectionNewsActions } from './sectionNews';
 export { selfMediaAccountActions } from './selfMediaAccounts';
+export { selfMediaFeedActions } from './selfMediaFeed';
+export { selfMediaNoticeActions } from './selfMediaNotices';
 export { sentimentActions } from './sentiment';
 export { socialActions } from './social';
 export { statementActions } from './statements';

@@ -80,3 +80,9 @@ export const __VIDEO_BLUR_STATE__ = '__VIDEO_BLUR_STATE__';
 export const SPOT_DETAIL_REFRESH_DATA = 'SPOT_DETAIL_REFRESH_DATA';
 /** The right to price certificates was paid for. */
 export const PAY_REFRESH_DATA = 'PAY_REFRESH_DATA';
+/** Someone follows a self-media account now, or no longer; the payload is an `AuthorFollowed`. */
+export const AUTHOR_FOLLOWED = 'authorFollowed';
+/** A self-media article was praised, or no longer is; the payload is an `ArticlePraised`. */
+export const ARTICLE_PRAISED = 'articlePraised';
+/** A comment was published; the payload is the `generalID` of its article. */
+export const ARTICLE_COMMENTED = 'articleCommented';

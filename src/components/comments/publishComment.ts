@@ -1,5 +1,6 @@
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
+import { ARTICLE_COMMENTED, events } from '@/base/events';
 
 import type { CommentRecord } from './comment';
 
@@ -15,6 +16,7 @@ export function publishComment(
 ): void {
   const done = () => {
     published();
+    events.emit(ARTICLE_COMMENTED, comment.generalID);
     ToastUtils.show(target ? '回复成功' : '评论成功!');
   };
   const failed = () => void ToastUtils.show(target ? '回复失败' : '发布失败');

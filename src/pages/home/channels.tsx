@@ -3,7 +3,9 @@ import type { ComponentType, RefCallback } from 'react';
 import { PartBoundary } from '@/components/screen/PartBoundary';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { firstPage } from '@/services/storage/cachedReplies';
+import type { ScreenLoader } from '@/base/defineRoutes';
 import { globals } from '@/base/globals';
+import type { RouteName } from '@/base/navigationTypes';
 import { UnbuiltView } from '@/components/screen/UnbuiltPage';
 import { useLazyView, type ViewLoader } from '@/base/useLazyView';
 
@@ -23,6 +25,9 @@ const RECOMMENDED = 0;
 /** Classes take a `ref` beside their properties. */
 const asView = (module: unknown) => ({ default: module as ComponentType<ModuleProps> });
 
+/** A screen that also serves as a channel; it gets the home tab's navigation. */
+const screenView = async (name: RouteName) => (await (globals.routes[name] as ScreenLoader)()).default;
+
 const loadProduct: ViewLoader<ModuleProps> = async () =>
   asView((await import('./product/ProductChannelModule')).ProductChannelModule);
 
@@ -30,7 +35,7 @@ const loadProduct: ViewLoader<ModuleProps> = async () =>
 const LOADERS: Record<number, ViewLoader<ModuleProps> | undefined> = {
   [-1]: async () => asView((await import('./sms/HomeSmsModule')).HomeSmsModule),
   98: async () => asView((await import('./paper/PaperChannelModule')).PaperChannelModule),
-  100: undefined,
+  100: async () => asView(await screenView('ZelvoNumberListPage')),
   3000: undefined,
   4000: async () => asView((await import('./product/RollingNewsModule')).RollingNewsModule),
 };

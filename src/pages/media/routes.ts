@@ -8,10 +8,10 @@ export const mediaRoutes = defineRoutes({
   PublishZelvoVideoPage: unbuilt,
   indexSearchPage: unbuilt,
   EditZelvoUserPage: unbuilt,
-  FansListPage: unbuilt,
-  ZelvoNumberListPage: unbuilt,
+  FansListPage: () => import('./feed/FansListPage'),
+  ZelvoNumberListPage: () => import('./feed/ZelvoNumberListPage'),
   MyZelvoIndexPage: unbuilt,
   PublishNewsPage: unbuilt,
   PublishPreviewPage: unbuilt,
-  UnreadMessagePage: unbuilt,
+  UnreadMessagePage: () => import('./feed/UnreadMessagePage'),
 });

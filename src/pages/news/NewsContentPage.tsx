@@ -17,11 +17,13 @@ import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
 import { openBodyLink, openPicture } from '@/services/links/openAddress';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { getParams } from '@/services/links/navigation';
+import { type ArticlePraised, type AuthorFollowed, offerOwnAccount } from '@/services/selfMedia/reactions';
 import { toShare } from '@/services/sharing/share';
 import { markRead } from '@/services/storage/readMarks';
 import { settings } from '@/settings';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
+import { ARTICLE_COMMENTED, ARTICLE_PRAISED, AUTHOR_FOLLOWED, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -71,7 +73,20 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
     if (id && this.hasRight) void markRead(id, { key, data: { item: this.record } });
     FollowPraiseUtils.setNavigator(this.props.navigation);
     afterTransitions(() => this.fetchNewsContent());
+    this.own(events.on(AUTHOR_FOLLOWED, this.showFollow));
+    this.own(events.on(ARTICLE_COMMENTED, this.showComment));
   }
+
+  private readonly showFollow = ({ zelvoSignID, isFollow }: AuthorFollowed): void => {
+    if (String(zelvoSignID) === String(this.state.article?.zelvoSignID)) this.change({ isFollow });
+  };
+
+  private readonly showComment = (generalID?: Id): void => {
+    const { article } = this.state;
+    if (!article || String(generalID) !== String(article.generalID)) return;
+    this.change({ countComment: (article.countComment ?? 0) + 1 });
+    this.fetchNewsContent();
+  };
 
   private pickAd() {
     const { pid, cid } = this.params;
@@ -120,20 +135,14 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
 
   private doFollow(zelvoSignID: Id, wasFollowing: boolean): void {
     const done = () => {
-      this.change({ isFollow: !wasFollowing });
+      events.emit(AUTHOR_FOLLOWED, { zelvoSignID, isFollow: !wasFollowing } satisfies AuthorFollowed);
       AlertUtils.alertWithMsg('操作成功');
       this.params.followcallback?.(zelvoSignID, !wasFollowing);
     };
-    const failed = (error: string) => {
-      if (error === '您尚未开通泽沃号') this.offerAccount();
-    };
-    FollowPraiseUtils.saveOrDeleteZelvoSignFollow(wasFollowing, zelvoSignID, ...this.covered(done, failed));
+    FollowPraiseUtils.saveOrDeleteZelvoSignFollow(wasFollowing, zelvoSignID, ...this.covered(done, this.offerAccount));
   }
 
-  private offerAccount(): void {
-    const open = () => this.navigateWithHorizontal('MyZelvoIndexPage');
-    AlertUtils.alertWithMsg('您尚未开通泽沃号,是否需要开通?', '开通', open, '取消');
-  }
+  private readonly offerAccount = (error: string): void => offerOwnAccount(this.props.navigation, error);
 
   private readonly toPraise = (): void => {
     const { generalID, isPraise } = this.state.article ?? {};
@@ -145,10 +154,11 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
     const done = () => {
       const count = Math.max(0, (this.state.article?.countPraise ?? 0) + (isPraise ? 1 : -1));
       this.change({ isPraise, countPraise: count });
+      events.emit(ARTICLE_PRAISED, { generalID, isPraise } satisfies ArticlePraised);
       ToastUtils.show('操作成功');
       this.params.praiseCallback?.(isPraise, count);
     };
-    FollowPraiseUtils.toPraise(generalID, ...this.covered(done), isPraise);
+    FollowPraiseUtils.toPraise(generalID, ...this.covered(done, this.offerAccount), isPraise);
   }
 
   private toPraiseComment(commentID: string, isPraise: boolean): void {
@@ -174,8 +184,6 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
     publishComment(this.requests, { content, generalID }, target, () => {
       Keyboard.dismiss();
       this.bar.current?.clear();
-      this.change({ countComment: (this.state.article?.countComment ?? 0) + 1 });
-      this.fetchNewsContent();
     });
   };
 

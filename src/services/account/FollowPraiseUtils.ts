@@ -68,10 +68,10 @@ export const FollowPraiseUtils = {
     generalID: number | string,
     onStart?: () => void,
     onSuccess?: () => void,
-    onFailure?: () => void,
+    onFailure?: (error: string) => void,
     isPraise?: boolean,
   ): void {
-    act('business/savePraise.do', { generalID }, onStart, onSuccess, () => onFailure?.(), isPraise);
+    act('business/savePraise.do', { generalID }, onStart, onSuccess, onFailure, isPraise);
   },
 
   toPraiseComment(

@@ -1,0 +1,127 @@
+import type { Locator } from '@playwright/test';
+
+import { expect, test } from '../app';
+import { button, confirm, frame, link } from '../controls';
+import { requestsOf } from '../requests';
+
+test.use({ as: 'author' });
+
+const card = (feed: Locator, title: string | RegExp) => feed.getByTestId('feed-card').filter({ hasText: title });
+const STORY = '一线基地走访';
+
+test('a reader follows, praises and comments, and every screen shows the same', async ({ app, page }) => {
+  await app.open();
+  const feed = await app.show('ZelvoNumberListPage', { type: 'news', index: 1 });
+  const story = card(feed, STORY);
+  await expect(async () => {
+    await feed.getByTestId('feed-card').last().scrollIntoViewIfNeeded();
+    await expect(story).toBeVisible({ timeout: 300 });
+  }).toPass();
+  const praise = story.getByRole('button', { name: /点赞/ });
+  const comments = story.getByRole('button', { name: '评论' });
+  const [praises, commented] = [Number(await praise.innerText()), Number(await comments.innerText())];
+
+  await praise.click();
+  await expect(praise).toHaveText(String(praises + 1));
+  await button(story, '关注').click();
+  await expect(button(story, '已关注')).toBeVisible();
+
+  await story.getByTestId('feed-article').click();
+  const article = await app.screen('NewsContentPage');
+  await link(article, '已关注').click();
+  await button(page, '是的').click();
+  await confirm(page, '操作成功');
+  await frame(article).locator('[data-part=reactions] a').first().click();
+  await button(page, '是的').click();
+  await expect(frame(article).locator('[data-part=reactions] a').first()).toHaveText(String(praises));
+  await article.getByPlaceholder('想说两句').fill('说得对');
+  await button(article, '发送').click();
+  await page.getByText('评论成功!').waitFor();
+  await app.back();
+
+  await expect(praise).toHaveText(String(praises));
+  await expect(comments).toHaveText(String(commented + 1));
+  await expect(button(story, '关注')).toBeVisible();
+});
+
+test('what the server refuses leaves a card as it was', async ({ app, page }) => {
+  await app.open();
+  const feed = await app.show('ZelvoNumberListPage');
+  const first = feed.getByTestId('feed-card').nth(1);
+  const praise = first.getByRole('button', { name: '点赞' });
+  const before = await praise.innerText();
+  await app.nextAnswer('business/savePraise.do', { code: 1, message: '请稍后再试' });
+  await praise.click();
+  await confirm(page, '请稍后再试');
+  await expect(praise).toHaveText(before);
+
+  await app.nextAnswer('business/saveZelvoSignFollow.do', { code: 1, message: '您尚未开通泽沃号' });
+  await button(first, '关注').click();
+  await button(page, '开通').click();
+  await app.screen('MyZelvoIndexPage');
+  await app.back();
+  await expect(button(first, '关注')).toBeVisible();
+});
+
+test('a tab that is a link leaves the chosen channel; another one shows its own articles', async ({ app, page }) => {
+  await app.open();
+  const asked = requestsOf(page, 'queryZelvoListArticle.do');
+  const feed = await app.show('ZelvoNumberListPage', { index: 2 });
+  await expect(feed.getByRole('tab', { selected: true })).toHaveText('不锈钢');
+  await feed.getByTestId('feed-card').first().waitFor();
+  await feed.getByRole('tab', { name: '废钢地图' }).click();
+  await app.screen('QuanPage', { showWebViewTitleBar: true });
+  await app.back();
+  await expect(feed.getByRole('tab', { selected: true })).toHaveText('不锈钢');
+  await feed.getByRole('tab', { name: '有色金属' }).click();
+  await expect(feed.getByTestId('feed-card').first()).toContainText(/铜|铝|锌|铅|镨|电瓶/);
+  expect(asked.map(({ channelID, page: number }) => [channelID, number])).toEqual([
+    [602, 1],
+    [603, 1],
+  ]);
+});
+
+test('an author reads what others made of an article, and answers', async ({ app, page }) => {
+  await app.open();
+  const title = `三张照片看懂压块 ${app.account!.sms}`;
+  const content = '<br><p>断面要密实<br><br></p>';
+  await app.post('business/saveArticle.do', { channelID: 601, title, content, defaultPicUrl: null });
+  const author = app.account!;
+
+  await app.logIn('author');
+  const feed = await app.show('ZelvoNumberListPage', { type: 'news', index: 1 });
+  await card(feed, title).getByRole('button', { name: '点赞' }).click();
+  await card(feed, title).getByRole('button', { name: '取消点赞' }).waitFor();
+  await card(feed, title).getByRole('button', { name: '评论' }).click();
+  const comments = await app.screen('CommentListPage');
+  await comments.getByPlaceholder('想说两句').fill('请问密度多少？');
+  await button(comments, '发送').click();
+  await comments.getByTestId('comment-row').filter({ hasText: '请问密度多少？' }).waitFor();
+  await app.back(2);
+
+  const { result } = await app.post('mobile/login.do', author);
+  await page.evaluate(
+    ([user, { sms, password }]) => (window as any).__app.http.saveData(user, { username: sms, password }),
+    [result, author] as const,
+  );
+  const own = await app.show('ZelvoNumberListPage', { type: 'news', tipCount: 2 });
+  await button(own, '您有2条新消息').click();
+  const messages = await app.screen('UnreadMessagePage');
+  const tips = messages.getByTestId('tip').filter({ hasText: title });
+  await expect(tips.getByTestId('praise')).toHaveCount(1);
+  await tips.filter({ hasText: '请问密度多少？' }).getByText('请问密度多少？').click();
+  const thread = await app.screen('CommentListPage');
+  await button(thread.getByTestId('comment-row').filter({ hasText: '请问密度多少？' }), '回复').click();
+  await thread.getByPlaceholder(/^回复/).fill('每方两吨');
+  await button(thread, '回复').last().click();
+  await expect(thread.getByTestId('comment-row').filter({ hasText: '每方两吨' })).toBeVisible();
+  await app.back(2);
+  await expect(own.getByText('条新消息')).toHaveCount(0);
+});
+
+test('the fans of an account lead to theirs', async ({ app }) => {
+  await app.open();
+  const fans = await app.show('FansListPage', { corpID: 10_003, isFans: true, title: '粉丝' });
+  await fans.getByTestId('fan').first().click();
+  await app.screen('MyZelvoIndexPage');
+});

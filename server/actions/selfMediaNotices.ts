@@ -1,0 +1,80 @@
+import type { TipItem } from '../../src/pages/media/feed/components/TipRow';
+import { type Account, accountOf } from '../accounts';
+import { type Actions, loggedIn } from '../action';
+import { commentsOf } from '../comments';
+import { now } from '../data/calendar';
+import { type Author, authorOfCorp, authors, type SelfMediaArticle, selfMediaArticles } from '../data/selfMedia';
+import { praisedArticles } from '../marks';
+import { openAuthor } from '../selfMediaAccounts';
+import { threadId } from './articles';
+
+const MOST = 60;
+const PRAISED_EVERY = 3;
+
+// Some of the sample's articles have been praised by authors whom one can meet.
+selfMediaArticles.forEach((article, number) => {
+  const reader = authors[(number * 5 + 1) % authors.length];
+  if (number % PRAISED_EVERY === 0 && reader !== article.author) praisedArticles.set(threadId(article), reader.corpID, true);
+});
+
+/** When users praised an article, by its thread and their account; the others did when it appeared. */
+const praiseTimes = new Map<string, string>();
+const praiseKey = (thread: unknown, corpID: number) => `${thread} ${corpID}`;
+
+export const notePraise = (thread: unknown, corpID: number) => praiseTimes.set(praiseKey(thread, corpID), now());
+
+/** What others have made of an article. */
+function reactionsTo(article: SelfMediaArticle): TipItem[] {
+  const generalID = threadId(article);
+  const about = { zelvoArticle: { title: article.title }, articleID: article.id, generalID };
+  const comments = commentsOf(generalID).flatMap((comment) => [comment, ...(comment.listComment ?? [])]);
+  return [
+    ...comments.map(({ corpID, content, dateTime }) => ({
+      ...about,
+      type: 'comment',
+      corpID: Number(corpID),
+      msg: content,
+      datetime: dateTime,
+    })),
+    ...praisedArticles.owners(generalID).map((corpID) => ({
+      ...about,
+      type: 'praise',
+      corpID,
+      datetime: praiseTimes.get(praiseKey(generalID, corpID)) ?? article.updateTime,
+    })),
+  ];
+}
+
+const signOf = ({ nickname, avatar }: Author) => ({ nickname, avatar });
+
+/** What others have made of an author's articles, the latest first. */
+function noticesFor(author: Author): TipItem[] {
+  return selfMediaArticles
+    .filter((article) => article.author === author)
+    .flatMap(reactionsTo)
+    .filter(({ corpID }) => corpID !== author.corpID)
+    .sort((one, other) => String(other.datetime).localeCompare(String(one.datetime)))
+    .slice(0, MOST)
+    .map((tip) => {
+      const sender = authorOfCorp(tip.corpID);
+      return sender ? { ...tip, sign: signOf(sender) } : tip;
+    });
+}
+
+/** The latest that each author has seen. */
+const seen = new Map<number, string>();
+
+/** How many notices wait for a user. */
+export function countNews(account?: Account): number {
+  const author = openAuthor(account);
+  return author ? noticesFor(author).filter(({ datetime }) => String(datetime) > (seen.get(author.corpID) ?? '')).length : 0;
+}
+
+export const selfMediaNoticeActions: Actions = {
+  'business/getTips.do': loggedIn((_body, session) => {
+    const author = openAuthor(accountOf(session));
+    if (!author) return [];
+    seen.set(author.corpID, now());
+    return noticesFor(author);
+  }),
+};
