@@ -15,20 +15,32 @@ function chooseFiles({ mediaType, maxFiles }: PickOptions, camera: boolean): Pro
   });
 }
 
-const describe = (file: File): PickedMedia => ({
-  path: URL.createObjectURL(file),
-  mime: file.type || undefined,
-  size: file.size,
-});
+/** The size in which a browser shows a picture; nothing for what it can't show. */
+async function sizeOf(path: string): Promise<Pick<PickedMedia, 'width' | 'height'>> {
+  const picture = new Image();
+  picture.src = path;
+  try {
+    await picture.decode();
+    return { width: picture.naturalWidth, height: picture.naturalHeight };
+  } catch {
+    return {};
+  }
+}
+
+async function describe(file: File): Promise<PickedMedia> {
+  const path = URL.createObjectURL(file);
+  const size = file.type.startsWith('image/') ? await sizeOf(path) : null;
+  return { path, mime: file.type || undefined, size: file.size, ...size };
+}
 
 export async function takePhoto(wanted: PickOptions): Promise<PickedMedia[] | null> {
   recordCall('ImagePicker', 'takePhoto', wanted);
   const files = await chooseFiles({ ...wanted, maxFiles: 1 }, true);
-  return files.length ? files.map(describe) : null;
+  return files.length ? Promise.all(files.map(describe)) : null;
 }
 
 export async function pickFromAlbum(wanted: PickOptions): Promise<PickedMedia[] | null> {
   recordCall('ImagePicker', 'pickFromAlbum', wanted);
   const files = await chooseFiles(wanted, false);
-  return files.length ? files.map(describe) : null;
+  return files.length ? Promise.all(files.map(describe)) : null;
 }

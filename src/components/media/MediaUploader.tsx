@@ -11,17 +11,26 @@ import { ImagePickerView } from './ImagePickerView';
 import { UploadCover } from './UploadCover';
 
 type Kind = 'photo' | 'video';
-type Done = (urls: string[]) => void;
+type Done = (urls: string[], files: PickedMedia[]) => void;
 
-type State = {
+type PhotoOptions = {
+  /** The box to crop to, in points. */
+  crop?: { width: number; height: number };
+  /** Called when the album was closed without a choice. */
+  choseNothing?(): void;
+};
+
+type State = PhotoOptions & {
   kind: Kind;
   /** How many photos can be picked. */
   room: number;
+  failure: string;
   /** From 0 to 1 while something is on its way. */
   sent: number | null;
 };
 
-const FAILED = { photo: '图片上传出错！', video: '上传失败' };
+const FAILED = '上传失败';
+const PHOTOS_FAILED = '图片上传出错！';
 
 const isAddress = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
@@ -33,7 +42,7 @@ const isAddress = (value: unknown): value is string => typeof value === 'string'
  *     this.uploader.current?.addVideo((video) => this.setState({ video }));
  */
 export class MediaUploader extends Component<object, State> {
-  state: State = { kind: 'photo', room: 1, sent: null };
+  state: State = { kind: 'photo', room: 1, failure: FAILED, sent: null };
 
   private readonly picker = createRef<ImagePickerView>();
   private underWay: AbortController | null = null;
@@ -48,22 +57,30 @@ export class MediaUploader extends Component<object, State> {
     else this.pick('photo', limit - held, done);
   }
 
+  /** For a place that holds one photo; hands on the photo itself, too, which tells its size. */
+  addPhoto(done: (url: string, photo: PickedMedia) => void, options: PhotoOptions = {}): void {
+    this.pick('photo', 1, ([url], [photo]) => done(url, photo), { ...options, isSingle: true });
+  }
+
   addVideo(done: (url: string) => void): void {
     this.pick('video', 1, ([url]) => done(url));
   }
 
-  private pick(kind: Kind, room: number, done: Done): void {
-    this.setState({ kind, room }, () => this.picker.current?.open(done));
+  private pick(kind: Kind, room: number, done: Done, options: PhotoOptions & { isSingle?: boolean } = {}): void {
+    const { crop, choseNothing, isSingle } = options;
+    const failure = kind === 'photo' && !isSingle ? PHOTOS_FAILED : FAILED;
+    this.setState({ kind, room, crop, choseNothing, failure }, () => this.picker.current?.open(done));
   }
 
   private readonly upload = (picked: PickedMedia[] | PickedMedia | null, done: Done): void => {
     const files = [picked ?? []].flat();
     // The server takes them from users only.
     if (files.length) needUserLogin(HttpUtils.navigation, () => this.send(files, done));
+    else this.state.choseNothing?.();
   };
 
   private send(files: PickedMedia[], done: Done): void {
-    const { kind } = this.state;
+    const { failure } = this.state;
     const { signal } = (this.underWay = new AbortController());
     this.setState({ sent: 0 });
     const take = (reply: unknown, error: unknown) => {
@@ -71,9 +88,9 @@ export class MediaUploader extends Component<object, State> {
       this.setState({ sent: null });
       const urls = error === null ? listOf<unknown>(reply).filter(isAddress) : [];
       const missing = files.length - urls.length;
-      if (!urls.length) AlertUtils.alertWithMsg(FAILED[kind]);
+      if (!urls.length) AlertUtils.alertWithMsg(failure);
       else if (missing > 0) AlertUtils.alertWithMsg(`${files.length}张图片中有${missing}张上传失败，请重新添加`);
-      if (urls.length) done(urls);
+      if (urls.length) done(urls, files);
     };
     const onProgress = (sent: number) => !signal.aborted && this.setState({ sent });
     void HttpUtils.upload('business/uploadPhoto.do', toFormData(files), take, { signal, onProgress });
@@ -85,7 +102,7 @@ export class MediaUploader extends Component<object, State> {
   };
 
   render() {
-    const { kind, room, sent } = this.state;
+    const { kind, room, crop, sent } = this.state;
     return (
       <>
         {sent !== null && <UploadCover sent={sent} onCancel={this.cancel} />}
@@ -94,6 +111,8 @@ export class MediaUploader extends Component<object, State> {
           mediaType={kind}
           multiple={room > 1}
           maxFiles={room}
+          cropping={Boolean(crop)}
+          {...crop}
           callback={this.upload}
         />
       </>
