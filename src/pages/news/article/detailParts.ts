@@ -1,6 +1,7 @@
 import { textOf } from '@/services/values/texts';
 import { newTimeColor } from '@/services/values/timeColors';
 import { cleanHtml, escapeHtml } from '@/services/html/cleanHtml';
+import { composedBody } from '@/services/html/composedBody';
 import { type PageParts, PICTURE_TAPPED, withSchemes } from '@/services/html/htmlPage';
 import { preparedBody } from '@/services/html/preparedBody';
 import type { AdRecord } from '@/services/ads/storedAds';
@@ -31,7 +32,7 @@ const SHOW_LARGE = `post('${PICTURE_TAPPED}'+this.src);event.preventDefault();ev
 
 /** The text as the page takes it. Only an iPhone finds the numbers and addresses in it. */
 export function detailBody(content?: string | null): string {
-  const html = replaceZelvoGuide(textOf(content));
+  const html = replaceZelvoGuide(composedBody(textOf(content)));
   const clean = globals.__IS_ANDROID__ ? cleanHtml(html) : preparedBody(html);
   return clean.replaceAll('<img ', `<img onclick="${SHOW_LARGE}" `);
 }

@@ -1,9 +1,8 @@
+import { articleStyle } from '@/services/html/articleStyle';
 import { globals } from '@/base/globals';
 
 /** The look of `detailParts`. The page has no ground of its own, for the watermark to be seen through it. */
-export const detailStyle = (font = globals.font) => `
-  body { margin: 0; padding: 14px 15px 24px; font-size: ${16 + font}px; line-height: 1.7; color: #222 }
-  [data-part=content] { overflow-x: auto } [data-part=content] p { margin: 0 0 12px }
+export const detailStyle = (font = globals.font) => `${articleStyle(font)}
   .icon { vertical-align: -3px; fill: none; stroke: currentColor; stroke-width: 2;
     stroke-linecap: round; stroke-linejoin: round }
   .plain { margin: 0 0 12px; color: #585858; text-align: center }
@@ -26,7 +25,6 @@ export const detailStyle = (font = globals.font) => `
   .facts { overflow: hidden; max-width: 200px; white-space: nowrap; text-overflow: ellipsis }
   .facts, .time, .client { color: #9da1a2; font-size: 12px } .item .time { color: #222 }
   .today, .item .today { color: red }
-  .wide { display: block; width: 100%; margin: 10px 0; border-radius: 6px }
   .reactions { display: flex; justify-content: center; gap: 24px; margin: 24px 0 10px }
   .reactions a { min-width: 84px; padding: 4px 10px; border: 1px solid #c8cdd6; border-radius: 18px; color: #808080;
     font-size: 14px; text-align: center } .reactions .icon { margin-right: 6px }
