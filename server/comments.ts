@@ -68,6 +68,9 @@ function threadOf(generalID: unknown): Comment[] {
   return known;
 }
 
+/** Something that a user has published is without comments at first. */
+export const openThread = (generalID: number): void => void threads.set(String(generalID), []);
+
 /** A comment as that reader sees it. */
 function seenBy(account: Account | undefined, comment: Comment): CommentRecord {
   const { oldPraises, listComment, ...shown } = comment;

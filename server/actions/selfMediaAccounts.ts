@@ -1,6 +1,7 @@
 import type { AccountReply, ZelvoAccountRecord, ZelvoArticleItem, ZelvoVideoItem } from '../../src/pages/media/accounts/account';
 import { accountOf } from '../accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
+import { openThread } from '../comments';
 import {
   articleChannels,
   type Author,
@@ -101,13 +102,14 @@ export const selfMediaAccountActions: Actions = {
     const channel = findArticleChannel(channelID);
     if (!channel) throw new Failure('请选择一个类别');
     if (!String(title ?? '').trim()) throw new Failure('请输入一个标题');
-    publishArticle({
+    const article = publishArticle({
       author,
       channelID: channel.channelID,
       title: String(title),
       body: String(content ?? ''),
       picture: uploadIn(defaultPicUrl) ?? '',
     });
+    openThread(threadId(article));
     return true;
   }),
 

@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+
+import { type App, expect, test } from '../app';
+import { button, confirm, frame, type View } from '../controls';
+import { pickPhotos } from '../media';
+
+const answer = (page: Page, question: string, reply: string) =>
+  button(page.getByRole('alertdialog').filter({ hasText: question }), reply).click();
+
+/** Shows the user's account anew. */
+async function lookAgain(app: App) {
+  await app.back();
+  return app.show('MyZelvoIndexPage');
+}
+
+async function writeArticle(page: Page, composer: View, title: string) {
+  await pickPhotos(page, button(composer, '添加封面'));
+  await composer.getByPlaceholder('请输入一个标题').fill(title);
+  await composer.getByText('请选择一个类别').click();
+  await page.getByText('钢厂动态').click();
+  await button(composer, '文字').click();
+  await composer.getByPlaceholder('请输入文字').fill('到货少了<三成>\n明天再看');
+  // A tap beside the text closes the keyboard, and the buttons come back.
+  await composer.getByText('文章', { exact: true }).click();
+  for (const count of [1, 2, 3]) {
+    await pickPhotos(page, button(composer, '图片'));
+    await expect(composer.getByTestId('article-picture')).toHaveCount(count);
+  }
+}
+
+test.describe('a user without an account', () => {
+  test.use({ as: 'member' });
+
+  test('opens one, which is refused, mended and approved, and publishes an article', async ({ app, page }) => {
+    await app.open();
+    let home = await app.show('MyZelvoIndexPage');
+    await expect(home.getByText('对不起,您尚未开通泽沃号...')).toBeVisible();
+    await button(home, '我要开通').click();
+    let form = await app.screen('EditZelvoUserPage');
+    await button(form, '开通').click();
+    await confirm(page, '请上传头像');
+    await pickPhotos(page, form.getByText('上传头像'));
+    await form.getByPlaceholder('请输入昵称').fill('江阴老陈13800001111');
+    await form.getByText('请简单介绍下').click();
+    const editor = await app.screen('InputTextPage');
+    await editor.getByPlaceholder('请简单介绍下').fill('二十年废钢老兵');
+    await editor.getByText('完成').click();
+    await expect(form.getByText('二十年废钢老兵')).toBeVisible();
+    await button(form, '开通').click();
+    await confirm(page, '修改成功');
+
+    await expect(home.getByText('审核中')).toBeVisible();
+    await expect(button(home, '发文章')).toHaveCount(0);
+    home = await lookAgain(app);
+    await home.getByText('不能包含电话号码').click();
+    form = await app.screen('EditZelvoUserPage');
+    await form.getByPlaceholder('请输入昵称').fill('江阴老陈');
+    await button(form, '保存').click();
+    await confirm(page, '修改成功');
+    await expect(home.getByText('审核中')).toBeVisible();
+    home = await lookAgain(app);
+
+    await button(home, '发文章').click();
+    const composer = await app.screen('PublishNewsPage');
+    await composer.getByText('发布', { exact: true }).click();
+    await confirm(page, '请选择一个类别');
+    const title = `今天的到货 ${app.account!.sms}`;
+    await writeArticle(page, composer, title);
+
+    await button(composer, '预览').click();
+    const preview = await app.screen('PublishPreviewPage');
+    await expect(frame(preview).getByText('到货少了<三成>')).toBeVisible();
+    await expect(frame(preview).locator('[data-part=content] img')).toHaveCount(3);
+    await preview.getByText('发布', { exact: true }).click();
+    await answer(page, '确定需要发布吗?', '是的');
+    await confirm(page, '发布成功!');
+
+    await home.getByText(title).click();
+    const article = await app.screen('NewsContentPage');
+    await expect(frame(article).getByRole('heading', { level: 1 })).toHaveText(title);
+    await expect(frame(article).locator('[data-part=content]')).toContainText('到货少了<三成>');
+    await expect(frame(article).locator('[data-part=content] img')).toHaveCount(3);
+    await app.back();
+  });
+});
+
+test.describe('an author', () => {
+  test.use({ as: 'author' });
+
+  test('is asked before anything written is lost', async ({ app, page }) => {
+    await app.open();
+    const home = await app.show('MyZelvoIndexPage');
+    await button(home, '发文章').click();
+    const composer = await app.screen('PublishNewsPage');
+    await button(composer, '文字').click();
+    await button(composer, '删除').click();
+    await expect(composer.getByText('点击下面的按钮可以添加一段文字或一张图片')).toBeVisible();
+
+    await button(composer, '文字').click();
+    const text = composer.getByPlaceholder('请输入文字');
+    await text.fill('第一行');
+    await button(composer, '删除').click();
+    await answer(page, '确定要删除此段文字吗?', '取消');
+    await page.keyboard.press('Escape');
+    await answer(page, '您的文章还在编辑中', '取消');
+    await composer.getByPlaceholder('请输入一个标题').fill('标题');
+    await composer.getByText('请选择一个类别').click();
+    await page.getByText('期货', { exact: true }).last().click();
+
+    await app.nextAnswer('business/saveArticle.do', { code: 0, message: '请稍后再试' });
+    await composer.getByText('发布', { exact: true }).click();
+    await answer(page, '确定需要发布吗?', '是的');
+    await confirm(page, '请稍后再试');
+    await confirm(page, '操作失败');
+    await expect(text).toHaveValue('第一行');
+    await composer.getByText('取消', { exact: true }).click();
+    await answer(page, '您的文章还在编辑中', '确定');
+    await app.screen('MyZelvoIndexPage');
+  });
+
+  test('is followed, and the follow can be taken back', async ({ app, page }) => {
+    await app.open();
+    const account = await app.show('MyZelvoIndexPage', { corpID: '30008' });
+    await button(account, '关注').click();
+    await confirm(page, '操作成功');
+    await button(account, '已关注').click();
+    await answer(page, '是否取消关注?', '是的');
+    await confirm(page, '操作成功');
+    await expect(button(account, '关注')).toBeVisible();
+  });
+});
