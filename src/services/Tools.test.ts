@@ -98,6 +98,12 @@ describe('stored short lists', () => {
     await Tools.saveHistoryKeys(5, key);
     expect(await storage.load({ key })).toEqual([5, 11, 2, 3, 4, 6, 7, 8, 9]);
   });
+
+  test('two changes at a time both count', async () => {
+    await storage.save({ key, data: [] });
+    await Promise.all([Tools.joinPK(1, key), Tools.joinPK(2, key)]);
+    expect(await storage.load({ key })).toEqual([2, 1]);
+  });
 });
 
 describe('the stored user', () => {
