@@ -10,6 +10,8 @@ test.use({ ...knownPlace, as: 'member' });
 test('a factory sells a used rolling mill, and finds it on the board', async ({ app, page }) => {
   await app.open();
   const board = await app.showTab('AuctionIndexPage');
+  await board.getByRole('tab', { name: '供应', exact: true }).click();
+  await expect(board.getByTestId('listing').first()).toContainText('供应');
   await button(board, '发布').click();
   await button(page.getByTestId('modalBox2'), '供  应').click();
   const form = await app.screen('AuctionPublishPages', { type: 'sell' });
@@ -49,7 +51,9 @@ test('a factory sells a used rolling mill, and finds it on the board', async ({ 
   await confirm(page, '发布成功');
 
   await app.screen('AuctionIndexPage');
-  await board.getByRole('tab', { name: '供应', exact: true }).click();
+  const home = await app.showTab('HomePage');
+  await expect(home.getByText('二手五百五轧机')).toBeAttached();
+  await app.showTab('AuctionIndexPage');
   await board.getByText('二手五百五轧机').filter({ visible: true }).click();
   const listing = await app.screen('AuctionDetailPages');
   await expect(listing.getByText('二手五百五轧机').first()).toBeVisible();

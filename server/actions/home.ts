@@ -3,7 +3,7 @@ import type { Action, Actions } from '../action';
 import { homeChannels } from '../channelOrder';
 import { hotWords } from '../data/home/channels';
 import { findArticle } from '../data/articles';
-import { feed, type FeedRow, newsRows } from '../data/home/feed';
+import { feedNow, type FeedRow, newsRows } from '../data/home/feed';
 import { menu } from '../data/home/menu';
 import { smsDays } from '../data/home/smsQuotes';
 import { pageOf } from '../paging';
@@ -58,7 +58,7 @@ const recommended: Action = (body, session) => {
     sourceVideo,
     unreadMessage: unreadQuotes(body.lastTime),
     fansBenefitsPop: account !== undefined && !isMember(account),
-    box: pageOf(feed, body).map(counted),
+    box: pageOf(feedNow(), body).map(counted),
   };
 };
 

@@ -1,7 +1,7 @@
 import { picture, type PictureKind } from '../../pictures';
 import { articles } from '../articles';
 import { published } from '../calendar';
-import { lots } from '../lots';
+import { type Lot, lots } from '../lots';
 import { selfMediaStories } from '../selfMedia';
 import { millPrices, offers } from './offers';
 
@@ -60,10 +60,7 @@ const traded: Dated[] = Object.entries(offers).flatMap(([type, texts], kind) =>
   })),
 );
 
-const newLots = lots.slice(0, 48).filter((_, index) => index % 3 === 0);
-
-/** Some of what is new on the disposal board. */
-const disposed: Dated[] = newLots.map(({ id, label, title, time, updateTime, pictures }) => ({
+const lotRow = ({ id, label, title, time, updateTime, pictures }: Lot): Dated => ({
   ...blank,
   id,
   type: `dis_${label}`,
@@ -73,7 +70,12 @@ const disposed: Dated[] = newLots.map(({ id, label, title, time, updateTime, pic
   defaultPicUrl: pictures[0] ?? '',
   hits: 60 + ((id * 173) % 900),
   channelName: CHANNEL_NAMES[`dis_${label}`],
-}));
+});
+
+const LOTS_AT_START = lots.length;
+
+/** Some of what is new on the disposal board. */
+const disposed = lots.slice(0, 48).filter((_, index) => index % 3 === 0).map(lotRow);
 
 const selfMedia: Dated[] = selfMediaStories.map(({ id, title, time, updateTime, picture: address, hits }) => ({
   ...blank,
@@ -128,5 +130,11 @@ export const feed: FeedRow[] = [...news, ...traded, ...disposed, ...selfMedia, .
   .sort((one, other) => other.updateTime.localeCompare(one.updateTime))
   .map(dropped);
 ads.forEach((ad, page) => feed.splice(page * PAGE + AD_AFTER, 0, ad));
+
+/** The same after what users have put on the disposal board since the start. */
+export const feedNow = (): FeedRow[] => [
+  ...lots.slice(0, lots.length - LOTS_AT_START).map((lot) => dropped(lotRow(lot))),
+  ...feed,
+];
 
 export const newsRows = news.map(dropped);

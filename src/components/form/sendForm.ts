@@ -13,6 +13,8 @@ type Options = {
   scroller?: FormScroller;
   /** Said in place of the server's own words. */
   doneText?: string;
+  /** Runs as soon as the server has taken the form. */
+  done?(): void;
 };
 
 /** Names the first of the problems to the user; answers whether there was none. */
@@ -32,6 +34,7 @@ export function passes(checks: readonly Check[], scroller?: FormScroller): boole
 export function sendForm(screen: BasePage, action: string, checks: readonly Check[], body: object, options: Options = {}): void {
   if (!passes(checks, options.scroller)) return;
   screen.requests.send<unknown>(action, body, (result, message) => {
+    options.done?.();
     const text = options.doneText || message || (typeof result === 'string' && result) || '操作成功';
     AlertUtils.alertWithMsg(text, '确定', () => screen.goBack());
   });

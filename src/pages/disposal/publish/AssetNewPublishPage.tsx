@@ -3,13 +3,14 @@ import type { ReactNode } from 'react';
 import { CountedTextBox } from '@/components/form/CountedTextBox';
 import { PickField } from '@/components/form/FormField';
 import { FormPage } from '@/components/form/FormPage';
-import { sendForm } from '@/components/form/sendForm';
+import type { Check } from '@/components/form/sendForm';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 
 import { type ChannelVarieties, offerBody } from './offer';
 import { OfferFormPage } from './OfferFormPage';
+import { publish } from './publish';
 
 type Params = {
   type?: string;
@@ -63,20 +64,15 @@ export default class AssetNewPublishPage extends OfferFormPage<Extra> {
     const { title, quantity, unit, tradeAddress, content, varietyArray, varietyIndex } = this.state;
     const { type, pid } = this.params;
     const vid = this.asksVariety ? varietyArray[varietyIndex ?? -1]?.id : pid;
-    sendForm(
-      this,
-      'disposal/saveSupplyAndDemand.do',
-      [
-        [!title.trim(), '标题不能为空', 'title'],
-        [this.asksVariety && varietyIndex === null, '请选择品种', 'variety'],
-        [!quantity, '总量不能为空', 'quantity'],
-        [!unit, '请选择单位', 'quantity'],
-        [!tradeAddress, '请选择所在地', 'place'],
-        [!content.trim(), '请填写资源描述', 'content'],
-      ],
-      { ...offerBody(this.state, this.prefix), type, vid },
-      { scroller: this.scroller, doneText: '发布成功' },
-    );
+    const checks: Check[] = [
+      [!title.trim(), '标题不能为空', 'title'],
+      [this.asksVariety && varietyIndex === null, '请选择品种', 'variety'],
+      [!quantity, '总量不能为空', 'quantity'],
+      [!unit, '请选择单位', 'quantity'],
+      [!tradeAddress, '请选择所在地', 'place'],
+      [!content.trim(), '请填写资源描述', 'content'],
+    ];
+    publish(this, checks, 'disposal/saveSupplyAndDemand.do', { ...offerBody(this.state, this.prefix), type, vid });
   };
 
   render(): ReactNode {

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { DigitsField, PickField } from '@/components/form/FormField';
 import { FormPage } from '@/components/form/FormPage';
-import { sendForm } from '@/components/form/sendForm';
+import type { Check } from '@/components/form/sendForm';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { ThreeLevelWheelPicker, TwoLevelWheelPicker } from '@/components/pickers/WheelPicker';
 import { MultiLineTextInput } from '@/components/text/MultiLineTextInput';
@@ -20,6 +20,7 @@ import { globals, type Region } from '@/base/globals';
 
 import { offerBody, type VarietyCategory } from './offer';
 import { OfferFormPage, PHOTO_LIMIT } from './OfferFormPage';
+import { publish } from './publish';
 
 type Extra = {
   vidData: VarietyCategory[];
@@ -138,24 +139,19 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
 
   private readonly toPublish = (): void => {
     const { title, content, quantity, tradeAddress, price, validity } = this.state;
-    sendForm(
-      this,
-      'disposal/saveSell.do',
-      [
-        [title.trim().length < SHORTEST_TITLE, '标题字数太少', 'title'],
-        [!content.trim(), '描述不能为空', 'content'],
-        [!quantity, '总量不能为空', 'quantity'],
-        [!tradeAddress, '请选择所在地', 'place'],
-      ],
-      {
-        ...offerBody(this.state, `${this.typeName}：`),
-        type: this.type,
-        vid: this.variety?.id,
-        price: price || undefined,
-        validDate: String(VALIDITIES[validity].days),
-      },
-      { scroller: this.scroller, doneText: '发布成功' },
-    );
+    const checks: Check[] = [
+      [title.trim().length < SHORTEST_TITLE, '标题字数太少', 'title'],
+      [!content.trim(), '描述不能为空', 'content'],
+      [!quantity, '总量不能为空', 'quantity'],
+      [!tradeAddress, '请选择所在地', 'place'],
+    ];
+    publish(this, checks, 'disposal/saveSell.do', {
+      ...offerBody(this.state, `${this.typeName}：`),
+      type: this.type,
+      vid: this.variety?.id,
+      price: price || undefined,
+      validDate: String(VALIDITIES[validity].days),
+    });
   };
 
   private renderWheels(): ReactNode {

@@ -5,7 +5,7 @@ import { CountedTextBox } from '@/components/form/CountedTextBox';
 import { DigitsField, FormField, PickField } from '@/components/form/FormField';
 import { FormScroller } from '@/components/form/FormScroller';
 import { LeaveQuestion } from '@/components/form/LeaveQuestion';
-import { sendForm } from '@/components/form/sendForm';
+import type { Check } from '@/components/form/sendForm';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
 import { VideoTile } from '@/components/media/VideoTile';
@@ -22,6 +22,7 @@ import type { ScreenProps } from '@/base/navigationTypes';
 import { CardButton, WelcomeFrame } from '../components/WelcomeFrame';
 import { KindRow } from './KindRow';
 import { isTrade, type ListingDraft, listingRequest, type LotChoice } from './listing';
+import { publish } from './publish';
 
 type Texts = 'title' | 'quantity' | 'condition' | 'brand' | 'price' | 'content';
 
@@ -41,7 +42,7 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
   /** Missing when a link opens the screen; it then publishes a factory's own notice. */
   private readonly type: LotLabel | undefined = getParams(this).type;
   private readonly uploader = createRef<MediaUploader>();
-  private readonly scroller = new FormScroller();
+  readonly scroller = new FormScroller();
   private readonly leaveQuestion = new LeaveQuestion(this, { entered: () => this.entered });
 
   state: State = {
@@ -137,19 +138,14 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
   private readonly toPublish = (): void => {
     const { title, industryValue, tradeAddress, quantity, content } = this.state;
     const [action, body] = listingRequest(this.state, this.type);
-    sendForm(
-      this,
-      action,
-      [
-        [!title.trim(), '标题不能为空', 'title'],
-        [industryValue === null, '请选择所属行业', 'industry'],
-        [!tradeAddress, '请选择所在地', 'place'],
-        [isTrade(this.type) && !quantity, '请填写数量', 'quantity'],
-        [!content.trim(), '请填写资源描述', 'content'],
-      ],
-      body,
-      { scroller: this.scroller, doneText: '发布成功' },
-    );
+    const checks: Check[] = [
+      [!title.trim(), '标题不能为空', 'title'],
+      [industryValue === null, '请选择所属行业', 'industry'],
+      [!tradeAddress, '请选择所在地', 'place'],
+      [isTrade(this.type) && !quantity, '请填写数量', 'quantity'],
+      [!content.trim(), '请填写资源描述', 'content'],
+    ];
+    publish(this, checks, action, body);
   };
 
   private bind(field: Texts) {

@@ -36,7 +36,7 @@ export const FieldLabel = ({ text, isRequired, hint }: LabelProps) => (
 /** The fields that both forms of the older board have. */
 export abstract class OfferFormPage<Extra extends object> extends BasePage<ScreenProps, Offer & Extra> {
   protected readonly uploader = createRef<MediaUploader>();
-  protected readonly scroller = new FormScroller();
+  readonly scroller = new FormScroller();
   protected readonly leaveQuestion = new LeaveQuestion(this, { entered: () => this.entered() });
 
   protected screenDidMount(): void {

@@ -55,7 +55,7 @@ export default class AddSubscribePages extends BasePage<ScreenProps, State> {
 
   /** The first choice of each list stands for all, which is the same as none here. */
   private readonly takeOffered = (reply: unknown): void => {
-    const [industries, areas, labels] = listOf<ChoiceColumn>(reply).map(({ values }) => groupsOf<ChoiceEntry>(values).slice(1));
+    const [industries = [], areas = [], labels = []] = listOf<ChoiceColumn>(reply).map(({ values }) => groupsOf<ChoiceEntry>(values).slice(1));
     const provinces = areas.map((area) => ({ ...area, values: area.values.slice(1) }));
     this.setState({ offered: { industries, areas: provinces, labels } });
   };

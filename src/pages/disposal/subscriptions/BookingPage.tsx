@@ -115,7 +115,7 @@ export default class BookingPage extends BasePage<ScreenProps, State> {
     return (
       <ZVTouchableOpacity
         accessibilityRole="button"
-        style={styles.filter}
+        style={[styles.filter, column === SUBSCRIPTION && styles.subscription]}
         onPress={() => this.dropdown.current?.openOrClosePanel(column)}
       >
         <Text numberOfLines={1} style={styles.filterText}>
@@ -199,9 +199,11 @@ const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: '#EFEFEF' },
   search: { height: 32, paddingLeft: 12, borderRadius: 16, backgroundColor: 'white' },
   header: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 14 },
-  filter: { flexShrink: 1, minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  // Its name can be long; the time and the count stay whole beside it.
+  subscription: { flexShrink: 1 },
+  filter: { flexShrink: 0, minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 5 },
   filterText: { flexShrink: 1, fontSize: 15, color: '#454545' },
-  count: { marginLeft: 'auto', fontSize: 15 },
+  count: { flexShrink: 0, marginLeft: 'auto', fontSize: 15 },
   bold: { fontSize: 15, fontWeight: 'bold' },
   row: { marginTop: 10, marginHorizontal: 10 },
   bar: { paddingHorizontal: 30, paddingVertical: 8, backgroundColor: 'white' },

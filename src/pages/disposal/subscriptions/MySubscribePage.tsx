@@ -50,6 +50,11 @@ export default class MySubscribePage extends BasePage<ScreenProps, State> {
     this.reload();
   }
 
+  /** The list loads again by itself. */
+  protected userDidChange(shown: () => void): void {
+    this.setState({ subscriptions: null, isManaging: false }, shown);
+  }
+
   private readonly reload = (): void => {
     this.queryCorpDisposal();
     this.list.current?.refresh();
