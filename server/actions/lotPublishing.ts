@@ -1,10 +1,11 @@
 import type { LotChoice } from '../../src/pages/disposal/publish/listing';
 import type { ChannelVarieties, VarietyCategory } from '../../src/pages/disposal/publish/offer';
+import type { OwnDisposalPost } from '../../src/pages/market/sources/QuanMyRelease';
 import type { LotLabel } from '../../src/services/lots/lotSummary';
 import { type Account, accountOf } from '../accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { findChannel } from '../data/commodities';
-import { industries, infoTypes, type Lot, noticeTypes, publishLot } from '../data/lots';
+import { industries, infoTypes, type Lot, lots, noticeTypes, publishLot } from '../data/lots';
 import type { Factory } from '../data/lots/factories';
 import { type Ware, waresOf } from '../data/lots/wares';
 import { placeIn } from '../data/places';
@@ -120,6 +121,21 @@ function publishOffer(body: Fields, account: Account): string {
   return publish(type === 'buy' ? 'buy' : 'sell', ownerFrom(account, place, industry), body, offer, `\n数量：${quantity}${ware.unit}`);
 }
 
+const APPROVED = 1;
+
+/** What is published is approved at once; those who have been here for long have posts of every outcome. */
+function ownPosts(account: Account, type: unknown, status: unknown): OwnDisposalPost[] {
+  const isIt = ({ label }: Lot) => label === (type === 'buy' ? 'buy' : 'sell');
+  const posts = lots.filter(isIt);
+  const own = status === APPROVED ? posts.filter(({ owner }) => owner.id === account.id) : [];
+  const earlier = account.company ? posts.slice(-12).filter(({ id }) => Math.floor(id / 4) % 3 === Number(status) - 1) : [];
+  return [...own, ...earlier].map(({ title, updateTime, owner }) => ({
+    title,
+    updatetime: updateTime,
+    tradeaddress: `${owner.province} ${owner.city} ${owner.district}`,
+  }));
+}
+
 export const lotPublishingActions: Actions = {
   'disposalNew/getIndustry.do': () => choicesOf(industries),
   'disposalNew/getInfoType.do': () => choicesOf(infoTypes),
@@ -151,6 +167,8 @@ export const lotPublishingActions: Actions = {
   }),
   'disposal/saveSell.do': loggedIn((body, session) => publishOffer(body, accountOf(session)!)),
   'disposal/saveSupplyAndDemand.do': loggedIn((body, session) => publishOffer(body, accountOf(session)!)),
+
+  'disposal/supplyAndDemandList.do': loggedIn(({ type, status }, session) => ownPosts(accountOf(session)!, type, status)),
 
   'disposalNew/customerQRCode.do': () => ({ codeImg: `@origin${SERVICE_CODE}` }),
 };

@@ -2,6 +2,7 @@ import type { FavoriteItem } from '../../src/pages/account/QuanFavoritePage';
 import type { HistoryItem } from '../../src/pages/account/QuanHistoryPag';
 import { accountOf } from '../accounts';
 import { type Actions, loggedIn } from '../action';
+import { findGoodsSource } from '../data/goodsSources';
 import { findPaidArticle } from '../data/paidArticles';
 import { pageOf } from '../paging';
 import { favourites, visits } from '../savedItems';
@@ -12,7 +13,7 @@ export const savedItemActions: Actions = {
       favoriteID: saved.recordId,
       generalID: saved.id,
       favoriteType: saved.favoriteType,
-      status: saved.isTakenDown ? 0 : 1,
+      status: saved.isTakenDown || (saved.kind === 'goods' && !findGoodsSource(saved.id)) ? 0 : 1,
       title: saved.title,
       updateTime: saved.time,
     })),

@@ -3,7 +3,7 @@ import { articles } from '../articles';
 import { published } from '../calendar';
 import { type Lot, lots } from '../lots';
 import { selfMediaStories } from '../selfMedia';
-import { millPrices, offers } from './offers';
+import { FIRST_FEATURED, millPrices, offers } from './offers';
 
 /** One row of the mixed feeds. */
 export type FeedRow = {
@@ -50,7 +50,7 @@ const news: Dated[] = articles.map(({ id, title, time, updateTime, picture: addr
 const traded: Dated[] = Object.entries(offers).flatMap(([type, texts], kind) =>
   texts.map((text, index) => ({
     ...blank,
-    id: 610_000 + kind * 1000 + index,
+    id: FIRST_FEATURED + kind * 1000 + index,
     type,
     text,
     ...published(Math.floor((index * 5) / texts.length), 480 + ((kind * 71 + index * 137) % 560)),

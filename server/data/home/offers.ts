@@ -1,3 +1,6 @@
+/** The offers of the feed count from this number; those of goods for sale have screens of their own. */
+export const FIRST_FEATURED = 610_000;
+
 /** What traders offer and ask for, by the kind of row that shows it. */
 export const offers: Record<string, string[]> = {
   sell: [

@@ -1,26 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import noPicture from '@imgs/no_pic.png';
 import { Icon } from '@/components/icons/Icon';
-import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { GoodsSourcePost } from '@/services/market/goodsSource';
-import { getImageUrls, photosOf } from '@/services/images/images';
-import { globals } from '@/base/globals';
 
-type Props = GoodsSourcePost & { callPhone(id: GoodsSourcePost['id']): void };
+import { PhotoStrip } from './PhotoStrip';
 
-const PHOTOS = 3;
-const PHOTO_HEIGHT = 70;
-/** What the card and its surroundings take of the screen's width beside the photos. */
-const SIDES = 60;
+type Props = GoodsSourcePost & { callPhone?(id: GoodsSourcePost['id']): void };
 
-/** The card of goods that someone offers, with a button that calls them. */
+/** The card of goods that someone offers, with a button that calls them if the screen can. */
 export function ResourceItemView({ id, content, tradeAddress, quantity, unit, photo, hits, updateTime, callPhone }: Props) {
-  const width = (globals.__ScreenWidth__ - SIDES) / PHOTOS;
-  const cut = `?x-oss-process=image/resize,h_${2 * PHOTO_HEIGHT},w_${2 * Math.trunc(width)},m_fill`;
-  const photos = photosOf(photo).slice(0, PHOTOS);
   return (
     <View style={styles.card}>
       <Text numberOfLines={1} style={styles.content}>
@@ -39,20 +29,13 @@ export function ResourceItemView({ id, content, tradeAddress, quantity, unit, ph
             <Text style={styles.unit}>{unit}</Text>
           </Text>
         </View>
-        <ZVTouchableOpacity accessibilityRole="button" style={styles.call} onPress={() => callPhone(id)}>
-          <Text style={styles.callText}>拨打电话</Text>
-        </ZVTouchableOpacity>
+        {callPhone && (
+          <ZVTouchableOpacity accessibilityRole="button" style={styles.call} onPress={() => callPhone(id)}>
+            <Text style={styles.callText}>拨打电话</Text>
+          </ZVTouchableOpacity>
+        )}
       </View>
-      <View style={styles.photos}>
-        {(photos.length ? photos : [null]).map((address, index) => (
-          <CachedImage
-            key={index}
-            source={address ? { uri: `${getImageUrls(address)}${cut}` } : noPicture}
-            fallbackSource={noPicture}
-            style={[styles.photo, { width }]}
-          />
-        ))}
-      </View>
+      <PhotoStrip photo={photo} height={70} hasDefault />
       <Text style={styles.small}>{`${hits ?? 0}预览      ${updateTime ?? ''}`}</Text>
     </View>
   );
@@ -75,6 +58,4 @@ const styles = StyleSheet.create({
     borderColor: '#3675FC',
   },
   callText: { fontSize: 14, color: '#3675FC' },
-  photos: { marginVertical: 5, flexDirection: 'row', gap: 5 },
-  photo: { height: PHOTO_HEIGHT, borderRadius: 5 },
 });

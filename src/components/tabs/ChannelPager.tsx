@@ -4,7 +4,8 @@ import { PartBoundary } from '@/components/screen/PartBoundary';
 
 import { changeModule } from './changeModule';
 import type { TabModuleBase } from './TabModuleBase';
-import { TabPage, TabPagerView } from './TabPagerView';
+import { TabPage, type TabPagerHandle, TabPagerView } from './TabPagerView';
+import { useSettledChange } from './useSettledChange';
 
 type Id = number | string;
 
@@ -12,6 +13,11 @@ type Props<Channel> = {
   /** Each gets a page under its name. */
   channels: readonly Channel[];
   initialPage?: number;
+  /** As that of `TabPagerView`. */
+  autoResetCurrentPage?: boolean;
+  pager?: Ref<TabPagerHandle>;
+  /** Changes that follow one another within this time, in ms, count as one for the modules. */
+  settlingTime?: number;
   /** Leaves swipes to the modules' own content. */
   isLock?: boolean;
   /** Stands at the end of the tabs and manages them. */
@@ -22,15 +28,20 @@ type Props<Channel> = {
 
 /** Pages of tab modules as the tabs of the app show them; each module learns when it is entered and left. */
 export function ChannelPager<Channel extends { id: Id; text: string }>(props: Props<Channel>) {
-  const { channels, initialPage, isLock, rightItemFuc, children } = props;
+  const { channels, initialPage, autoResetCurrentPage, pager, settlingTime, isLock, rightItemFuc, children } = props;
   const [modules] = useState(() => new Map<Id, TabModuleBase<any, any>>());
   const refOf = (id: Id) => (module: TabModuleBase<any, any> | null) => {
     if (module) modules.set(id, module);
     else modules.delete(id);
   };
+  const changed = useSettledChange(settlingTime, (change) =>
+    changeModule(channels.map(({ id }) => modules.get(id)), change),
+  );
   return (
     <TabPagerView
+      ref={pager}
       initialPage={initialPage}
+      autoResetCurrentPage={autoResetCurrentPage}
       isLock={isLock}
       barHeight={40}
       tabsBarBgColor="white"
@@ -38,7 +49,7 @@ export function ChannelPager<Channel extends { id: Id; text: string }>(props: Pr
       underline={false}
       tabLineWidth={26}
       rightItemFuc={rightItemFuc}
-      handleChangeTab={(change) => changeModule(channels.map(({ id }) => modules.get(id)), change)}
+      handleChangeTab={changed}
     >
       {channels.map((channel) => (
         <TabPage key={channel.id} tabLabel={channel.text}>

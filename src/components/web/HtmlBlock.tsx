@@ -3,8 +3,9 @@ import { View } from 'react-native';
 
 import { PartsFrame } from '@/components/article/PartsFrame';
 import { PICTURE_TAPPED, withSchemes } from '@/services/html/htmlPage';
+import { cleanHtml } from '@/services/html/cleanHtml';
 import { preparedBody } from '@/services/html/preparedBody';
-import { openBodyLink, openPicture } from '@/services/links/openAddress';
+import { isPhoneLink, openBodyLink, openPicture } from '@/services/links/openAddress';
 import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
@@ -17,6 +18,10 @@ type Props = {
   color?: string;
   /** Shows the text only: taps on links and pictures do nothing. */
   inert?: boolean;
+  /** Leaves addresses and numbers in the text as they are; links that are written as such still work. */
+  isPlain?: boolean;
+  /** Takes the place of dialling a number in the text, where calls depend on a right. */
+  onCall?(): void;
   /** Rules for classes that this content uses. */
   css?: string;
 };
@@ -33,13 +38,16 @@ const styleOf = (fontSize: number, color: string) => `
  * HTML of the server as a part of a screen, as wide as its place and as high as its content. Without
  * content it takes no room.
  */
-export function HtmlBlock({ html, navigation, fontSize = 16, color = '#333333', inert = false, css = '' }: Props) {
+export function HtmlBlock({ html, navigation, fontSize = 16, color = '#333333', inert = false, css = '', ...props }: Props) {
   const [height, setHeight] = useState(0);
-  const parts = useMemo(() => ({ content: withSchemes(preparedBody(html)) }), [html]);
+  const { isPlain, onCall } = props;
+  const parts = useMemo(() => ({ content: withSchemes(isPlain ? cleanHtml(html) : preparedBody(html)) }), [html, isPlain]);
   if (!parts.content) return null;
 
   const follow = (address: string) => {
-    if (!inert) openBodyLink(navigation, address);
+    if (inert) return false;
+    if (onCall && isPhoneLink(address)) onCall();
+    else openBodyLink(navigation, address);
     return false;
   };
   const receive = (text: string) => {

@@ -17,7 +17,8 @@ export function getImageUrls<Image>(image: Image): Image | string {
   if (typeof image !== 'string') return image;
   if (/^(https:|file)/.test(image) || image.startsWith(settings.imageHost)) return image;
   if (image.startsWith('http:')) return image.replace('http:', 'https:');
-  return globals.__SYS_OSS_URL__ + image.replace(/^\//, '');
+  const path = image.replace(/^\//, '');
+  return path.includes('redadov') ? `${settings.contentHost}/${path}` : globals.__SYS_OSS_URL__ + path;
 }
 
 /** A picture of how a video begins. */

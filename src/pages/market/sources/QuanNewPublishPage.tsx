@@ -1,0 +1,296 @@
+import { createRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { ChoiceTags } from '@/components/form/ChoiceTags';
+import { CountedTextBox } from '@/components/form/CountedTextBox';
+import { DigitsField, PickField } from '@/components/form/FormField';
+import { FormPage } from '@/components/form/FormPage';
+import { FormScroller } from '@/components/form/FormScroller';
+import { LeaveQuestion } from '@/components/form/LeaveQuestion';
+import { type Check, passes } from '@/components/form/sendForm';
+import { MediaUploader } from '@/components/media/MediaUploader';
+import { PhotoGrid } from '@/components/media/PhotoGrid';
+import { VideoTile } from '@/components/media/VideoTile';
+import { Text } from '@/components/text/Text';
+import { VideoLayer } from '@/components/video/VideoLayer';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import type { ChannelItem, ChannelNavigation } from '@/services/channels/ChannelOrderUtils';
+import { labelledOf } from '@/services/http/paging';
+import { photosOf } from '@/services/images/images';
+import { getParams } from '@/services/links/navigation';
+import type { GoodsSourceDetail } from '@/services/market/goodsSource';
+import { withoutFirst } from '@/services/values/lists';
+import { BasePage } from '@/base/BasePage';
+import { __VERARODA_MODULES_RELOAD_PAGE__, events } from '@/base/events';
+import type { ScreenProps } from '@/base/navigationTypes';
+
+import { RealNamePrompt } from './RealNamePrompt';
+
+/** An offer to begin with, which stays as it is. */
+type Params = { id?: number | string; isFromResource?: boolean };
+
+type Draft = {
+  content: string;
+  quantity: string;
+  unit: string;
+  /** Province, city and district, joined by "-". */
+  tradeAddress: string;
+  /** Where the phone was when the place was chosen. */
+  lng?: number | null;
+  lat?: number | null;
+  /** The channel. */
+  VID: number | string | null;
+  images: string[];
+  video: string | null;
+};
+
+type State = Draft & {
+  channels: ChannelItem[];
+  showsUnits: boolean;
+  isPlaying: boolean;
+  asksForName: boolean;
+};
+
+const UNITS = ['台', '吨', '千克', '批', '辆'];
+const LONGEST = 150;
+const LEAST_PHOTOS = 3;
+const MOST_PHOTOS = 6;
+
+/** Offers goods for sale. */
+export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
+  private readonly params: Params = getParams(this);
+  private readonly uploader = createRef<MediaUploader>();
+  private readonly scroller = new FormScroller();
+  private readonly leaveQuestion = new LeaveQuestion(this, { entered: () => this.entered });
+  private isPublished = false;
+
+  state: State = {
+    content: '',
+    quantity: '',
+    unit: '吨',
+    tradeAddress: '',
+    VID: null,
+    images: [],
+    video: null,
+    channels: [],
+    showsUnits: false,
+    isPlaying: false,
+    asksForName: false,
+  };
+
+  protected screenDidMount(): void {
+    this.leaveQuestion.start();
+    this.requests.load<ChannelNavigation | null>(
+      'index/navigation.do',
+      null,
+      (reply) => this.setState({ channels: labelledOf<ChannelItem>(reply?.showData) }),
+      { keepsContent: true },
+    );
+    if (this.params.isFromResource) this.loadSource();
+  }
+
+  private loadSource(): void {
+    const { id } = this.params;
+    this.requests.load<GoodsSourceDetail>('goodsSource/detail.do', { id }, (source) => this.fill(source), {
+      keepsContent: true,
+      accepts: Boolean,
+    });
+  }
+
+  private fill({ content, quantity, unit, tradeAddress, lng, lat, VID, photo, video }: GoodsSourceDetail): void {
+    const draft: Draft = {
+      content: content ?? '',
+      quantity: String(quantity ?? ''),
+      unit: unit ?? '',
+      tradeAddress: tradeAddress ?? '',
+      lng,
+      lat,
+      VID: VID ?? null,
+      images: photosOf(photo),
+      video: video || null,
+    };
+    this.setState(draft, () => this.leaveQuestion.start());
+  }
+
+  private get entered(): unknown {
+    const { content, quantity, unit, tradeAddress, VID, images, video } = this.state;
+    return [content, quantity, unit, tradeAddress, VID, images, video];
+  }
+
+  protected ignoreBack(): boolean {
+    if (!this.state.isPlaying) return this.leaveQuestion.ask();
+    this.stopVideo();
+    return true;
+  }
+
+  private readonly stopVideo = (): void => this.setState({ isPlaying: false });
+  private readonly closePrompt = (): void => this.setState({ asksForName: false });
+
+  private readonly toRealName = (): void => {
+    this.closePrompt();
+    this.navigateWithHorizontal('RealNamePage');
+  };
+
+  private readonly addPhotos = (): void =>
+    this.uploader.current?.addPhotos(this.state.images.length, MOST_PHOTOS, (urls) =>
+      this.setState(({ images }) => ({ images: [...images, ...urls] })),
+    );
+
+  private readonly addVideo = (): void => this.uploader.current?.addVideo((video) => this.setState({ video }));
+
+  private readonly choosePlace = (): void =>
+    this.navigateWithHorizontal('AreaPickerPage', {
+      title: '所在地',
+      type: 'currency',
+      callback: ({ text, lng, lat }: { text: string; lng?: number | null; lat?: number | null }) =>
+        this.setState({ tradeAddress: text, lng, lat }),
+    });
+
+  private get checks(): Check[] {
+    const { content, images, VID, quantity, unit, tradeAddress } = this.state;
+    return [
+      [!content.trim(), '货源描述不能为空', 'content'],
+      [!images.length, '请添加图片', 'photos'],
+      [images.length < LEAST_PHOTOS, '图片不能少于三张', 'photos'],
+      [VID === null, '请选择分类', 'channel'],
+      [!quantity, '数量不能为空', 'quantity'],
+      [Number(quantity) === 0, '数量不能为0', 'quantity'],
+      [!unit, '请选择单位', 'quantity'],
+      [!tradeAddress, '请选择所在地', 'quantity'],
+    ];
+  }
+
+  private readonly publish = (): void => {
+    if (!passes(this.checks, this.scroller)) return;
+    this.requests.send<unknown>('goodsSource/hasAuthName.do', {}, (isVerified) => {
+      if (isVerified !== true) this.setState({ asksForName: true });
+      else if (this.isPublished) AlertUtils.alertWithMsg('已发布成功！', '确定', this.finish);
+      else this.save();
+    });
+  };
+
+  private save(): void {
+    const { content, quantity, unit, tradeAddress, VID, lng, lat, images, video } = this.state;
+    const source = { content, quantity: Number(quantity), unit, tradeAddress, VID, lng, lat, photo: images.join() };
+    this.requests.send('goodsSource/saveSource.do', { ...source, ...(video && { video }) }, () => {
+      this.isPublished = true;
+      this.leaveQuestion.start();
+      AlertUtils.alertWithMsg('发布成功', '确定', this.finish);
+    });
+  }
+
+  private readonly finish = (): void => {
+    this.goBack();
+    events.emit(__VERARODA_MODULES_RELOAD_PAGE__, 'ResourcePage');
+  };
+
+  private renderGoods(): ReactNode {
+    const { quantity, unit, showsUnits, tradeAddress } = this.state;
+    return (
+      <View {...this.scroller.place('quantity')} style={styles.card}>
+        <DigitsField
+          label="数量"
+          value={quantity}
+          placeholder="请填写真实数据"
+          onFocus={() => this.setState({ showsUnits: true })}
+          onChangeText={(text) => this.setState({ quantity: text })}
+        >
+          <Text style={styles.unit}>{unit}</Text>
+        </DigitsField>
+        {showsUnits && (
+          <View style={styles.units}>
+            <ChoiceTags
+              label="单位"
+              choices={UNITS}
+              chosen={UNITS.indexOf(unit)}
+              onChoose={(index) => this.setState({ unit: UNITS[index] })}
+            />
+          </View>
+        )}
+        <PickField label="所在地" value={tradeAddress} placeholder="选择货物所在地" onPress={this.choosePlace} />
+      </View>
+    );
+  }
+
+  private renderMedia(): ReactNode {
+    const { images, video } = this.state;
+    return (
+      <View {...this.scroller.place('photos')} style={styles.card}>
+        <Text style={styles.label}>
+          添加图片或视频<Text style={styles.note}>（至少添加3张图片）</Text>
+        </Text>
+        <PhotoGrid
+          photos={images}
+          limit={MOST_PHOTOS}
+          addText="上传图片"
+          onAdd={this.addPhotos}
+          onDelete={(url) => this.setState({ images: withoutFirst(images, url) })}
+        />
+        <VideoTile
+          video={video}
+          onAdd={this.addVideo}
+          onPlay={() => this.setState({ isPlaying: true })}
+          onDelete={() => this.setState({ video: null })}
+        />
+      </View>
+    );
+  }
+
+  private renderOverlay(): ReactNode {
+    const { video, isPlaying, asksForName } = this.state;
+    return (
+      <>
+        <MediaUploader ref={this.uploader} />
+        {isPlaying && video && <VideoLayer video={video} onClose={this.stopVideo} />}
+        <RealNamePrompt isOpen={asksForName} onAccept={this.toRealName} onClose={this.closePrompt} />
+      </>
+    );
+  }
+
+  render(): ReactNode {
+    const { content, channels, VID } = this.state;
+    const { place } = this.scroller;
+    return (
+      <FormPage
+        screen={this}
+        bar={{ title: '我要发布', leftItemFunc: this.leaveQuestion.leave }}
+        isWide
+        submitText="发布"
+        onSubmit={this.publish}
+        scroller={this.scroller}
+        overlay={this.renderOverlay()}
+      >
+        <View {...place('content')} style={styles.card}>
+          <Text style={styles.label}>货源描述</Text>
+          <CountedTextBox
+            value={content}
+            maxLength={LONGEST}
+            placeholder="尽可能详细的描述您货物的情况，分类"
+            onChangeText={(text) => this.setState({ content: text })}
+          />
+        </View>
+        {this.renderGoods()}
+        <View {...place('channel')} style={styles.card}>
+          <Text style={[styles.label, styles.spaced]}>分类</Text>
+          <ChoiceTags
+            label="分类"
+            choices={channels.map(({ text }) => text)}
+            chosen={channels.findIndex(({ id }) => String(id) === String(VID))}
+            onChoose={(index) => this.setState({ VID: channels[index].id })}
+          />
+        </View>
+        {this.renderMedia()}
+      </FormPage>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  card: { paddingTop: 16, paddingHorizontal: 10 },
+  label: { fontSize: 16, color: colors.text },
+  spaced: { marginBottom: 12 },
+  note: { fontSize: 13, color: colors.faintText },
+  unit: { marginLeft: 8, fontSize: 15, lineHeight: 22, color: colors.softText },
+  units: { marginTop: 12 },
+});
