@@ -15,6 +15,7 @@ const DATA: Record<string, object> = {
   SteelAlloyGoodsDetailPage: { id: 670001 },
   SteelScrapDetailPage: { id: 660001 },
   QuanPage: { url: '/agreement.jsp' },
+  ResourceDetailPage: { id: 660001 },
 };
 
 const screensOf = (area: string): string[] =>
