@@ -128,4 +128,33 @@ test.describe('an author', () => {
     await confirm(page, '操作成功');
     await expect(button(account, '关注')).toBeVisible();
   });
+  test('keeps articles and videos apart, and deletes one', async ({ app, page }) => {
+    await app.open();
+    const { corpID } = (await app.post('business/ZelvoSign.do')).result.zelvoSign;
+    const videoAnswer = (titles: string[]) => ({
+      body: {
+        ok: true,
+        returnValue: {
+          zelvoSign: { zelvoSignID: 1, corpID, nickname: '老孙' },
+          list: titles.map((videoTitle, index) => ({ zelvoVideoID: index, corpID, videoTitle })),
+        },
+      },
+    });
+    await page.evaluate(() => ((window as any).__app.globals.hasZVVideo = true));
+    const home = await app.show('MyZelvoIndexPage');
+    await expect(home.getByText('尚未发表文章')).toBeVisible();
+    await app.nextAnswer('business/getMyZelvoVideo.do', videoAnswer(['码头实拍', '夜里的钢厂']));
+    await home.getByRole('tab', { name: '视频' }).click();
+    await expect(home.getByText('码头实拍')).toBeVisible();
+    await expect(home.getByText('尚未发表文章')).toHaveCount(0);
+
+    await app.nextAnswer('business/delZelvoSignVideo.do', { body: { ok: true, returnValue: true } });
+    await app.nextAnswer('business/getMyZelvoVideo.do', videoAnswer(['夜里的钢厂']));
+    await button(home, '删除').first().click();
+    await answer(page, '确定需要删除吗?', '确定');
+    await confirm(page, '操作成功');
+    await expect(home.getByText('码头实拍')).toHaveCount(0);
+    await home.getByRole('tab', { name: '文章' }).click();
+    await expect(home.getByText('尚未发表文章')).toBeVisible();
+  });
 });

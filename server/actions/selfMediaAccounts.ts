@@ -6,13 +6,13 @@ import {
   articleChannels,
   type Author,
   authorOfCorp,
-  authors,
   deleteArticle,
   findArticleChannel,
   publishArticle,
   selfMediaArticles,
 } from '../data/selfMedia';
 import { deleteVideo, ownVideos } from '../data/selfMedia/videos';
+import { followedBy } from '../followers';
 import { followedAuthors } from '../marks';
 import { pageOf } from '../paging';
 import { decide, openAuthor, ownAuthor, reviewOf, submitProfile } from '../selfMediaAccounts';
@@ -32,7 +32,7 @@ function accountRecord(author: Author, session: Session): ZelvoAccountRecord {
     avatar,
     introduction,
     zelvoSignLevel,
-    countFollows: authors.filter((other) => followedAuthors.has(other.zelvoSignID, corpID)).length,
+    countFollows: followedBy(corpID).length,
     countFans: author.oldFans + followedAuthors.count(zelvoSignID),
     isFollow: followedAuthors.has(zelvoSignID, session.accountId),
     ...(corpID === session.accountId && { remark: reviewOf(author).remark }),

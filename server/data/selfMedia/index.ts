@@ -1,3 +1,4 @@
+import { htmlText } from '../../../src/services/html/htmlText';
 import { now, published } from '../calendar';
 import { type Author, diaryAuthors } from './authors';
 import { diary } from './diaries';
@@ -75,7 +76,7 @@ export function publishArticle(submitted: Submitted): SelfMediaArticle {
   const article = {
     ...submitted,
     id: ++lastId,
-    summary: submitted.body.replace(/<[^<>]*>/g, ' ').trim().slice(0, 60),
+    summary: htmlText(submitted.body).slice(0, 60),
     pictures: submitted.picture ? [submitted.picture] : [],
     time: updateTime.slice(11),
     updateTime,

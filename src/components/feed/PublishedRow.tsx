@@ -60,8 +60,9 @@ const styles = StyleSheet.create({
   picture: { width: PUBLISHED_PICTURE, height: PUBLISHED_PICTURE },
   column: { flex: 1, marginLeft: 10, justifyContent: 'space-between' },
   title: { fontSize: 16, color: '#242935' },
-  facts: { marginTop: 4, flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  facts: { marginTop: 4, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: 8 },
   fact: { fontSize: 12, color: '#9DA1A2' },
   pinned: { color: 'red' },
-  author: { flex: 1 },
+  // What doesn't fit beside a name goes under it.
+  author: { flexGrow: 1, flexShrink: 1 },
 });

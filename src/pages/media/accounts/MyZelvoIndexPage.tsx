@@ -5,14 +5,15 @@ import { ZelvoArticleRowView } from '@/components/feed/ZelvoArticleRowView';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
-import { toggle } from '@/services/account/toggle';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { type FetchPage, listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
+import { type AuthorFollowed, followAuthor } from '@/services/selfMedia/reactions';
 import { storage } from '@/services/storage/storage';
 import { BasePage } from '@/base/BasePage';
+import { AUTHOR_FOLLOWED, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -22,6 +23,7 @@ import {
   mayEdit,
   mayPublish,
   noticeOf,
+  type ZelvoAccountRecord,
   type ZelvoArticleItem,
   type ZelvoVideoItem,
 } from './account';
@@ -47,6 +49,10 @@ export default class MyZelvoIndexPage extends BasePage<ScreenProps, State> {
   private channels: ArticleChannel[] = [];
 
   state: State = { reply: null, tab: globals.hasZVVideo && this.params.selectIndex === VIDEOS ? VIDEOS : ARTICLES };
+
+  protected screenDidMount(): void {
+    this.own(events.on(AUTHOR_FOLLOWED, this.showFollow));
+  }
 
   protected screenWillUnmount(): void {
     this.params.callback?.();
@@ -77,23 +83,20 @@ export default class MyZelvoIndexPage extends BasePage<ScreenProps, State> {
 
   private readonly reload = (): void => this.list.current?.refresh();
 
-  private readonly toZelvoSign = (): void =>
-    toggle(this, {
+  private readonly showFollow = ({ zelvoSignID, isFollow }: AuthorFollowed): void => {
+    const { reply } = this.state;
+    if (!reply?.zelvoSign || String(reply.zelvoSign.zelvoSignID) !== String(zelvoSignID)) return;
+    this.setState({ reply: { ...reply, zelvoSign: { ...reply.zelvoSign, isFollow } } });
+  };
+
+  private toZelvoSign({ zelvoSignID }: ZelvoAccountRecord): void {
+    const { requests, userWatch } = this;
+    followAuthor({ navigation: this.props.navigation, requests, userWatch }, zelvoSignID, {
       isOn: () => Boolean(this.state.reply?.zelvoSign?.isFollow),
-      action: (isFollow) => `business/${isFollow ? 'save' : 'delete'}ZelvoSignFollow.do`,
-      fields: { zelvoSignID: this.state.reply?.zelvoSign?.zelvoSignID },
       question: '是否取消关注?',
-      done: (isFollow) => {
-        const { reply } = this.state;
-        if (reply?.zelvoSign) this.setState({ reply: { ...reply, zelvoSign: { ...reply.zelvoSign, isFollow } } });
-        AlertUtils.alertWithMsg('操作成功');
-      },
-      failed: (error) => {
-        if (error !== '您尚未开通泽沃号') return;
-        const open = () => this.navigateWithHorizontal('MyZelvoIndexPage');
-        AlertUtils.alertWithMsg('您尚未开通泽沃号,是否需要开通?', '开通', open, '取消');
-      },
+      done: () => AlertUtils.alertWithMsg('操作成功'),
     });
+  }
 
   private readonly toEdit = (): void => {
     const { reply } = this.state;
@@ -163,9 +166,11 @@ export default class MyZelvoIndexPage extends BasePage<ScreenProps, State> {
   }
 
   private createButtons(reply: AccountReply): ReactNode {
-    if (!this.isOwn) {
-      const isFollow = Boolean(reply.zelvoSign?.isFollow);
-      return <AccountButton text={isFollow ? '已关注' : '关注'} isQuiet={isFollow} onPress={this.toZelvoSign} />;
+    const { zelvoSign } = reply;
+    if (zelvoSign && !this.isOwn) {
+      const isFollow = Boolean(zelvoSign.isFollow);
+      const turn = () => this.toZelvoSign(zelvoSign);
+      return <AccountButton text={isFollow ? '已关注' : '关注'} isQuiet={isFollow} onPress={turn} />;
     }
     if (!mayPublish(reply)) return null;
     return (
