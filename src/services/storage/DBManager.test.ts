@@ -31,8 +31,7 @@ test('the first start makes the tables and finds nobody', async () => {
   await expect(storage.load({ key: 'inboxLastTime' })).rejects.toThrow();
 });
 
-test('a login right at the first start waits for the tables', async () => {
-  void SQLiteStorage.checkForUpdateDataBase();
+test('a login right at the first start makes the tables that it needs', async () => {
   await DBManager.saveUsers(zhang);
   await DBManager.queryUserInfo();
   expect(await run('SELECT corpID FROM USERINFO')).toEqual([{ corpID: 5 }]);

@@ -40,12 +40,24 @@ async function upgrade(): Promise<void> {
   await createTables();
 }
 
+/** The database whose tables were last made or checked. */
+let upToDate: SqlDatabase | null = null;
+
 async function bringUpToDate(): Promise<void> {
+  upToDate = await SQLiteStorage.getInstance().catch(() => null);
   await attempt('CREATE TABLE IF NOT EXISTS DB_VERSION (version INTEGER PRIMARY KEY)');
   const rows = await now('select version from DB_VERSION').catch(() => null);
   if (rows && rows[0]?.version !== VERSION) await upgrade();
   else await createTables();
 }
+
+/** Runs the task after all earlier ones, with the tables in place whoever comes first. */
+const inTurn = <Result>(task: () => Promise<Result>): Promise<Result> =>
+  inOrder(async () => {
+    const database = await SQLiteStorage.getInstance().catch(() => null);
+    if (database !== upToDate) await bringUpToDate();
+    return task();
+  });
 
 /** The app's database: its tables, their version, and single statements. */
 export const SQLiteStorage = {
@@ -63,9 +75,9 @@ export const SQLiteStorage = {
 
   /** Runs a statement after all earlier ones. Values are always bound, never part of its text. */
   run: <Row = SqlRow>(statement: string, values?: readonly SqlValue[]): Promise<Row[]> =>
-    inOrder(() => now(statement, values) as Promise<Row[]>),
+    inTurn(() => now(statement, values) as Promise<Row[]>),
 
-  /** Brings the tables up to date before any later statement runs, and then calls back. */
+  /** Checks the tables anew before any later statement runs, and then calls back. */
   async checkForUpdateDataBase(callback?: () => void): Promise<void> {
     await inOrder(bringUpToDate);
     callback?.();
@@ -74,9 +86,9 @@ export const SQLiteStorage = {
   upgradeDB: () => inOrder(upgrade),
   saveOrUpdateCurrentVersion: () => inOrder(saveVersion),
   createTables: () => inOrder(createTables),
-  deleteUserInfo: () => inOrder(() => attempt('DELETE FROM USERINFO')),
-  deleteInboxData: () => inOrder(() => attempt('DELETE FROM INBOX')),
-  dropInboxTable: () => inOrder(() => attempt('DROP TABLE INBOX')),
+  deleteUserInfo: () => inTurn(() => attempt('DELETE FROM USERINFO')),
+  deleteInboxData: () => inTurn(() => attempt('DELETE FROM INBOX')),
+  dropInboxTable: () => inTurn(() => attempt('DROP TABLE INBOX')),
 
   /** For a single statement these two are the same: each is a transaction of its own. */
   execute: runWithHandlers,

@@ -13,17 +13,25 @@ import { preloadView } from '@/base/useLazyView';
 /** No start waits longer than this for what the phone has stored. */
 const PATIENCE_MS = 1500;
 
+/** By then the first screen stands, with what the server has sent for it. */
+const LATER_MS = 2000;
+
+/** Who the user is; opening the database can wait when it holds none. */
+async function loadUserInTime(): Promise<void> {
+  if (await DBManager.mayHaveUser()) await loadUser();
+  else setTimeout(loadUser, LATER_MS);
+}
+
 /** Reads who the user is, the consent and the replies kept from earlier runs; never asks the network. */
 async function loadStartData(): Promise<void> {
-  const user = loadUser();
   const kept = [
+    loadUserInTime(),
     ModulesUtils.preLoadModulesData(),
     ActionUtils.preLoadHomeData(),
     ActionUtils.preLoadFirstPageData(),
     AuctionUtils.preLoadHomeData(),
   ];
-  const loads = Promise.allSettled((await DBManager.mayHaveUser()) ? [user, ...kept] : kept);
-  await Promise.race([loads, new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
+  await Promise.race([Promise.allSettled(kept), new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
 }
 
 async function findStartAd(): Promise<StartAdRecord | null> {
