@@ -42,6 +42,11 @@ test('a dealer sees in the feed what was published for a subscription, and chang
   await app.back();
   await expect(listings(feed).filter({ hasText: TITLE })).toHaveCount(1);
   await expect(feed.getByTestId('feed-count')).toHaveText('1条');
+  const inbox = await app.show('InboxPage');
+  await inbox.getByText(TITLE).click();
+  await app.screen('AuctionDetailPages', { type: 'sell' });
+  await app.back();
+  await app.back();
 
   await button(feed, '订阅管理').click();
   await button(await app.screen('BookingChargerPage'), '查看').click();

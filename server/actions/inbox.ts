@@ -1,14 +1,15 @@
 import type { DislikeReasons } from '../../src/components/dialogs/DislikeMenu';
-import { specialist } from '../accounts';
+import { accountOf, specialist } from '../accounts';
 import type { NewsItem } from '../../src/components/feed/pressRow';
 import type { Actions } from '../action';
-import { feed } from '../data/home/feed';
+import { feed, lotItem } from '../data/home/feed';
 import { millNotices } from '../data/millNotices';
 import { noticesPushedTo } from '../disposalCategories';
 import { followedMills, isRemoved, notifiedPrices, remove } from '../marks';
 import { messagesOf } from '../messages';
 import { pageOf } from '../paging';
 import type { Session } from '../session';
+import { lotsPushedTo } from './lotSubscriptions';
 
 /** Enough for three pages; the feed has some of every kind. */
 const messages = feed.slice(0, 50);
@@ -23,10 +24,17 @@ const adjustments = ({ accountId }: Session): NewsItem[] =>
 const pushedNotices = ({ accountId }: Session): NewsItem[] =>
   noticesPushedTo(accountId).map(({ id, title, time }) => ({ id, type: 'news', text: title, time, channelName: '资产处置' }));
 
+/** All that someone's inbox holds, each thing once. */
+function inboxOf(session: Session) {
+  const pushedLots = lotsPushedTo(accountOf(session)).map(lotItem);
+  const others = messages.filter(({ id }) => !pushedLots.some((lot) => lot.id === id));
+  return [...messagesOf(session.accountId), ...pushedLots, ...pushedNotices(session), ...adjustments(session), ...others];
+}
+
 export const inboxActions: Actions = {
   'index/inboxQueryData.do': (body, session) =>
     pageOf(
-      [...messagesOf(session.accountId), ...pushedNotices(session), ...adjustments(session), ...messages].filter(({ id, type }) => {
+      inboxOf(session).filter(({ id, type }) => {
         const isWanted = body.hasDisposalNew || !type.startsWith('dis_');
         return isWanted && !isRemoved(id, session);
       }),

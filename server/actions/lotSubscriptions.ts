@@ -37,6 +37,15 @@ function subscriptionBy(id: unknown, account: Account): LotSubscription {
 
 const sectionOf = ({ label }: Lot) => Object.keys(SECTIONS).find((section) => SECTIONS[section] === label) ?? '';
 
+const lotsFor = (wishes: readonly LotWish[]): Lot[] =>
+  lots.filter((lot) => wishes.some((wish) => isWished(wish, lot, sectionOf(lot), textOf(lot))));
+
+const PUSHED = 3;
+
+/** The newest lots of the subscriptions that someone wants to be told of. */
+export const lotsPushedTo = (account?: Account): Lot[] =>
+  account ? lotsFor(subscriptionsOf(account).filter(({ push }) => push)).slice(0, PUSHED) : [];
+
 export const lotSubscriptionActions: Actions = {
   'disposalNew/getDisFilterNav.do': (): ChoiceColumn[] => [
     column('行业', industries),
@@ -98,14 +107,7 @@ export const lotSubscriptionActions: Actions = {
     const account = accountOf(session)!;
     const wishes = subscribeID ? [subscriptionBy(subscribeID, account)] : subscriptionsOf(account);
     const since = dateTime ? daysAgo(Number(dateTime) - 1) : '';
-    const found = lots.filter((lot) => {
-      const text = textOf(lot);
-      return (
-        lot.updateTime >= since &&
-        text.includes(keyword ?? '') &&
-        wishes.some((wish) => isWished(wish, lot, sectionOf(lot), text))
-      );
-    });
+    const found = lotsFor(wishes).filter((lot) => lot.updateTime >= since && textOf(lot).includes(keyword ?? ''));
     return { count: found.length, data: pageOf(found, paging).map(lotRow) };
   }),
 };

@@ -131,9 +131,12 @@ export const feed: FeedRow[] = [...news, ...traded, ...disposed, ...selfMedia, .
   .map(dropped);
 ads.forEach((ad, page) => feed.splice(page * PAGE + AD_AFTER, 0, ad));
 
+/** A lot as these feeds have it. */
+export const lotItem = (lot: Lot): FeedRow => dropped(lotRow(lot));
+
 /** The same after what users have put on the disposal board since the start. */
 export const feedNow = (): FeedRow[] => [
-  ...lots.slice(0, lots.length - LOTS_AT_START).map((lot) => dropped(lotRow(lot))),
+  ...lots.slice(0, lots.length - LOTS_AT_START).map(lotItem),
   ...feed,
 ];
 
