@@ -2,6 +2,7 @@ import type { CommentRecord } from '../src/components/comments/comment';
 import type { Account } from './accounts';
 import { minutesAgo, now } from './data/calendar';
 import { opinions } from './data/opinions';
+import { authorOfCorp } from './data/selfMedia';
 import { praisedComments } from './marks';
 import { picture } from './pictures';
 import { openAuthor } from './selfMediaAccounts';
@@ -35,12 +36,13 @@ const threads = new Map<string, Comment[]>();
 let lastId = 90_000_000;
 
 function madeUp(commentID: number, minutes: number): Comment {
-  const reader = commentID % READERS.length;
+  const reader = (commentID + Math.floor(commentID / 100) * 3 + 1) % READERS.length;
+  const corpID = 30001 + reader;
   return {
     commentID,
-    corpID: 30001 + reader,
+    corpID,
     userName: READERS[reader],
-    avatar: reader % 3 ? picture('person', 30 + reader) : '',
+    avatar: authorOfCorp(corpID)?.avatar ?? (reader % 3 ? picture('person', 30 + reader) : ''),
     clientInfo: PHONES[commentID % 2],
     content: opinions[commentID % opinions.length],
     dateTime: minutesAgo(minutes + 7),
@@ -51,10 +53,12 @@ function madeUp(commentID: number, minutes: number): Comment {
 }
 
 function madeUpThread(generalID: number): Comment[] {
+  const newest = (generalID * 7) % 50;
   return Array.from({ length: LENGTHS[generalID % LENGTHS.length] ?? 0 }, (_, at) => {
-    const comment = madeUp(generalID * 100 + at + 1, at * 13);
+    const minutes = newest + at * 13;
+    const comment = madeUp(generalID * 100 + at + 1, minutes);
     if (at % 4 !== 1) return comment;
-    const reply = madeUp(generalID * 100 + at + 51, at * 13 - 6);
+    const reply = madeUp(generalID * 100 + at + 51, minutes - 6);
     const toUser = JSON.stringify({ name: comment.userName, id: comment.corpID });
     return { ...comment, listComment: [{ ...reply, toUser }] };
   });

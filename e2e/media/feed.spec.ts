@@ -2,6 +2,7 @@ import type { Locator } from '@playwright/test';
 
 import { expect, test } from '../app';
 import { button, confirm, frame, link } from '../controls';
+import { passLogin } from '../phone';
 import { requestsOf } from '../requests';
 
 test.use({ as: 'author' });
@@ -117,6 +118,19 @@ test('an author reads what others made of an article, and answers', async ({ app
   await expect(thread.getByTestId('comment-row').filter({ hasText: '每方两吨' })).toBeVisible();
   await app.back(2);
   await expect(own.getByText('条新消息')).toHaveCount(0);
+});
+
+test.describe('a visitor', () => {
+  test.use({ as: 'visitor' });
+
+  test('who praises goes on after the login', async ({ app }) => {
+    await app.open();
+    const feed = await app.show('ZelvoNumberListPage', { type: 'news', index: 3 });
+    const first = feed.getByTestId('feed-card').first();
+    await button(first, '点赞').click();
+    await passLogin(app, await app.openAccount('author'));
+    await expect(button(first, '取消点赞')).toBeVisible();
+  });
 });
 
 test('the fans of an account lead to theirs', async ({ app }) => {

@@ -2,7 +2,7 @@ import type { TipItem } from '../../src/pages/media/feed/components/TipRow';
 import { type Account, accountOf } from '../accounts';
 import { type Actions, loggedIn } from '../action';
 import { commentsOf } from '../comments';
-import { now } from '../data/calendar';
+import { minutesAgo, now } from '../data/calendar';
 import { type Author, authorOfCorp, authors, type SelfMediaArticle, selfMediaArticles } from '../data/selfMedia';
 import { praisedArticles } from '../marks';
 import { openAuthor } from '../selfMediaAccounts';
@@ -11,17 +11,19 @@ import { threadId } from './articles';
 const MOST = 60;
 const PRAISED_EVERY = 3;
 
-// Some of the sample's articles have been praised by authors whom one can meet.
-selfMediaArticles.forEach((article, number) => {
-  const reader = authors[(number * 5 + 1) % authors.length];
-  if (number % PRAISED_EVERY === 0 && reader !== article.author) praisedArticles.set(threadId(article), reader.corpID, true);
-});
-
-/** When users praised an article, by its thread and their account; the others did when it appeared. */
+/** When each praise was given, by the article's thread and the reader's account. */
 const praiseTimes = new Map<string, string>();
 const praiseKey = (thread: unknown, corpID: number) => `${thread} ${corpID}`;
 
 export const notePraise = (thread: unknown, corpID: number) => praiseTimes.set(praiseKey(thread, corpID), now());
+
+// Some of the sample's articles have been praised by authors whom one can meet.
+selfMediaArticles.forEach((article, number) => {
+  const reader = authors[(number * 5 + 1) % authors.length];
+  if (number % PRAISED_EVERY > 0 || reader === article.author) return;
+  praisedArticles.set(threadId(article), reader.corpID, true);
+  praiseTimes.set(praiseKey(threadId(article), reader.corpID), minutesAgo((number * 7) % 90));
+});
 
 /** What others have made of an article. */
 function reactionsTo(article: SelfMediaArticle): TipItem[] {
@@ -40,7 +42,7 @@ function reactionsTo(article: SelfMediaArticle): TipItem[] {
       ...about,
       type: 'praise',
       corpID,
-      datetime: praiseTimes.get(praiseKey(generalID, corpID)) ?? article.updateTime,
+      datetime: praiseTimes.get(praiseKey(generalID, corpID)),
     })),
   ];
 }

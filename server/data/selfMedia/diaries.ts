@@ -61,7 +61,7 @@ export function diary({ productId }: DiaryAuthor, by: number, day: number): Stor
   const { priceStr, uad } = quoteOf(product, day);
   const { city, grade, unit } = product;
   const kind = (by + day) % KINDS.length;
-  const [title, opening] = KINDS[kind]({ date: monthAndDay(day), city, grade, price: `${priceStr}${unit}`, change: uad });
+  const [title, opening] = KINDS[kind]({ date: monthAndDay(day), city, grade, price: `${priceStr}${unit}`, change: uad === '平' ? '持平' : uad });
   const count = PHOTOS[(by * 3 + day) % PHOTOS.length];
   const photos = Array.from({ length: count }, (_, at) => picture(at % 2 ? 'lot' : 'yard', 70 + by * 10 + day + at * 7));
   return {
