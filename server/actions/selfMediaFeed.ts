@@ -1,4 +1,5 @@
 import type { FeedAd, FeedRow, ZelvoChannelItem, ZelvoFeedItem } from '../../src/pages/media/feed/feedItem';
+import { htmlText } from '../../src/services/html/htmlText';
 import { type Account, accountOf } from '../accounts';
 import type { Actions } from '../action';
 import { countComments } from '../comments';
@@ -20,7 +21,7 @@ const channels: ZelvoChannelItem[] = [
 
 /** The first words of an article, as editors of HTML leave them. */
 function description({ body }: SelfMediaArticle): string {
-  const text = body.replace(/<[^<>]*>/g, '').trim();
+  const text = htmlText(body).replaceAll('\n', '');
   const shown = text.length > LONGEST_SUMMARY ? `${text.slice(0, LONGEST_SUMMARY)}&hellip;` : text;
   return shown.replaceAll('“', '&ldquo;').replaceAll('”', '&rdquo;');
 }
