@@ -3,6 +3,7 @@ import { type Account, accountOf, MEMBER, NO_MEMBER } from '../accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
 import { findOlderListing, type OlderListing } from '../data/olderListings';
 import { attachmentLinks, documentAddress } from '../documents';
+import { circlePostDetail } from '../circlePostDetail';
 import { hasRight, isMember } from '../rights';
 import { favourites, type SavedItem, type SavedKind, visits } from '../savedItems';
 
@@ -57,11 +58,19 @@ const keep = (isWanted: boolean): Action =>
     return isWanted ? '收藏成功' : '已取消收藏';
   });
 
+const detailForMembers = detailFor(isMember);
+
+/** Favourites open what older boards offer as a post of the circles, too. */
+const olderDetail: Action = (body, session) => {
+  const { imgUrl, updateTime } = listingBy(body.id);
+  return { ...(detailForMembers(body, session) as DisposalInfoDetail), photo: imgUrl, datetime: updateTime };
+};
+
 export const olderListingActions: Actions = {
   'disposal/getNews.do': detailFor(buyersOf('disposal')),
   'disposal/detail.do': detailFor(buyersOf('disposal')),
   'index/getFysNews.do': detailFor(buyersOf('metals')),
-  'business/detail.do': detailFor(isMember),
+  'business/detail.do': (body, session) => circlePostDetail(body, session) ?? olderDetail(body, session),
   'disposal/saveFavorite.do': keep(true),
   'disposal/deleteFavorite.do': keep(false),
 

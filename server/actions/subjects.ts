@@ -9,6 +9,7 @@ export { articleActions } from './articles';
 export { castIronActions } from './castIron';
 export { catalystActions } from './catalysts';
 export { certificateActions } from './certificates';
+export { circleActions } from './circles';
 export { commentActions } from './comments';
 export { dataGroupActions } from './dataGroups';
 export { dataHubActions } from './dataHub';

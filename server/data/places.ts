@@ -31,6 +31,10 @@ export function placeIn(address: string): Place {
   return places.reduce((best, next) => (wordsOf(next) > wordsOf(best) ? next : best));
 }
 
+/** A place as the app's forms write it: "江苏,无锡 江阴市". */
+export const placeText = ({ province, city, district }: Pick<Place, 'province' | 'city' | 'district'>) =>
+  `${province},${city}${district && ` ${district}`}`;
+
 type Spot = { lng: number; lat: number };
 
 const DEGREE_KM = 111.2;

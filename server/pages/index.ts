@@ -16,6 +16,7 @@ import { newsPages } from './newsShare';
 import { offerPages } from './offers';
 import { paidArticlePages } from './paidArticle';
 import { scrapIndexPages } from './scrapIndex';
+import { shopPages } from './shops';
 import { siblingPages } from './siblingApp';
 
 /** A web page of the server: from the query and the session to its HTML. */
@@ -40,5 +41,6 @@ export const pages: Record<string, Page> = {
   ...offerPages,
   ...paidArticlePages,
   ...scrapIndexPages,
+  ...shopPages,
   ...siblingPages,
 };

@@ -15,6 +15,8 @@ type Options = {
   doneText?: string;
   /** Runs as soon as the server has taken the form. */
   done?(): void;
+  /** Where the user goes from there, if not to the screen before. */
+  leave?(): void;
 };
 
 /** Names the first of the problems to the user; answers whether there was none. */
@@ -36,6 +38,6 @@ export function sendForm(screen: BasePage, action: string, checks: readonly Chec
   screen.requests.send<unknown>(action, body, (result, message) => {
     options.done?.();
     const text = options.doneText || message || (typeof result === 'string' && result) || '操作成功';
-    AlertUtils.alertWithMsg(text, '确定', () => screen.goBack());
+    AlertUtils.alertWithMsg(text, '确定', options.leave ?? (() => screen.goBack()));
   });
 }

@@ -1,0 +1,155 @@
+import { createRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ColumnMenuHandle } from '@/components/filters/ColumnMenu';
+import { Icon } from '@/components/icons/Icon';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import type { QuanCircle, QuanCircleLists } from '@/services/market/quanCircle';
+import { afterTransitions } from '@/base/afterTransitions';
+import { BasePage } from '@/base/BasePage';
+import type { ScreenProps } from '@/base/navigationTypes';
+
+import { captionsOf, type CircleFilters, nextSort, NO_FILTERS, queryOf } from './circleFilters';
+import { FilterBar } from './components/FilterBar';
+import { QuanAreaMenu, QuanCategoryMenu, QuanTypeMenu } from './components/menus';
+import { PostList } from './components/PostList';
+import { QuanNavScrollBar } from './components/QuanNavScrollBar';
+import { circleListsOf } from './followedCircles';
+
+type State = {
+  lists: QuanCircleLists | null;
+  /** Whose posts are shown. */
+  circle?: QuanCircle;
+  filters: CircleFilters;
+  /** Counts the choices: each loads the posts anew, also one that changes nothing. */
+  choices: number;
+  /** Counts the answers with the circles, for the bar that keeps lists of its own. */
+  edition: number;
+};
+
+/** What traders offer and look for in the circles that the user follows, one circle at a time. */
+export default class QuanDetailListPage extends BasePage<ScreenProps, State> {
+  private readonly menus = [createRef<ColumnMenuHandle>(), createRef<ColumnMenuHandle>(), createRef<ColumnMenuHandle>()];
+
+  state: State = { lists: null, filters: NO_FILTERS, choices: 0, edition: 0 };
+
+  protected screenDidMount(): void {
+    afterTransitions(() => this.load());
+  }
+
+  protected userDidChange(shown: () => void): void {
+    this.load(shown);
+  }
+
+  private load(shown?: () => void): void {
+    this.requests.load<QuanCircleLists>(
+      'business/queryQuan2.do',
+      null,
+      (reply) => {
+        const lists = circleListsOf(reply);
+        this.setState(({ edition }) => ({ lists, edition: edition + 1 }));
+        this.titleViewDidSelectedCallback(lists.myQuan[0]);
+        shown?.();
+      },
+      { accepts: Boolean, failed: shown },
+    );
+  }
+
+  private readonly closeMenus = (): void => this.menus.forEach(({ current }) => current?.close());
+
+  /** Shows another circle, without the filters of the one before. */
+  private readonly titleViewDidSelectedCallback = (circle?: QuanCircle): void => {
+    this.menus.forEach(({ current }) => current?.initializeState());
+    this.setState(({ choices }) => ({ circle, filters: NO_FILTERS, choices: choices + 1 }));
+  };
+
+  private readonly horizontalScrollViewCallback = (lists: QuanCircleLists): void => {
+    this.setState({ lists });
+    const [first] = lists.myQuan;
+    if (this.state.circle?.quanID !== first.quanID) this.titleViewDidSelectedCallback(first);
+  };
+
+  private filter(part: Partial<CircleFilters>): void {
+    this.setState(({ filters, choices }) => ({ filters: { ...filters, ...part }, choices: choices + 1 }));
+  }
+
+  private readonly pressFilter = (index: number): void => {
+    const menu = this.menus[index]?.current;
+    this.menus.forEach(({ current }) => current !== menu && current?.close());
+    if (menu) menu.showOrClose();
+    else this.filter({ sortType: nextSort(this.state.filters.sortType) });
+  };
+
+  private readonly publish = (): void => {
+    const { lists, circle } = this.state;
+    const list = lists ? [...lists.myQuan, ...lists.otherQuan] : [];
+    if (list.length) this.navigateWithHorizontal('QuanPublishCategoryPage', { list, data: circle });
+  };
+
+  private readonly search = (): void => {
+    const { circle, filters } = this.state;
+    this.navigateWithoutAnimation('QuanSearchPage', { id: circle?.quanID, type: filters.type });
+  };
+
+  render(): ReactNode {
+    const { lists, circle, edition } = this.state;
+    return (
+      <ScreenFrame screen={this} bar={{ title: '商圈', rightItemView: circle && this.renderActions() }}>
+        {lists && (
+          <QuanNavScrollBar
+            key={edition}
+            data={lists}
+            shownID={circle?.quanID}
+            requests={this.requests}
+            selectItemAction={this.titleViewDidSelectedCallback}
+            callback={this.horizontalScrollViewCallback}
+            openPannel={this.closeMenus}
+          />
+        )}
+        {circle && this.renderPosts(circle)}
+      </ScreenFrame>
+    );
+  }
+
+  private renderActions(): ReactNode {
+    return (
+      <View style={styles.actions}>
+        <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="发布" hitSlop={8} onPress={this.publish}>
+          <Icon name="compose" size={22} color="white" />
+        </ZVTouchableOpacity>
+        <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="搜索" hitSlop={8} onPress={this.search}>
+          <Icon name="search" size={22} color="white" />
+        </ZVTouchableOpacity>
+      </View>
+    );
+  }
+
+  private renderPosts(circle: QuanCircle): ReactNode {
+    const { filters, choices } = this.state;
+    const [type, region, category] = this.menus;
+    return (
+      <>
+        <FilterBar captions={captionsOf(filters)} menus={this.menus.length} onPress={this.pressFilter} />
+        <View style={styles.posts}>
+          <PostList
+            key={choices}
+            navigation={this.props.navigation}
+            action="business/queryListSell.do"
+            query={queryOf(circle, filters)}
+            type={filters.type}
+            keyboardDismissMode="on-drag"
+          />
+          <QuanTypeMenu ref={type} callback={(chosen) => this.filter({ type: chosen })} />
+          <QuanAreaMenu ref={region} callback={(chosen) => this.filter({ region: chosen })} />
+          <QuanCategoryMenu ref={category} circle={circle} callback={(chosen) => this.filter({ category: chosen })} />
+        </View>
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', gap: 16 },
+  posts: { flex: 1 },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { SettingRow } from '@/components/form/SettingRow';
+import { Icon } from '@/components/icons/Icon';
+import { CachedImage } from '@/components/images/CachedImage';
+import { Text } from '@/components/text/Text';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { getImageUrl } from '@/services/images/images';
+
+type Props = { photos: readonly string[]; limit: number; onAdd(): void; onDelete(photo: string): void };
+
+const SIDE = 30;
+
+function titleOf(held: number, limit: number): string {
+  if (!held) return '添加照片';
+  return held < limit ? `还能添加${limit - held}张` : '照片';
+}
+
+/** The line of a form that takes a few photos. */
+export const PhotoRow = ({ photos, limit, onAdd, onDelete }: Props) => (
+  <SettingRow text={titleOf(photos.length, limit)} onPress={onAdd}>
+    <View style={styles.photos}>
+      {photos.map((photo, index) => (
+        <View key={`${index} ${photo}`} testID="photo">
+          <CachedImage source={{ uri: getImageUrl(SIDE, SIDE, photo) }} style={styles.photo} />
+          <ZVTouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={`删除照片${index + 1}`}
+            hitSlop={6}
+            style={styles.remove}
+            onPress={() => onDelete(photo)}
+          >
+            <Icon name="close" size={8} color="white" strokeWidth={4} />
+          </ZVTouchableOpacity>
+        </View>
+      ))}
+      {!photos.length && <Text style={styles.hint}>{`最多添加${limit}张(可选)`}</Text>}
+    </View>
+  </SettingRow>
+);
+
+const styles = StyleSheet.create({
+  photos: { flex: 1, marginHorizontal: 8, flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
+  photo: { width: SIDE, height: SIDE },
+  remove: {
+    position: 'absolute',
+    top: -6,
+    right: -6,
+    width: 16,
+    height: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: colors.alert,
+  },
+  hint: { fontSize: 15, color: '#A3A8B3' },
+});

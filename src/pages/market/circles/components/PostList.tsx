@@ -1,0 +1,33 @@
+import type { ComponentProps } from 'react';
+
+import { QueryList, type QueryListProps } from '@/components/list/QueryList';
+import { BizItemView } from '@/components/market/BizItemView';
+import { navigate } from '@/services/links/navigation';
+import { postOf, type PostType, type QuanPostRow } from '@/services/market/quanPost';
+import type { ScreenNavigation } from '@/base/navigationTypes';
+
+type Props = Omit<QueryListProps<QuanPostRow>, 'renderItem'> &
+  Pick<ComponentProps<typeof BizItemView>, 'isWhole'> & {
+    navigation: ScreenNavigation;
+    /** What the rows are drawn as. */
+    type: PostType;
+    /** Opens each row as what its ids say, whatever it is drawn as. */
+    opensAny?: boolean;
+  };
+
+/** Posts that open on a tap. */
+export function PostList({ navigation, type, opensAny, isWhole, ...list }: Props) {
+  const open = (row: QuanPostRow) => {
+    const post = postOf(row, opensAny ? undefined : type);
+    if (post) navigate(navigation, 'QuanDetailPage', post);
+  };
+  return (
+    <QueryList<QuanPostRow>
+      separatorMarginLeft={0}
+      {...list}
+      renderItem={(row) => (
+        <BizItemView row={row} isSale={type === 'sell'} isWhole={isWhole} isRead={row.isRead} onPress={open} />
+      )}
+    />
+  );
+}
