@@ -1,4 +1,4 @@
-import { defineRoutes, unbuilt } from '@/base/defineRoutes';
+import { defineRoutes } from '@/base/defineRoutes';
 
 export const marketRoutes = defineRoutes({
   CommonBizListPage: () => import('./circles/CommonBizListPage'),
