@@ -54,12 +54,12 @@ const sources = stocks.flatMap(offered).map(({ content, price, photo, quantity, 
     quantity: quantity + ((index * 7) % 5) * 10,
     unit,
     photos: [0, 1, 2, 3, 4]
-      .slice(0, index % 12 ? 1 + (index % 5) : 0)
+      .slice(0, index % 12 === 5 ? 0 : 1 + (index % 5))
       .map((view) => (isScrap(photo) ? scrapPicture(photo, (index * 5 + view) % 240) : picture('lot', index * 5 + view))),
     video: index % 8 === 3 ? VIDEO : undefined,
     hits: 40 + ((index * 173) % 900),
     updateTime: published((index * 5) % DAYS, 480 + ((index * 137) % 560)).updateTime,
-    isCall: index % 11 !== 7,
+    isCall: index % 11 !== 2,
   };
 });
 

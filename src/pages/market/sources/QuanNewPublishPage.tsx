@@ -8,16 +8,17 @@ import { DigitsField, PickField } from '@/components/form/FormField';
 import { FormPage } from '@/components/form/FormPage';
 import { FormScroller } from '@/components/form/FormScroller';
 import { LeaveQuestion } from '@/components/form/LeaveQuestion';
-import { type Check, passes } from '@/components/form/sendForm';
+import { passes } from '@/components/form/sendForm';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
 import { VideoTile } from '@/components/media/VideoTile';
+import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { Text } from '@/components/text/Text';
 import { VideoLayer } from '@/components/video/VideoLayer';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import type { ChannelItem, ChannelNavigation } from '@/services/channels/ChannelOrderUtils';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { labelledOf } from '@/services/http/paging';
-import { photosOf } from '@/services/images/images';
 import { getParams } from '@/services/links/navigation';
 import type { GoodsSourceDetail } from '@/services/market/goodsSource';
 import { withoutFirst } from '@/services/values/lists';
@@ -26,27 +27,14 @@ import { __VERARODA_MODULES_RELOAD_PAGE__, events } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { RealNamePrompt } from './RealNamePrompt';
+import { checksOf, draftOf, emptyDraft, requestOf, type SourceDraft } from './sourceDraft';
 
 /** An offer to begin with, which stays as it is. */
 type Params = { id?: number | string; isFromResource?: boolean };
 
-type Draft = {
-  content: string;
-  quantity: string;
-  unit: string;
-  /** Province, city and district, joined by "-". */
-  tradeAddress: string;
-  /** Where the phone was when the place was chosen. */
-  lng?: number | null;
-  lat?: number | null;
-  /** The channel. */
-  VID: number | string | null;
-  images: string[];
-  video: string | null;
-};
-
-type State = Draft & {
+type State = SourceDraft & {
   channels: ChannelItem[];
+  hasNoChannels: boolean;
   showsUnits: boolean;
   isPlaying: boolean;
   asksForName: boolean;
@@ -54,7 +42,6 @@ type State = Draft & {
 
 const UNITS = ['台', '吨', '千克', '批', '辆'];
 const LONGEST = 150;
-const LEAST_PHOTOS = 3;
 const MOST_PHOTOS = 6;
 
 /** Offers goods for sale. */
@@ -66,14 +53,9 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
   private isPublished = false;
 
   state: State = {
-    content: '',
-    quantity: '',
-    unit: '吨',
-    tradeAddress: '',
-    VID: null,
-    images: [],
-    video: null,
+    ...emptyDraft,
     channels: [],
+    hasNoChannels: false,
     showsUnits: false,
     isPlaying: false,
     asksForName: false,
@@ -81,36 +63,27 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
 
   protected screenDidMount(): void {
     this.leaveQuestion.start();
+    this.loadChannels();
+    if (this.params.isFromResource) this.loadSource();
+  }
+
+  private readonly loadChannels = (): void => {
+    this.setState({ hasNoChannels: false });
     this.requests.load<ChannelNavigation | null>(
       'index/navigation.do',
       null,
       (reply) => this.setState({ channels: labelledOf<ChannelItem>(reply?.showData) }),
-      { keepsContent: true },
+      { keepsContent: true, failed: () => this.setState({ hasNoChannels: true }) },
     );
-    if (this.params.isFromResource) this.loadSource();
-  }
+  };
 
   private loadSource(): void {
-    const { id } = this.params;
-    this.requests.load<GoodsSourceDetail>('goodsSource/detail.do', { id }, (source) => this.fill(source), {
+    const fill = (source: GoodsSourceDetail) => this.setState(draftOf(source), () => this.leaveQuestion.start());
+    this.requests.load('goodsSource/detail.do', { id: this.params.id }, fill, {
       keepsContent: true,
       accepts: Boolean,
+      failed: tellConnectionLost,
     });
-  }
-
-  private fill({ content, quantity, unit, tradeAddress, lng, lat, VID, photo, video }: GoodsSourceDetail): void {
-    const draft: Draft = {
-      content: content ?? '',
-      quantity: String(quantity ?? ''),
-      unit: unit ?? '',
-      tradeAddress: tradeAddress ?? '',
-      lng,
-      lat,
-      VID: VID ?? null,
-      images: photosOf(photo),
-      video: video || null,
-    };
-    this.setState(draft, () => this.leaveQuestion.start());
   }
 
   private get entered(): unknown {
@@ -147,22 +120,8 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
         this.setState({ tradeAddress: text, lng, lat }),
     });
 
-  private get checks(): Check[] {
-    const { content, images, VID, quantity, unit, tradeAddress } = this.state;
-    return [
-      [!content.trim(), '货源描述不能为空', 'content'],
-      [!images.length, '请添加图片', 'photos'],
-      [images.length < LEAST_PHOTOS, '图片不能少于三张', 'photos'],
-      [VID === null, '请选择分类', 'channel'],
-      [!quantity, '数量不能为空', 'quantity'],
-      [Number(quantity) === 0, '数量不能为0', 'quantity'],
-      [!unit, '请选择单位', 'quantity'],
-      [!tradeAddress, '请选择所在地', 'quantity'],
-    ];
-  }
-
   private readonly publish = (): void => {
-    if (!passes(this.checks, this.scroller)) return;
+    if (!passes(checksOf(this.state), this.scroller)) return;
     this.requests.send<unknown>('goodsSource/hasAuthName.do', {}, (isVerified) => {
       if (isVerified !== true) this.setState({ asksForName: true });
       else if (this.isPublished) AlertUtils.alertWithMsg('已发布成功！', '确定', this.finish);
@@ -171,9 +130,7 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
   };
 
   private save(): void {
-    const { content, quantity, unit, tradeAddress, VID, lng, lat, images, video } = this.state;
-    const source = { content, quantity: Number(quantity), unit, tradeAddress, VID, lng, lat, photo: images.join() };
-    this.requests.send('goodsSource/saveSource.do', { ...source, ...(video && { video }) }, () => {
+    this.requests.send('goodsSource/saveSource.do', requestOf(this.state), () => {
       this.isPublished = true;
       this.leaveQuestion.start();
       AlertUtils.alertWithMsg('发布成功', '确定', this.finish);
@@ -249,7 +206,7 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
   }
 
   render(): ReactNode {
-    const { content, channels, VID } = this.state;
+    const { content, channels, hasNoChannels, VID } = this.state;
     const { place } = this.scroller;
     return (
       <FormPage
@@ -279,6 +236,7 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
             chosen={channels.findIndex(({ id }) => String(id) === String(VID))}
             onChoose={(index) => this.setState({ VID: channels[index].id })}
           />
+          {hasNoChannels && <LoadFailedView onRetry={this.loadChannels} />}
         </View>
         {this.renderMedia()}
       </FormPage>

@@ -160,18 +160,16 @@ export class ResourceChannelListView extends TabModuleBase<Props, State> {
   render(): ReactNode {
     const { area, order } = this.state;
     return (
-      <>
-        <ResourceDropdownMenu ref={this.menu} data={MENU} bgColor="white" tintColor="#333333" handler={this.choose}>
-          <QuanListView<SourceRow>
-            ref={this.list}
-            isResource
-            question={`${area ?? ''} ${order}`}
-            style={styles.list}
-            onFetch={this.fetch}
-            separatorView={() => null}
-            renderItem={this.renderRow}
-          />
-        </ResourceDropdownMenu>
+      <ResourceDropdownMenu ref={this.menu} data={MENU} bgColor="white" tintColor="#333333" handler={this.choose}>
+        <QuanListView<SourceRow>
+          ref={this.list}
+          isResource
+          question={`${area ?? ''} ${order}`}
+          style={styles.list}
+          onFetch={this.fetch}
+          separatorView={() => null}
+          renderItem={this.renderRow}
+        />
         <FloatingButton
           testID="publish-goods"
           icon="plus"
@@ -179,7 +177,7 @@ export class ResourceChannelListView extends TabModuleBase<Props, State> {
           label="发布货源"
           onPress={() => navigate(this.props.navigation, 'QuanNewPublishPage')}
         />
-      </>
+      </ResourceDropdownMenu>
     );
   }
 }
