@@ -26,7 +26,7 @@ export type ServerOptions = {
 };
 
 const PUBLIC_FOLDER = resolve(__dirname, 'data/files');
-/** The sample video begins with this picture; it stands for the first frame of every video. */
+/** Stands for the first frame of every video that has no picture beside it. */
 const VIDEO_SNAPSHOT = '/pictures/lot/3.jpg';
 
 /** The data server also answers as the test servers that developers can choose in the app. */
@@ -72,6 +72,8 @@ async function handle(
     const fields = await readFields(request);
     sendJson(request, response, available[service](session, fields, searchParams));
   } else if (request.url?.includes('?x-oss-process=video/snapshot')) {
+    const cover = path.replace(/\.\w+$/, '.jpg');
+    if (await sendFile(request, response, PUBLIC_FOLDER, cover)) return;
     await sendPicture(response, drawPicture(VIDEO_SNAPSHOT));
   } else if (upload) {
     response.setHeader('Content-Type', upload.type);

@@ -206,7 +206,7 @@ test('icons, banners and rows open what they name', async ({ app, page }) => {
   await opens('DailyReadPage');
   await page.getByTestId('hot-list').getByText('更多').click();
   await opens('HotRankPage');
-  await page.getByTestId('source-videos').getByText('唐山基地').click();
+  await page.getByTestId('source-videos').getByText('唐山').click();
   await opens('VideoIndexPage');
   await rowWith(page, '老孙说废钢').click();
   await opens('NewsContentPage');

@@ -54,6 +54,7 @@ export const adActions: Actions = {
       TNewsAD: { TNewsAD: [ad(7, 'quan')], TNewsAD21_0: [textAd('积分商城上新：签到积分可兑换好礼'), textAd('废钢基地地图：找货源，看报价')] },
       INewsDAD: { INewsDAD21: [ad(8, '@origin/data2/mall/index.do', 60), ad(13, '@origin/map/zvduvavav_map.jsp', 40)] },
       ...slot('IIndexMyADDuvavav', { ...strip(0), linkUrl: 'yard' }),
+      IduvavavAD: { IduvavavAD5: [strip(0)] },
       ...slot('ISetAD', ad(9, '@origin/data2/mall/index.do')),
       ...slot('ISubscribe', ad(10, 'mobilepay')),
       IQuoteAD: {

@@ -6,10 +6,12 @@ import { findArticle } from '../data/articles';
 import { feedNow, type FeedRow, newsRows } from '../data/home/feed';
 import { menu } from '../data/home/menu';
 import { smsDays } from '../data/home/smsQuotes';
+import { supplyVideos } from '../data/videos/supply';
 import { pageOf } from '../paging';
 import { picture } from '../pictures';
 import { isMember, roleName } from '../rights';
 import { rollingChannel, sectionChannel } from './sectionChannels';
+import { videoChannel } from './supplyVideos';
 
 const banner = (number: number, linkUrl: string) => ({
   imgUrl: picture('banner', number),
@@ -17,20 +19,7 @@ const banner = (number: number, linkUrl: string) => ({
   showTitlebar: true,
 });
 
-const VIDEOS = [
-  '江阴码头重废装船，现场过磅',
-  '唐山基地剪切料打包全过程',
-  '佛山铝料分选，边看边聊价格',
-  '报废车拆解一条线，日处理80台',
-  '无锡不锈钢市场早市探访',
-];
-
-const sourceVideo = VIDEOS.map((comment, index) => ({
-  id: 640_001 + index,
-  // One is named by its path, as older entries are.
-  coverPic: index === 1 ? 'pictures/yard/12.jpg' : picture('yard', 20 + index),
-  comment,
-}));
+const VIDEOS_IN_STRIP = 6;
 
 /** News count their readers while the server runs. */
 export const counted = (row: FeedRow): FeedRow => ({ ...row, hits: findArticle(row.id)?.hits ?? row.hits });
@@ -55,7 +44,7 @@ const recommended: Action = (body, session) => {
     adCenter: { imgUrl: picture('strip', 3), linkUrl: '@origin/data2/mall/index.do', showTitlebar: true },
     hotList: mostRead().slice(0, 8),
     source: [],
-    sourceVideo,
+    sourceVideo: supplyVideos().slice(0, VIDEOS_IN_STRIP),
     unreadMessage: unreadQuotes(body.lastTime),
     fansBenefitsPop: account !== undefined && !isMember(account),
     box: pageOf(feedNow(), body).map(counted),
@@ -72,6 +61,7 @@ const smsQuotes: Action = ({ time }) => {
 const compositions = new Map<string, Action>([
   ['0', recommended],
   ['-1', smsQuotes],
+  ['3000', videoChannel],
   ['4000', rollingChannel],
 ]);
 

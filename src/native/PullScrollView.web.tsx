@@ -9,7 +9,7 @@ export const PULL_HEIGHT = 60;
 
 /** The browser's own scrolling knows no pull to refresh: fingers and mice are followed here. */
 export function PullScrollView({ ref, style, refreshable, refreshing, onRefresh, ...rest }: PullProps) {
-  const { header, colors, progressBackgroundColor, tintColor, ...scroll } = rest;
+  const { header, colors, progressBackgroundColor, tintColor, pagingEnabled, ...scroll } = rest;
   const scroller = useRef<ScrollView>(null);
   const [pulled, setPulled] = useState(0);
   useImperativeHandle(ref, () => scroller.current!);
@@ -35,7 +35,7 @@ export function PullScrollView({ ref, style, refreshable, refreshing, onRefresh,
 
   return (
     <View style={[styles.frame, style]}>
-      <ScrollView {...scroll} ref={scroller} style={[styles.scroller, movesContent && [moved, settling]]} />
+      <ScrollView {...scroll} ref={scroller} style={[styles.scroller, pagingEnabled && styles.paged, movesContent && [moved, settling]]} />
       {refreshable && shift > 0 && (
         <View pointerEvents="none" style={[styles.indicator, moved, settling]} testID="pull-indicator">
           {header?.(phase) ?? (
@@ -58,6 +58,8 @@ const styles = StyleSheet.create({
   frame: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
   // A browser would hold on to the list's end while rows are added there, and so ask for all pages.
   scroller: { flexGrow: 1, flexShrink: 1, overflowAnchor: 'none' } as object,
+  // Its rows say where it stops: with the toolkit's own paging it would stay with the list's end while rows come.
+  paged: { scrollSnapType: 'y mandatory' } as object,
   settling: { transitionProperty: 'transform', transitionDuration: '200ms' } as object,
   indicator: {
     position: 'absolute',

@@ -1,4 +1,4 @@
-import { forwardRef, useEffect, useImperativeHandle, useRef } from 'react';
+import { forwardRef, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { VideoSurfaceHandle, VideoSurfaceProps } from './VideoSurface';
@@ -15,6 +15,17 @@ export const VideoSurface = forwardRef<VideoSurfaceHandle, VideoSurfaceProps>(
         if (video.current) video.current.currentTime = seconds;
       },
     }));
+    // A browser allows only so many players, and keeps that of a lost element for a while. Nor may one be
+    // taken by an element that React makes and then does not use, as one with its address in the markup would.
+    useLayoutEffect(() => {
+      const element = video.current;
+      if (!element || !uri) return;
+      element.src = uri;
+      return () => {
+        element.removeAttribute('src');
+        element.load();
+      };
+    }, [uri]);
     useEffect(() => {
       if (video.current) Object.assign(video.current, { muted, volume, playbackRate: rate });
     }, [muted, volume, rate, uri]);
@@ -26,17 +37,17 @@ export const VideoSurface = forwardRef<VideoSurfaceHandle, VideoSurfaceProps>(
       video.current?.play().catch((error: DOMException) => {
         if (error.name === 'NotAllowedError') onPlayRefused?.();
       });
-      // A new handler is no reason to start again.
+      // A new handler is no reason to start again; without sound a browser may play what it refused before.
       // eslint-disable-next-line react-hooks/exhaustive-deps
-    }, [paused, uri]);
+    }, [paused, uri, muted]);
 
     return (
       <View style={[styles.area, style]}>
         <video
           ref={video}
-          src={uri}
           playsInline
           loop={repeat}
+          preload="auto"
           style={{ width: '100%', height: '100%', objectFit: resizeMode }}
           onLoadStart={props.onLoadStart}
           onLoadedMetadata={({ currentTarget }) => {

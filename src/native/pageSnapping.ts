@@ -5,6 +5,8 @@ type Snapping = {
   pagingEnabled: boolean;
   scroller: ViewStyle;
   page: ViewStyle;
+  /** For rows as high as a list that turns them one at a time. */
+  row: ViewStyle;
   hiddenPage: ViewStyle;
 };
 
@@ -13,5 +15,6 @@ export const pageSnapping: Snapping = {
   pagingEnabled: true,
   scroller: {},
   page: {},
+  row: {},
   hiddenPage: {},
 };

@@ -3,5 +3,6 @@ export const pageSnapping = {
   pagingEnabled: false,
   scroller: { scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' },
   page: { scrollSnapAlign: 'start', scrollSnapStop: 'always' },
+  row: { scrollSnapAlign: 'start', scrollSnapStop: 'always' },
   hiddenPage: { visibility: 'hidden' },
 };

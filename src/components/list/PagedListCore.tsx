@@ -47,7 +47,8 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
     this.paging = new Paging(props.pageLimit || globals.__SYS_PAGE_SIZE__, {
       draw: (then) => this.setState(({ draws }) => ({ draws: draws + 1 }), then),
       source: () => this.props.onFetch,
-      checkEnd: () => this.atEnd && this.checkEndSoon(),
+      // The toolkit's list says nothing of the end while it has yet to draw the rows that came.
+      checkEnd: () => this.checkEndSoon(),
       showFooter: () => this.isEndNear() && this.scrollToEnd(),
     });
   }
@@ -163,7 +164,8 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
 
   private isEndNear(): boolean {
     const { height } = this.state;
-    return this.contentHeight - this.offset - height <= height * END_THRESHOLD;
+    const { onEndReachedThreshold } = this.props;
+    return this.contentHeight - this.offset - height <= height * (onEndReachedThreshold ?? END_THRESHOLD);
   }
 
   private readonly onContentSizeChange = (_width: number, height: number): void => {

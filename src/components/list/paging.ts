@@ -9,7 +9,7 @@ type Host = {
   draw(then?: () => void): void;
   /** What the list loads its pages with now. */
   source(): FetchPage;
-  /** Asks for the next page if the reader still is at the end of the list. */
+  /** Asks for the next page if the reader is at the end of the list. */
   checkEnd(): void;
   /** Brings the way to try again into sight. */
   showFooter(): void;
@@ -143,6 +143,7 @@ export class Paging<Row> {
     this.rows = [...this.rows.slice(0, request.start), ...rows];
     this.shown = [...this.rows];
     this.settle(allLoaded ?? !this.isFull(delivered));
+    this.host.checkEnd();
   }
 
   /** Rows on show stay, since they still answer what the reader asked for. */

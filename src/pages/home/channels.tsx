@@ -6,7 +6,6 @@ import { firstPage } from '@/services/storage/cachedReplies';
 import type { ScreenLoader } from '@/base/defineRoutes';
 import { globals } from '@/base/globals';
 import type { RouteName } from '@/base/navigationTypes';
-import { UnbuiltView } from '@/components/screen/UnbuiltPage';
 import { useLazyView, type ViewLoader } from '@/base/useLazyView';
 
 import type { ChannelProps } from './feed/FeedModule';
@@ -31,12 +30,12 @@ const screenView = async (name: RouteName) => (await (globals.routes[name] as Sc
 const loadProduct: ViewLoader<ModuleProps> = async () =>
   asView((await import('./product/ProductChannelModule')).ProductChannelModule);
 
-/** The channels that are no section of the trade, by their id; what has no module is still to be built. */
-const LOADERS: Record<number, ViewLoader<ModuleProps> | undefined> = {
+/** The channels that are no section of the trade, by their id. */
+const LOADERS: Record<number, ViewLoader<ModuleProps>> = {
   [-1]: async () => asView((await import('./sms/HomeSmsModule')).HomeSmsModule),
   98: async () => asView((await import('./paper/PaperChannelModule')).PaperChannelModule),
   100: async () => asView(await screenView('ZelvoNumberListPage')),
-  3000: undefined,
+  3000: async () => asView(await screenView('VideoIndexPage')),
   4000: async () => asView((await import('./product/RollingNewsModule')).RollingNewsModule),
 };
 
@@ -45,7 +44,7 @@ const { default: Recommended } = asView(HomeRecommendModule);
 type Props = Omit<ChannelProps, 'pid'> & { channel: Channel; moduleRef: RefCallback<ChannelModule> };
 
 /** The app starts with the recommended channel; the code of the others comes when they are first shown. */
-export function ChannelContent({ channel: { id, text }, moduleRef, ...rest }: Props) {
+export function ChannelContent({ channel: { id }, moduleRef, ...rest }: Props) {
   const props: ModuleProps = { ...rest, pid: id, ref: moduleRef };
   if (id === RECOMMENDED) {
     return (
@@ -55,7 +54,6 @@ export function ChannelContent({ channel: { id, text }, moduleRef, ...rest }: Pr
     );
   }
   const load = Object.hasOwn(LOADERS, id) ? LOADERS[id] : loadProduct;
-  if (!load) return <UnbuiltView name={text} />;
   return (
     <PartBoundary>
       <LaterChannel load={load} props={props} />

@@ -1,12 +1,6 @@
-import { defineRoutes, unbuilt } from '@/base/defineRoutes';
+import { defineRoutes } from '@/base/defineRoutes';
 
 export const mediaRoutes = defineRoutes({
-  VideoIndexPage: unbuilt,
-  VideoHomePage: unbuilt,
-  VideoDetailPage: unbuilt,
-  VideoListPage: unbuilt,
-  PublishZelvoVideoPage: unbuilt,
-  indexSearchPage: unbuilt,
   EditZelvoUserPage: () => import('./accounts/EditZelvoUserPage'),
   FansListPage: () => import('./feed/FansListPage'),
   ZelvoNumberListPage: () => import('./feed/ZelvoNumberListPage'),
@@ -14,4 +8,10 @@ export const mediaRoutes = defineRoutes({
   PublishNewsPage: () => import('./accounts/PublishNewsPage'),
   PublishPreviewPage: () => import('./accounts/PublishPreviewPage'),
   UnreadMessagePage: () => import('./feed/UnreadMessagePage'),
+  VideoIndexPage: () => import('./videos/VideoIndexPage'),
+  VideoHomePage: () => import('./videos/VideoHomePage'),
+  VideoDetailPage: () => import('./videos/VideoDetailPage'),
+  VideoListPage: () => import('./videos/VideoListPage'),
+  PublishZelvoVideoPage: () => import('./videos/PublishZelvoVideoPage'),
+  indexSearchPage: () => import('./videos/indexSearchPage'),
 });

@@ -23,3 +23,19 @@ export function getImageUrls<Image>(image: Image): Image | string {
 
 /** A picture of how a video begins. */
 export const firstFrameOf = (video: string): string => `${video}?x-oss-process=video/snapshot,t_0,f_jpg`;
+
+const contentBase = () => `${settings.contentHost}/`;
+const secured = (address: string) => address.replace(/^http:/, 'https:');
+
+/** The whole address of a video or cover that the server may name by its path below the content host. */
+export function contentAddress(path?: string | null): string {
+  const address = textOf(path);
+  return !address || address.startsWith('http') ? address : contentBase() + address.replace(/^\//, '');
+}
+
+/** How the server stores such an address: by the path alone if the file stands on the content host. */
+export function contentPath(address: string): string {
+  const whole = secured(address);
+  const base = secured(contentBase());
+  return whole.startsWith(base) ? whole.slice(base.length) : whole;
+}

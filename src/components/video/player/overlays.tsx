@@ -30,13 +30,14 @@ export function Loader() {
   );
 }
 
-export function PlaybackError() {
+export function PlaybackError({ hint }: { hint?: string }) {
   return (
     <View style={[styles.cover, styles.dark, styles.untouchable]}>
       <View style={styles.errorIcon}>
         <Icon name="alert" size={36} color="#f27474" />
       </View>
       <Text style={styles.errorText}>此视频无法播放</Text>
+      {hint && <Text style={styles.hint}>{hint}</Text>}
     </View>
   );
 }
@@ -47,4 +48,5 @@ const styles = StyleSheet.create({
   dark: { backgroundColor: 'rgba( 0, 0, 0, 0.5 )' },
   errorIcon: { marginBottom: 16 },
   errorText: { color: '#f27474' },
+  hint: { marginTop: 10, color: 'white' },
 });

@@ -4,7 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { globals } from '@/base/globals';
+import { contentAddress } from '@/services/images/images';
 import icon from '@imgs/source0.png';
 
 import { SectionHead } from './SectionHead';
@@ -17,9 +17,6 @@ type Props = {
   onPress(video: SourceVideo): void;
 };
 
-const coverOf = ({ coverPic }: SourceVideo) =>
-  !coverPic || coverPic.startsWith('http') ? coverPic : globals.__SYS_OSS_URL__ + coverPic;
-
 /** Videos of goods that are for sale. */
 export function SourceVideos({ data, onMore, onPress }: Props) {
   return (
@@ -29,7 +26,7 @@ export function SourceVideos({ data, onMore, onPress }: Props) {
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
           {data.map((video, index) => (
             <ZVTouchableOpacity key={index} activeOpacity={0.9} style={styles.tile} onPress={() => onPress(video)}>
-              <CachedImage source={{ uri: coverOf(video) }} style={styles.cover}>
+              <CachedImage source={{ uri: contentAddress(video.coverPic) }} style={styles.cover}>
                 <View style={styles.badge}>
                   <Icon name="play" size={16} color="white" filled />
                 </View>

@@ -1,0 +1,233 @@
+import { readFileSync } from 'node:fs';
+
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, test } from '../app';
+import { button, confirm } from '../controls';
+import { pickFiles } from '../media';
+import { knownPlace } from '../phoneOptions';
+import { drawFinger } from '../touch';
+
+const SWIPES = 12;
+/** After so many swipes comes a film that can't be played. */
+const DAMAGED = 6;
+
+const CLIP = readFileSync('server/data/files/videos/press.mp4');
+
+/** What the page's film elements are doing, those included that the page no longer shows. */
+async function watchFilms(page: Page): Promise<void> {
+  await page.addInitScript(() => {
+    const films: HTMLVideoElement[] = [];
+    const create = document.createElement;
+    document.createElement = function (this: Document, ...request: [string]) {
+      const element = create.apply(this, request);
+      if (element instanceof HTMLVideoElement) films.push(element);
+      return element;
+    } as typeof create;
+    Object.assign(window, { films });
+  });
+}
+
+/** How many films hold something to play. */
+const players = (page: Page): Promise<number> =>
+  page.evaluate(() => {
+    const holds = ({ networkState }: HTMLVideoElement) =>
+      networkState === HTMLMediaElement.NETWORK_IDLE || networkState === HTMLMediaElement.NETWORK_LOADING;
+    return (window as any).films.filter(holds).length;
+  });
+
+const playing = (page: Page): Promise<number> =>
+  page.evaluate(() => (window as any).films.filter((film: HTMLVideoElement) => !film.paused).length);
+
+/** Swipes up, to the next video. */
+async function next(screen: Locator): Promise<void> {
+  const { x, y, width, height } = (await screen.boundingBox())!;
+  const from = { x: x + width * 0.4, y: y + height * 0.88 };
+  const lift = await drawFinger(screen.page(), from, { ...from, y: y + height * 0.1 });
+  await lift();
+}
+
+const shown = (screen: Locator, text: string | RegExp) => screen.getByText(text).and(screen.locator(':visible')).first();
+
+test.describe('members', () => {
+  test.use({ ...knownPlace, as: 'member' });
+
+  test('videos of goods: one plays, the next is ready, and no more than three have players', async ({ app, page }) => {
+    await watchFilms(page);
+    await app.open();
+    const feed = await app.show('VideoIndexPage', { title: '视频看货' });
+    await expect.poll(() => playing(page)).toBe(1);
+    await feed.getByTestId('video-page').first().click();
+    await expect.poll(() => playing(page)).toBe(0);
+
+    let most = 0;
+    for (let swipes = 1; swipes <= SWIPES; swipes++) {
+      await next(feed);
+      await expect(feed.getByTestId(`video-${swipes}`)).toBeInViewport({ ratio: 0.9 });
+      most = Math.max(most, await players(page));
+      if (swipes === DAMAGED) await expect(shown(feed, '此视频无法播放')).toBeInViewport();
+      else await expect.poll(() => playing(page)).toBe(1);
+    }
+    expect(most).toBeLessThanOrEqual(3);
+  });
+
+  test('a call to a seller, and a search that leads to another one', async ({ app, page }) => {
+    await app.open();
+    const feed = await app.show('VideoIndexPage');
+    await app.nextAnswer('index/callTheSeller.do', { drop: true });
+    await button(feed, '电话').first().click();
+    await confirm(page, '请求失败，请稍后再试');
+    await button(feed, '电话').first().click();
+    const question = page.getByRole('alertdialog').filter({ hasText: '是否拨打电话 (若对方要求支付定金，请谨慎支付!)' });
+    await button(question, '拨打').click();
+    await expect.poll(() => app.nativeCalls()).toContainEqual(expect.objectContaining({ args: ['tel:13700000300'] }));
+
+    await feed.getByText('输入关键词汇搜索').click();
+    const search = await app.screen('indexSearchPage');
+    const field = search.getByPlaceholder('请输入想搜索的内容');
+    await expect(field).toBeFocused();
+    await field.fill('船板');
+    await field.press('Enter');
+    await expect(search.getByTestId('video-card').first()).toContainText('船板拆解料');
+    await search.getByText('大连：船板拆解料').click();
+    const found = await app.screen('VideoIndexPage', { isFromSearchPage: true });
+    await expect(found.getByText('辽宁 大连').first()).toBeInViewport();
+    await expect(found.getByText('输入关键词汇搜索')).toHaveCount(0);
+  });
+
+  test('an editors\' video is liked and discussed, each under its own comments', async ({ app, page }) => {
+    await app.open();
+    const home = await app.show('VideoHomePage');
+    await button(home, '设备').click();
+    const category = await app.screen('VideoDetailPage');
+    await category.getByText('打包机选型').click();
+    const screen = await app.screen('VideoListPage');
+    const first = screen.getByTestId('video-0');
+    const like = button(first, '点赞');
+    const likes = Number(await like.innerText());
+    await like.click();
+    await expect(button(first, '取消点赞')).toHaveText(String(likes + 1));
+    await button(first, '取消点赞').click();
+    await expect(like).toHaveText(String(likes));
+
+    await expect(screen.getByTestId('video-1')).toBeAttached();
+    await next(screen);
+    const second = screen.getByTestId('video-1');
+    await expect(second).toBeInViewport({ ratio: 0.9 });
+    const count = Number(await button(second, '评论').innerText());
+    await second.getByText('写评论…').click();
+    const comments = screen.getByTestId('comments');
+    const field = comments.getByPlaceholder('表达自己的看法吧');
+    await expect(field).toBeFocused();
+    await field.fill('这条讲得清楚');
+    await app.nextAnswer('video/saveComment.do', { code: 500, message: '服务繁忙' });
+    await button(comments, '发布').click();
+    await confirm(page, '服务繁忙');
+    await comments.getByText('写评论…').click();
+    await expect(field).toHaveValue('这条讲得清楚');
+    await button(comments, '发布').click();
+    const mine = comments.getByTestId('comment').filter({ hasText: '这条讲得清楚' });
+    await expect(mine).toBeVisible();
+    await expect(comments.getByText(`${count + 1}条评论`)).toBeVisible();
+
+    await button(mine, '回复').click();
+    await field.fill('同意');
+    await button(comments, '发布').click();
+    await expect(mine.getByTestId('reply')).toContainText('同意');
+    await button(mine, '展开全部回复').click();
+    await expect(button(mine, '展开全部回复')).toHaveCount(0);
+    await expect(mine.getByTestId('reply')).toContainText('同意');
+
+    // A tap on the video closes them and pauses nothing.
+    await page.touchscreen.tap(150, 120);
+    await expect(comments).toHaveCount(0);
+    await expect(button(second, '暂停')).toBeVisible();
+    await expect(button(second, '评论')).toHaveText(String(count + 2));
+  });
+
+  test('a video is published, and is the first in the feed and on the home tab', async ({ app, page }) => {
+    await app.open();
+    const feed = await app.show('VideoIndexPage');
+    await button(feed, '发布').first().click();
+    const form = await app.screen('PublishZelvoVideoPage');
+    const title = `压块现货${Date.now()}`;
+    await form.getByPlaceholder('请输入标题').fill(title);
+    const publish = () => form.getByText('发布', { exact: true }).click();
+    await publish();
+    await confirm(page, '请添加一段视频！');
+    await pickFiles(page, button(form, '添加视频'), [{ name: 'press.mp4', mimeType: 'video/mp4', buffer: CLIP }]);
+    await expect(form.getByTestId('chosen-video')).toBeVisible();
+    await publish();
+    await confirm(page, '请选择所在城市！');
+    await button(form, '请选择所在城市').click();
+    const places = await app.screen('AreaPickerPage');
+    for (const name of ['江苏', '无锡', '江阴市']) await button(places, name).click();
+
+    await page.keyboard.press('Escape');
+    const question = page.getByRole('alertdialog').filter({ hasText: '您的视频还在编辑中,是否需要退出?' });
+    await button(question, '取消').click();
+    await expect(question).toHaveCount(0);
+    await app.nextAnswer('index/saveSupplyAndDemand.do', { drop: true });
+    const agree = () => button(page.getByRole('alertdialog').filter({ hasText: '确定需要发布吗?' }), '是的').click();
+    await publish();
+    await agree();
+    await confirm(page, '操作失败');
+    await publish();
+    const sent = page.waitForRequest('**/saveSupplyAndDemand.do');
+    await agree();
+    expect((await sent).postDataJSON()).toEqual({
+      address: '江苏 无锡 江阴市',
+      feedType: title,
+      feedTypeVideo: expect.stringMatching(/^uploads\//),
+    });
+    await confirm(page, '发布成功!');
+
+    await app.screen('VideoIndexPage');
+    await app.back();
+    const anew = await app.show('VideoIndexPage');
+    await expect(anew.getByTestId('video-0')).toContainText(title);
+    const { result } = await app.post('index/indexByProduct_v2.do', { pid: 0, page: 1 });
+    expect(result.sourceVideo[0].comment).toBe(title);
+  });
+});
+
+test.describe('the home tab', () => {
+  test.use({ home: 'usual' });
+
+  test('its videos fall silent when another channel or screen comes', async ({ app, page }) => {
+    await watchFilms(page);
+    await app.open();
+    const home = await app.screen('HomePage');
+    await home.getByRole('tab', { name: '视频', exact: true }).click();
+    await expect.poll(() => playing(page)).toBe(1);
+    await expect(home.getByTestId('video-0')).toBeInViewport();
+    await home.getByRole('tab', { name: '推荐', exact: true }).click();
+    await expect.poll(() => playing(page)).toBe(0);
+    await home.getByRole('tab', { name: '视频', exact: true }).click();
+    await button(home.getByTestId('video-0'), '播放').click();
+    await expect.poll(() => playing(page)).toBe(1);
+    await button(home.getByTestId('video-0'), '发布').click();
+    await app.screen('UserLoginPage');
+    await expect.poll(() => playing(page)).toBe(0);
+  });
+});
+
+test('a browser that refuses sound plays without it, until the user turns it on', async ({ app, page }) => {
+  await watchFilms(page);
+  await page.addInitScript(() => {
+    const { play } = HTMLMediaElement.prototype;
+    let hasTouched = false;
+    addEventListener('touchend', () => (hasTouched = true), true);
+    HTMLMediaElement.prototype.play = function () {
+      return this.muted || hasTouched ? play.call(this) : Promise.reject(new DOMException('no gesture', 'NotAllowedError'));
+    };
+  });
+  await app.open();
+  const feed = await app.show('VideoIndexPage');
+  const muted = () => page.evaluate(() => (window as any).films.some((film: HTMLVideoElement) => !film.paused && film.muted));
+  await expect.poll(muted).toBe(true);
+  await button(feed, '开启声音').click();
+  await expect(button(feed, '开启声音')).toHaveCount(0);
+  await expect.poll(muted).toBe(false);
+  await expect.poll(() => playing(page)).toBe(1);
+});

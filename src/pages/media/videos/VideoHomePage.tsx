@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+
+import { QueryList } from '@/components/list/QueryList';
+import { listOf } from '@/services/http/paging';
+import { BasePage } from '@/base/BasePage';
+import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
+import type { ScreenProps } from '@/base/navigationTypes';
+
+import { SearchDropdownBar } from './components/SearchDropdownBar';
+import { VideoCardView } from './components/VideoCard';
+import { VideoCategoryGridView } from './components/VideoCategoryGridView';
+import type { VideoCategory, VideoHomeReply, VideoSummary } from './video';
+
+type State = { keyword: string; categories: VideoCategory[] };
+
+const COLUMNS = 5;
+
+/** The editors' videos: their subjects, and all of them or what a keyword finds. */
+export default class VideoHomePage extends BasePage<ScreenProps, State> {
+  state: State = { keyword: '', categories: [] };
+
+  protected screenDidMount(): void {
+    this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.forceUpdate()));
+  }
+
+  /** The subjects stay above the videos, so they aren't drawn as a part of the list. */
+  private readonly takeReply = (reply: VideoHomeReply | null): unknown => {
+    const categories = listOf<VideoCategory>(reply?.videoCategories);
+    if (categories.length) this.setState({ categories });
+    return reply?.videoList;
+  };
+
+  render(): ReactNode {
+    const { keyword, categories } = this.state;
+    return (
+      <SearchDropdownBar goBack={() => this.goBack()} reloadAction={(query) => this.setState(query)}>
+        <VideoCategoryGridView
+          data={categories}
+          column={COLUMNS}
+          cateItemClick={({ id }) => this.navigateWithHorizontal('VideoDetailPage', { id })}
+        />
+        <QueryList<VideoSummary, VideoHomeReply | null>
+          action="video/indexList.do"
+          query={{ search: keyword }}
+          pick={this.takeReply}
+          numColumns={2}
+          renderItem={(video) => (
+            <VideoCardView
+              data={video}
+              onClick={({ videoID }) => this.navigateWithHorizontal('VideoListPage', { videoID })}
+            />
+          )}
+        />
+      </SearchDropdownBar>
+    );
+  }
+}
