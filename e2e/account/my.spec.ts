@@ -31,6 +31,7 @@ test('every entry leads a member to its screen', async ({ app, page }) => {
     ['发布货源', 'QuanNewPublishPage'],
     ['我的已购', 'VipNewsListPage', { pid: -1, title: '我的已购' }],
     ['我的发布', 'QuanMyPublishPage'],
+    ['管理泽沃号', 'MyZelvoIndexPage'],
     ['我的结算单', 'ScrapTradingListPage', { title: '我的结算单' }],
     ['资产信息', 'QuanMyRelease'],
     ['服务评价', 'AppraisePage'],

@@ -35,6 +35,7 @@ const entries: Record<string, { paths: readonly string[]; color: string; tint: s
   release: { paths: glyphs.truck, color: BLUE, tint: '#D6E3FF' },
   order: { paths: ['M5 8h14l1 12.5H4z', 'M8.5 10.5V7a3.5 3.5 0 0 1 7 0v3.5'], color: '#F2711C', tint: '#FFE3D0' },
   myrelease: { paths: glyphs.compose, color: '#7C5CFC', tint: '#E6DFFF' },
+  selfMedia: { paths: glyphs.chat, color: BLUE, tint: '#D6E3FF' },
   statement: { paths: ['M5 3h14v18l-3.5-2-3.5 2-3.5-2L5 21z', 'M8.5 7l3.5 4 3.5-4M12 11v5M9 13h6'], color: GOLD, tint: '#FFF0CC' },
   assets: {
     paths: ['M12 3.5 20 7.5v9l-8 4-8-4v-9z', 'M4 7.5l8 4 8-4', 'M12 11.5v9'],

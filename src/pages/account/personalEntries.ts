@@ -8,6 +8,7 @@ import order from '@imgs/user/order.png';
 import pay from '@imgs/user/pay.png';
 import privacy from '@imgs/user/Privacy.png';
 import release from '@imgs/user/release.png';
+import selfMedia from '@imgs/user/selfMedia.png';
 import share from '@imgs/user/share.png';
 import statement from '@imgs/user/statement.png';
 import type { CategoryEntry } from '@/components/grid/CategoryGridView';
@@ -66,6 +67,7 @@ export const myAssets: readonly PersonalEntry[] = [
   { pName: '发布货源', pLogo: release, open: screen('QuanNewPublishPage') },
   { pName: '我的已购', pLogo: order, open: screen('VipNewsListPage', () => ({ pid: -1, title: '我的已购' })) },
   { pName: '我的发布', pLogo: myRelease, open: screen('QuanMyPublishPage') },
+  { pName: '管理泽沃号', pLogo: selfMedia, open: screen('MyZelvoIndexPage') },
   { pName: '我的结算单', pLogo: statement, open: screen('ScrapTradingListPage', () => ({ title: '我的结算单' })) },
 ];
 

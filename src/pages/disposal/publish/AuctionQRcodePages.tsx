@@ -38,8 +38,9 @@ export default class AuctionQRcodePages extends BasePage<ScreenProps, State> {
     try {
       await savePictureToAlbum(QRcodeImage, referer());
       ToastUtils.show('保存成功！');
-    } catch {
-      AlertUtils.alertWithMsg('保存失败！');
+    } catch (error) {
+      const reason = error instanceof Error ? error.message : '';
+      AlertUtils.alertWithTitle('保存失败！', reason, [{ text: '确定' }]);
     }
   };
 
