@@ -8,16 +8,12 @@ import { requestsOf } from '../requests';
 test.use({ as: 'author' });
 
 const card = (feed: Locator, title: string | RegExp) => feed.getByTestId('feed-card').filter({ hasText: title });
-const STORY = '一线基地走访';
+const STORY = '这轮回调还有多少空间';
 
 test('a reader follows, praises and comments, and every screen shows the same', async ({ app, page }) => {
   await app.open();
   const feed = await app.show('ZelvoNumberListPage', { type: 'news', index: 1 });
   const story = card(feed, STORY);
-  await expect(async () => {
-    await feed.getByTestId('feed-card').last().scrollIntoViewIfNeeded();
-    await expect(story).toBeVisible({ timeout: 300 });
-  }).toPass();
   const praise = story.getByRole('button', { name: /点赞/ });
   const comments = story.getByRole('button', { name: '评论' });
   const [praises, commented] = [Number(await praise.innerText()), Number(await comments.innerText())];
@@ -43,6 +39,13 @@ test('a reader follows, praises and comments, and every screen shows the same', 
   await expect(praise).toHaveText(String(praises));
   await expect(comments).toHaveText(String(commented + 1));
   await expect(button(story, '关注')).toBeVisible();
+
+  await story.getByTestId('feed-author').click();
+  const author = await app.screen('MyZelvoIndexPage');
+  await button(author, '关注').click();
+  await confirm(page, '操作成功');
+  await app.back();
+  await expect(button(story, '已关注')).toBeVisible();
 });
 
 test('what the server refuses leaves a card as it was', async ({ app, page }) => {
