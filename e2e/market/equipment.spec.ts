@@ -1,4 +1,5 @@
 import { expect, test } from '../app';
+import { passLogin } from '../phone';
 import { requestsOf } from '../requests';
 import { drag } from '../touch';
 
@@ -145,4 +146,31 @@ test('the maker of an offer is called, or the sibling app opened', async ({ app,
   await app.nextAnswer('business/querySellGroupDetail.do', { body: { ok: true, returnValue: false } });
   await offer.getByText('联系厂家').click();
   await page.getByText('是否需要打开佩可再生App?').waitFor();
+});
+
+test('a maker that failed to load comes with its machines', async ({ app }) => {
+  await app.open();
+  const { result: makers } = await app.post('equipment/querySellGroup.do');
+  const [{ corpID, corpName }] = makers;
+  await app.nextAnswer('equipment/brandDetail.do', { drop: true });
+  await app.nextAnswer('equipment/querySellGroupDetail.do', { drop: true });
+  const maker = await app.show('EpCompanyPage', { corpID });
+  await maker.getByText(/重新加载/).click();
+  await expect(maker.getByText(corpName, { exact: true })).toBeVisible();
+  await expect(maker.getByTestId('commodity').first()).toBeVisible();
+});
+
+test.describe('a visitor', () => {
+  test.use({ as: 'visitor' });
+
+  test('who leaves the login can still ask for the makers', async ({ app }) => {
+    await app.open();
+    await app.push('BrandPage');
+    await app.screen('UserLoginPage');
+    await app.back();
+    const hall = await app.screen('BrandPage');
+    await hall.getByText(/重新加载/).click();
+    await passLogin(app);
+    await expect(hall.getByTestId('maker').first()).toBeVisible();
+  });
 });

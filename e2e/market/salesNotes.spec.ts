@@ -1,4 +1,5 @@
 import { expect, test } from '../app';
+import { passLogin } from '../phone';
 import { requestsOf } from '../requests';
 
 const CONTACT = '联系方式：点击联系卖家';
@@ -36,5 +37,13 @@ test('who may not call is offered the membership, and can call with it', async (
   await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
   await app.back();
   await detail.getByText(CONTACT).click();
+  await expect.poll(async () => String(await app.callsOf('openURL'))).toMatch(/^tel:137\d{8}$/);
+});
+
+test('a member who is not logged in yet calls after the login, without being offered a membership', async ({ app }) => {
+  await app.open();
+  const detail = await app.show('SteelScrapDetailPage', { id: 660001 });
+  await detail.getByText(CONTACT).click();
+  await passLogin(app);
   await expect.poll(async () => String(await app.callsOf('openURL'))).toMatch(/^tel:137\d{8}$/);
 });

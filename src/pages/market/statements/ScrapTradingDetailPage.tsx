@@ -7,6 +7,7 @@ import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getParams } from '@/services/links/navigation';
+import { isObject } from '@/services/values/checks';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
@@ -27,9 +28,20 @@ export default class ScrapTradingDetailPage extends BasePage<ScreenProps, State>
     afterTransitions(() => this.getOrder());
   }
 
-  private getOrder(): void {
+  /** Statements are for the driver alone. */
+  protected userDidChange(shown: () => void): void {
+    this.setState({ statement: null });
+    this.getOrder(shown);
+  }
+
+  private getOrder(shown?: () => void): void {
     if (this.requests.isClosed) return;
-    this.requests.load<SettlementStatement>('corp/getOrder.do', { id: this.id }, (statement) => this.setState({ statement }));
+    this.requests.load<SettlementStatement>(
+      'corp/getOrder.do',
+      { id: this.id },
+      (statement) => this.setState({ statement }, shown),
+      { accepts: isObject },
+    );
   }
 
   private createCellView({ label, value, second }: StatementRow): ReactNode {

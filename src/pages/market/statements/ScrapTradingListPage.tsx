@@ -38,7 +38,7 @@ export default class ScrapTradingListPage extends BasePage<ScreenProps, State> {
 
   /** Each account has a number of its own. */
   protected userDidChange(shown: () => void): void {
-    this.setState({ isBind: null });
+    this.setState({ isBind: null, code: '', loadingText: undefined });
     this.getCorpConfig(shown);
   }
 

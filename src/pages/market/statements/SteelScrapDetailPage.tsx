@@ -37,6 +37,10 @@ export default class SteelScrapDetailPage extends BasePage<ScreenProps, State> {
     );
   }
 
+  /** Only the present user's note tells whether they may call. */
+  private readonly toCall = (): void =>
+    whenAllowed({ needsLogin: true, right: () => true, screen: this }, this.beforeCall);
+
   /** The server counts who asks for the seller, and may refuse. */
   private readonly beforeCall = (): void =>
     this.requests.send('business/saveSalesNoteCorpSMSHits.do', { id: this.id }, (allowed) =>
@@ -56,7 +60,7 @@ export default class SteelScrapDetailPage extends BasePage<ScreenProps, State> {
         {note && (
           <ScrollView>
             <PhotoPager pics={note.pics} />
-            <SalesNoteFacts note={note} onCall={this.beforeCall} />
+            <SalesNoteFacts note={note} onCall={this.toCall} />
           </ScrollView>
         )}
       </ScreenFrame>

@@ -58,8 +58,8 @@ export default class EquipmentDetailPages extends BasePage<ScreenProps, State> {
           <Text style={styles.title}>{detail.note}</Text>
           <PKJoinButton id={this.noteId} noteIds={noteIds} />
         </View>
-        <TitleValueView title="价格区间：" value={detail.price || '-'} valueStyle={{ color: colors.price }} />
-        <TitleValueView title="产量：" value={detail.amount || '-'} />
+        <TitleValueView title="价格区间：" value={textOf(detail.price) || '-'} valueStyle={{ color: colors.price }} />
+        <TitleValueView title="产量：" value={textOf(detail.amount) || '-'} />
       </View>
     );
   }

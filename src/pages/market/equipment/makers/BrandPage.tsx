@@ -7,8 +7,8 @@ import { ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { needUserLogin } from '@/services/account/needUserLogin';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { openLoginPage } from '@/services/http/loginPage';
 import type { FetchPage } from '@/services/http/paging';
 import { storage } from '@/services/storage/storage';
 import { saveHistoryKeys } from '@/services/storage/storedLists';
@@ -44,10 +44,13 @@ export default class BrandPage extends BasePage<ScreenProps, State> {
   private readonly fetchMakers = this.requests.whole('equipment/querySellGroup.do', () => this.state.query);
 
   protected screenDidMount(): void {
+    void this.openHistory();
+  }
+
+  private loadProducts(): void {
     this.requests.loadList<EquipmentProduct>('equipment/products.do', {}, (products) => this.setState({ products }), {
       background: true,
     });
-    void this.openHistory();
   }
 
   private async openHistory(): Promise<void> {
@@ -61,10 +64,14 @@ export default class BrandPage extends BasePage<ScreenProps, State> {
     if (Array.isArray(words)) this.setState({ historyKeys: words });
   }
 
-  /** Visitors log in first; the list then loads by itself. */
-  private readonly fetch: FetchPage = (...request) => {
-    if (this.getUser()) this.fetchMakers(...request);
-    else needUserLogin(this.props.navigation);
+  /**
+   * Visitors log in first; the list then loads by itself, or offers the same again to those who didn't.
+   * Whoever loads the makers anew also gets the products, had these failed to load.
+   */
+  private readonly fetch: FetchPage = (page, deliver, fail) => {
+    if (!this.state.products.length) this.loadProducts();
+    if (this.getUser()) this.fetchMakers(page, deliver, fail);
+    else openLoginPage(this.props.navigation, { failCallback: fail });
   };
 
   private ask(tabIndex: number, searchText: string | null): void {

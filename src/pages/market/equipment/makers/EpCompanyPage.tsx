@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
 import { colors } from '@/components/colors';
-import { QueryList } from '@/components/list/QueryList';
+import { ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { SegmentedBarView } from '@/components/tabs/SegmentedBarView';
-import { listOf } from '@/services/http/paging';
+import { type FetchPage, listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -17,7 +17,8 @@ import { MakerBand } from './MakerBand';
 
 type Tab = { name: string; id: number | null };
 type State = {
-  maker: EquipmentMakerDetail;
+  /** Nothing until it has loaded. */
+  maker: EquipmentMakerDetail | null;
   tabs: Tab[];
   tabIndex: number;
   /** The kind of machine that the list holds; null for all of them. */
@@ -31,15 +32,25 @@ const ALL: Tab = { name: '全部商品', id: null };
 export default class EpCompanyPage extends BasePage<ScreenProps, State> {
   private readonly params: { corpID?: number; vid?: number; vName?: string } = getParams(this);
 
-  state: State = { maker: {}, tabs: [], tabIndex: 0, vid: this.params.vid ?? null, noteIds: null };
+  state: State = { maker: null, tabs: [], tabIndex: 0, vid: this.params.vid ?? null, noteIds: null };
 
   protected screenDidMount(): void {
     this.own(watchCompared((noteIds) => this.setState({ noteIds })));
-    const { corpID } = this.params;
-    this.requests.load<EquipmentMakerDetail | null>('equipment/brandDetail.do', { corpID }, this.show, {
-      keepsContent: true,
-    });
   }
+
+  private readonly fetchMachines = this.requests.pages('equipment/querySellGroupDetail.do', () => ({
+    corpID: this.params.corpID,
+    vid: this.state.vid,
+  }));
+
+  /** Whoever loads the machines anew also gets a maker that had failed to load. */
+  private readonly fetch: FetchPage = (...request) => {
+    if (!this.state.maker) {
+      const { corpID } = this.params;
+      this.requests.load('equipment/brandDetail.do', { corpID }, this.show, { keepsContent: true });
+    }
+    this.fetchMachines(...request);
+  };
 
   /** A kind that the maker doesn't make gives way to all machines. */
   private readonly show = (maker: EquipmentMakerDetail | null): void => {
@@ -61,9 +72,9 @@ export default class EpCompanyPage extends BasePage<ScreenProps, State> {
         {tabs.length > 0 && (
           <SegmentedBarView tabs={tabs} tabIndex={tabIndex} indicatorType="fixed" onChange={this.choose} />
         )}
-        <QueryList<EquipmentCommodity>
-          action="equipment/querySellGroupDetail.do"
-          query={{ corpID: this.params.corpID, vid }}
+        <ListView<EquipmentCommodity>
+          onFetch={this.fetch}
+          question={vid}
           fetchingViewText="正在加载"
           fetchingViewHeight={240}
           separatorView={() => null}
@@ -77,7 +88,7 @@ export default class EpCompanyPage extends BasePage<ScreenProps, State> {
         />
         <PKBottomBar
           count={noteIds?.length}
-          sms={maker.sms}
+          sms={maker?.sms}
           callBack={(compared) => this.navigateWithHorizontal('PKEditorPage', compared)}
         />
       </ScreenFrame>
