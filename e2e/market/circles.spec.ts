@@ -1,6 +1,7 @@
 import { expect, test } from '../app';
 import { button, confirm } from '../controls';
 import { pickPhotos } from '../media';
+import { passLogin } from '../phone';
 import { knownPlace } from '../phoneOptions';
 
 test.use({ ...knownPlace, as: 'member' });
@@ -135,4 +136,26 @@ test('the trade page of a channel searches its offers and requests, and leads to
   await screen.getByRole('tab', { name: '金铺' }).click();
   const shops = await app.screen('QuanPage');
   await expect(shops.frameLocator('iframe').getByText('联系商家').first()).toBeVisible();
+});
+
+test.describe('a visitor', () => {
+  test.use({ as: 'visitor' });
+
+  test('finds the circles of the account after the login that a save asks for', async ({ app, playwright, baseURL }) => {
+    await app.open();
+    const account = await app.openAccount();
+    const phone = await playwright.request.newContext({ baseURL });
+    await phone.post('/data2/mobile/login.do', { data: account });
+    await phone.post('/data2/business/saveQuan.do', { data: { quanIDS: '37,31' } });
+
+    const screen = await app.show('QuanDetailListPage');
+    await button(screen, '全部商圈').click();
+    const panel = screen.getByTestId('circle-panel');
+    await button(panel, '钢材').click();
+    await button(panel, '完成').click();
+    await passLogin(app, account);
+    await expect(screen.getByRole('tab')).toHaveText(['废纸', '废钢']);
+    await expect(screen.getByRole('tab', { selected: true })).toHaveText('废钢');
+    await phone.dispose();
+  });
 });

@@ -49,7 +49,9 @@ export default class QuanDetailListPage extends BasePage<ScreenProps, State> {
       (reply) => {
         const lists = circleListsOf(reply);
         this.setState(({ edition }) => ({ lists, edition: edition + 1 }));
-        this.titleViewDidSelectedCallback(lists.myQuan[0]);
+        const { circle } = this.state;
+        // After a login or a purchase the user stays where he was.
+        if (!lists.myQuan.some(({ quanID }) => quanID === circle?.quanID)) this.titleViewDidSelectedCallback(lists.myQuan[0]);
         shown?.();
       },
       { accepts: Boolean, failed: shown },

@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.alert,
   },
-  hint: { fontSize: 15, color: '#A3A8B3' },
+  hint: { flexShrink: 1, fontSize: 15, textAlign: 'right', color: '#A3A8B3' },
 });

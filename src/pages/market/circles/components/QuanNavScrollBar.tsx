@@ -5,6 +5,7 @@ import { TurningArrow } from '@/components/filters/TurningArrow';
 import { TabStrip } from '@/components/tabs/TabStrip';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { userChanges } from '@/services/account/userChanges';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import type { QuanCircle, QuanCircleLists } from '@/services/market/quanCircle';
@@ -86,11 +87,13 @@ export function QuanNavScrollBar({ data, shownID, requests, selectItemAction, ca
     if (!isEditing) setEditing(true);
     else if (idsOf(lists) === idsOf(saved)) setEditing(false);
     else {
-      requests.send('business/saveQuan.do', { quanIDS: idsOf(lists) }, () => {
+      const save = () => {
         setSaved(lists);
         callback(lists);
         close();
-      });
+      };
+      // After a login the account's own circles are shown; what a visitor chose must not replace them.
+      requests.send('business/saveQuan.do', { quanIDS: idsOf(lists) }, save, { afterLogin: userChanges.tell });
     }
   };
 
