@@ -1,10 +1,11 @@
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 
 import { must } from './run.mjs';
+import { splitShared } from './sharedScript.mjs';
 import { onceFor } from './stamp.mjs';
 
 export const WEB_FOLDER = 'dist/web';
-const SOURCES = ['index.ts', 'src', 'imgs', 'public', 'app.json', 'metro.config.js', 'package-lock.json', 'scripts/lib/web.mjs'];
+const SOURCES = ['index.ts', 'src', 'imgs', 'public', 'app.json', 'metro.config.js', 'package-lock.json', 'scripts/lib'];
 
 /** Builds the web app when its sources have changed. */
 export async function buildWeb() {
@@ -27,24 +28,23 @@ const SCRIPTS = '/_expo/static/js/web/';
 /** What every start draws next, in the order in which it is needed. */
 const NEXT = ['MainView', 'HomePage'];
 
-/** Names the scripts that the page can fetch ahead, while the ones before them run. */
-function nextScripts() {
-  const built = readdirSync(WEB_FOLDER + SCRIPTS);
-  return NEXT.map((name) => built.find((file) => file.startsWith(`${name}-`)))
-    .map((file) => `<meta name="next-script" content="${SCRIPTS}${file}" />`)
-    .join('');
-}
+const named = (name, file) => `<meta name="${name}" content="${SCRIPTS}${file}" />`;
 
 /**
- * The first picture needs only the entry script, so the page merely names the one that later
- * screens share. The page for tests has the hooks, and no worker that would keep requests from them.
+ * The first picture needs only the entry script, so the page merely names the ones after it: those
+ * that it can fetch ahead, while the ones before them run, and the one that all other screens need.
+ * The page for tests has the hooks, and no worker that would keep requests from them.
  */
 function finishPage() {
   const path = `${WEB_FOLDER}/index.html`;
-  const page = readFileSync(path, 'utf8').replace(
-    /<script src="([^"]*__common-[^"]*)" defer><\/script>/,
-    `<meta name="later-script" content="$1" />${nextScripts()}`,
-  );
+  const built = readdirSync(WEB_FOLDER + SCRIPTS);
+  const next = NEXT.map((name) => built.find((file) => file.startsWith(`${name}-`)));
+  const plain = readFileSync(path, 'utf8');
+  const [entry] = plain.match(/(?<=js\/web\/)index-\w+\.js(?=" defer)/);
+  const page = plain.replace(/<script src="[^"]*(__common-[^"]*)" defer><\/script>/, (_, shared) => {
+    const { start, rest } = splitShared(WEB_FOLDER + SCRIPTS, shared, [entry, ...next]);
+    return [start, ...next].map((file) => named('next-script', file)).join('') + named('shared-script', rest);
+  });
   const worker = '/script-store.js';
   fillStore(WEB_FOLDER + worker, page.match(/[^"]+\.js(?=")/g));
   writeFileSync(path, page.replace('</head>', `<meta name="script-store" content="${worker}" /></head>`));

@@ -22,7 +22,7 @@ let scripts: Promise<unknown> | undefined;
  * first picture, and the browser reads them aside from the page's own work.
  */
 export function loadNextScripts(): void {
-  scripts = Promise.all([...named('later-script'), ...named('next-script')].map(load));
+  scripts = Promise.all(named('next-script').map(load));
   scripts.catch(() => (scripts = undefined));
 }
 

@@ -5,9 +5,11 @@ import 'expo/src/async-require';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 
+import { loadSharedInTime } from './sharedScript.web';
 import { storeScripts } from './storeScripts.web';
 
 export function registerRoot(root: ComponentType): void {
+  loadSharedInTime();
   AppRegistry.registerComponent('zelvo', () => root);
   AppRegistry.runApplication('zelvo', { rootTag: document.getElementById('root') });
   storeScripts();

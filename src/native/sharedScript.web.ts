@@ -1,0 +1,18 @@
+type LoadScript = (address: string) => Promise<void>;
+
+/** Where the bundler's `import()` finds what loads a screen's script. */
+const page = globalThis as unknown as { __loadBundleAsync: LoadScript };
+
+/** By then the first screen stands, with what the server has sent for it. */
+const AFTER_MS = 1000;
+
+/** What other screens than the first one share is a script of its own, which comes with the first of them or soon after the start. */
+export function loadSharedInTime(): void {
+  const shared = document.querySelector<HTMLMetaElement>('meta[name="shared-script"]')?.content;
+  if (!shared) return;
+  const load = page.__loadBundleAsync;
+  page.__loadBundleAsync = async (address) => {
+    await Promise.all([load(shared), load(address)]);
+  };
+  addEventListener('load', () => setTimeout(() => load(shared).catch(() => {}), AFTER_MS));
+}
