@@ -5,6 +5,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../app';
 import { button, confirm } from '../controls';
 import { pickFiles } from '../media';
+import { passLogin } from '../phone';
 import { knownPlace } from '../phoneOptions';
 import { drawFinger } from '../touch';
 
@@ -230,4 +231,12 @@ test('a browser that refuses sound plays without it, until the user turns it on'
   await expect(button(feed, '开启声音')).toHaveCount(0);
   await expect.poll(muted).toBe(false);
   await expect.poll(() => playing(page)).toBe(1);
+});
+
+test('a visitor who likes a video logs in first, and the like counts', async ({ app }) => {
+  await app.open();
+  const screen = await app.show('VideoListPage', { videoID: 645_012 });
+  await button(screen.getByTestId('video-0'), '点赞').click();
+  await passLogin(app);
+  await expect(button(screen.getByTestId('video-0'), '取消点赞')).toBeVisible();
 });

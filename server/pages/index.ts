@@ -18,6 +18,7 @@ import { paidArticlePages } from './paidArticle';
 import { scrapIndexPages } from './scrapIndex';
 import { shopPages } from './shops';
 import { siblingPages } from './siblingApp';
+import { videoPages } from './videoShare';
 
 /** A web page of the server: from the query and the session to its HTML. */
 export type Page = (query: URLSearchParams, session: Session) => string;
@@ -43,4 +44,5 @@ export const pages: Record<string, Page> = {
   ...scrapIndexPages,
   ...shopPages,
   ...siblingPages,
+  ...videoPages,
 };

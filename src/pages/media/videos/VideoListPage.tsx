@@ -119,6 +119,7 @@ export default class VideoListPage extends BasePage<ScreenProps, State> {
           pageLimit={1}
           videoOf={({ url }) => url}
           onPress={this.pressVideo}
+          onTurn={this.closeComments}
           renderOverlay={(video, { width }) => (
             <VideoDetailOverlay
               video={video}

@@ -75,7 +75,7 @@ export function CommentComposer({ ref, startsWriting, onSend }: Props) {
   return (
     <>
       {isSheet && <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={stop} />}
-      <View style={[styles.line, isSheet && styles.sheet, { bottom: rise }]}>
+      <View style={[styles.line, isSheet && styles.sheet, { marginBottom: rise }]}>
         <TextInput
           ref={input}
           autoFocus
@@ -97,10 +97,6 @@ export function CommentComposer({ ref, startsWriting, onSend }: Props) {
 
 const styles = StyleSheet.create({
   line: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
     flexDirection: 'row',
     alignItems: 'flex-end',
     padding: 10,

@@ -59,7 +59,6 @@ export function CommentPanel({ videoID, count, startsWriting, requests, onSent, 
         emptyView={() => null}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
-        style={styles.list}
         renderItem={(comment) => (
           <CommentRow
             comment={comment}
@@ -86,5 +85,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   title: { padding: 12, fontSize: 16, textAlign: 'center', color: '#202020' },
-  list: { flex: 1, marginBottom: 60 },
 });

@@ -17,7 +17,7 @@ export const FeedBar = ({ onBack, onSearch }: Props) => (
   <View style={[styles.bar, { height: globals.__SYS_NAV_TITLE_BAR_HEIGHT__ }, !onSearch && styles.inset]}>
     {onBack && <BackButton extraWidth={0} onPress={onBack} />}
     {onSearch && (
-      <ZVTouchableOpacity accessibilityRole="search" activeOpacity={0.8} style={styles.pill} onPress={onSearch}>
+      <ZVTouchableOpacity accessibilityRole="search" activeOpacity={0.8} style={[styles.pill, !onBack && styles.alone]} onPress={onSearch}>
         <Icon name="search" size={16} color="lightgrey" />
         <Text fixedSize numberOfLines={1} style={styles.text}>
           输入关键词汇搜索
@@ -41,5 +41,6 @@ const styles = StyleSheet.create({
     borderRadius: 17,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
+  alone: { marginLeft: 15 },
   text: { flexShrink: 1, fontSize: 14, color: 'white' },
 });

@@ -25,7 +25,7 @@ export function VideoOverlayView({ item, height, onPublish, onCall }: Props) {
             {item.sms ? formatPhone(item.sms) : '未知手机号码'}
           </Text>
         </View>
-        <Text numberOfLines={1} style={styles.text}>
+        <Text numberOfLines={2} style={styles.text}>
           {item.feedType}
         </Text>
         <View style={styles.line}>

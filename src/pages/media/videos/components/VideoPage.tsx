@@ -15,6 +15,8 @@ type Props = {
   isPlaying: boolean;
   isPaused: boolean;
   isMuted: boolean;
+  /** A bar lies over its top. */
+  hasBar: boolean;
   onPlayRefused(): void;
   onPress(): void;
   /** Lies over the video. */
@@ -49,7 +51,7 @@ export function VideoPage({ address, isReady, isPaused, ...props }: Props) {
           onPlayRefused={props.onPlayRefused}
         />
       )}
-      <Image source={topVignette} resizeMode="stretch" style={[styles.shade, styles.above]} />
+      {props.hasBar && <Image source={topVignette} resizeMode="stretch" style={[styles.shade, styles.above]} />}
       <Image source={bottomVignette} resizeMode="stretch" style={[styles.shade, styles.below]} />
       <Pressable
         testID="video-page"

@@ -23,6 +23,8 @@ type Props<Row> = Pick<QueryListProps<Row>, 'action' | 'query' | 'pick' | 'pageL
   renderOverlay(row: Row, size: Size): ReactNode;
   /** Answers whether it has dealt with a tap on the video, which pauses otherwise. */
   onPress?(): boolean;
+  /** Another video has come into sight. */
+  onTurn?(): void;
   /** How much of the top other things cover. */
   top?: number;
 };
@@ -62,12 +64,13 @@ export class VideoPager<Row extends object> extends Component<Props<Row>, State>
     );
   }
 
-  componentDidUpdate(_props: Props<Row>, { size }: State): void {
+  componentDidUpdate(_props: Props<Row>, { size, current }: State): void {
     const next = this.state;
     // A turned phone has other pages, and the same video is to be in sight.
     if (size && next.size && size.height !== next.size.height) {
       this.list.current?.scrollToOffset(next.current * next.size.height, false);
     }
+    if (current !== next.current) this.props.onTurn?.();
   }
 
   componentWillUnmount(): void {
@@ -83,7 +86,7 @@ export class VideoPager<Row extends object> extends Component<Props<Row>, State>
     this.list.current?.updateDataSource(this.rows);
   }
 
-  readonly togglePause = (): void => this.setState(({ isPaused }) => ({ isPaused: !isPaused }));
+  private readonly togglePause = (): void => this.setState(({ isPaused }) => ({ isPaused: !isPaused }));
 
   private readonly pause = (): void => this.setState({ isPaused: true });
 
@@ -126,6 +129,7 @@ export class VideoPager<Row extends object> extends Component<Props<Row>, State>
           isPlaying={index === current && !isPaused}
           isPaused={isPaused}
           isMuted={isMuted}
+          hasBar={Boolean(this.props.top)}
           onPlayRefused={this.onPlayRefused}
           onPress={this.press}
         >
@@ -151,6 +155,7 @@ export class VideoPager<Row extends object> extends Component<Props<Row>, State>
               pagingEnabled
               refreshable={false}
               hideLoadMoreView
+              emptyViewHeight={size.height}
               fetchingView={() => <ActivityIndicator size="large" color="grey" style={[size, styles.loading]} />}
               emptyView={() => (
                 <View style={[size, styles.empty]}>
