@@ -74,11 +74,18 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
     FollowPraiseUtils.setNavigator(this.props.navigation);
     afterTransitions(() => this.fetchNewsContent());
     this.own(events.on(AUTHOR_FOLLOWED, this.showFollow));
+    this.own(events.on(ARTICLE_PRAISED, this.showPraise));
     this.own(events.on(ARTICLE_COMMENTED, this.showComment));
   }
 
   private readonly showFollow = ({ zelvoSignID, isFollow }: AuthorFollowed): void => {
     if (String(zelvoSignID) === String(this.state.article?.zelvoSignID)) this.change({ isFollow });
+  };
+
+  private readonly showPraise = ({ generalID, isPraise }: ArticlePraised): void => {
+    const { article } = this.state;
+    if (!article || String(generalID) !== String(article.generalID) || Boolean(article.isPraise) === isPraise) return;
+    this.change({ isPraise, countPraise: praisesAfter(article, isPraise) });
   };
 
   private readonly showComment = (generalID?: Id): void => {
@@ -152,8 +159,7 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
 
   private doPraise(generalID: Id, isPraise: boolean): void {
     const done = () => {
-      const count = Math.max(0, (this.state.article?.countPraise ?? 0) + (isPraise ? 1 : -1));
-      this.change({ isPraise, countPraise: count });
+      const count = praisesAfter(this.state.article, isPraise);
       events.emit(ARTICLE_PRAISED, { generalID, isPraise } satisfies ArticlePraised);
       ToastUtils.show('操作成功');
       this.params.praiseCallback?.(isPraise, count);
@@ -280,6 +286,9 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
     );
   }
 }
+
+const praisesAfter = (article: ShownArticle | null, isPraise: boolean) =>
+  Math.max(0, (article?.countPraise ?? 0) + (isPraise ? 1 : -1));
 
 function Notice({ text }: { text: string }) {
   return (

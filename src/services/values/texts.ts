@@ -3,6 +3,10 @@ export type TextLike = string | number | null | undefined;
 /** The text of a reply's field; an empty one for null, nothing, and a record in its place. */
 export const textOf = (value: TextLike): string => (typeof value === 'object' ? '' : String(value ?? ''));
 
+/** Without halves of characters, which are left where a server cuts a text in an emoji; addresses can't hold them. */
+export const wholeCharacters = (text: TextLike): string =>
+  textOf(text).replace(/[\ud800-\udfff]/gu, '');
+
 /** "铁精粉(马钢)"; without a note there are no brackets. */
 export const withNote = (text: TextLike, note: TextLike): string =>
   textOf(note) ? `${textOf(text)}(${textOf(note)})` : textOf(text);

@@ -1,6 +1,7 @@
 import { answeredPerson, type CommentRecord, type Person } from '@/components/comments/comment';
 import { escapeHtml } from '@/services/html/cleanHtml';
 import { listOf } from '@/services/http/paging';
+import { wholeCharacters } from '@/services/values/texts';
 
 import { glyph, image, link } from './markup';
 
@@ -21,7 +22,7 @@ export const levelChip = (level?: number | null) => (level && level > 0 ? '<span
 
 /** Asks to answer the author of a comment or reply under the comment with that id. */
 const replyLink = ({ corpID, userName }: CommentRecord, id: CommentRecord['commentID'], inner: string) =>
-  link(`http://replay:${corpID ?? ''}|${encodeURIComponent(userName ?? '')}|${id}`, inner, 'answer');
+  link(`http://replay:${corpID ?? ''}|${encodeURIComponent(wholeCharacters(userName))}|${id}`, inner, 'answer');
 
 const praiseLink = ({ commentID, isPraise, praises }: CommentRecord) =>
   link(

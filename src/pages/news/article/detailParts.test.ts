@@ -19,7 +19,7 @@ const story: ShownArticle = {
       content: '<img src=x onerror=a()>',
       isPraise: true,
       listComment: [
-        { commentID: 6, corpID: 32, userName: 'c', toUser: '{"name":"<i>","id":31}', content: 'd' },
+        { commentID: 6, corpID: 32, userName: 'c\ud83d', toUser: '{"name":"<i>","id":31}', content: 'd' },
         { commentID: 7, corpID: 33, userName: 'e', toUser: '{', content: 'f' },
       ],
     },
