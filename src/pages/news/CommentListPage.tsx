@@ -8,6 +8,7 @@ import { publishComment, type ReplyTarget } from '@/components/comments/publishC
 import { type FetchPage, type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { actionFailed } from '@/services/http/actionFailed';
+import { listOf } from '@/services/http/paging';
 import { toggle } from '@/services/account/toggle';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { getParams } from '@/services/links/navigation';
@@ -73,7 +74,8 @@ export default class CommentListPage extends BasePage<ScreenProps, State> {
   private readonly toPraises = (commentID: ReplyTarget['commentID']): void =>
     toggle(this, {
       isOn: () => {
-        const comment = this.list.current?.getRows().find((row) => row.commentID === commentID);
+        const comments = this.list.current?.getRows().flatMap((row) => [row, ...listOf<CommentRecord>(row.listComment)]);
+        const comment = comments?.find((one) => one.commentID === commentID);
         return comment && Boolean(comment.isPraise);
       },
       action: this.actions.praise,
