@@ -67,6 +67,16 @@ test('what the server refuses leaves a card as it was', async ({ app, page }) =>
   await expect(button(first, '关注')).toBeVisible();
 });
 
+test('a follow shows on all cards of the author', async ({ app }) => {
+  await app.open();
+  const [story] = (await app.post('business/queryZelvoListArticle.do', { channelID: 600, page: 1, pageSize: 1 })).result;
+  const returnValue = [story, { ...story, articleID: 1, zelvoSignID: String(story.zelvoSignID) }];
+  await app.nextAnswer('business/queryZelvoListArticle.do', { body: { ok: true, returnValue } });
+  const feed = await app.show('ZelvoNumberListPage');
+  await button(feed, '关注').first().click();
+  await expect(button(feed, '已关注')).toHaveCount(2);
+});
+
 test('a tab that is a link leaves the chosen channel; another one shows its own articles', async ({ app, page }) => {
   await app.open();
   const asked = requestsOf(page, 'queryZelvoListArticle.do');
@@ -118,7 +128,10 @@ test('an author reads what others made of an article, and answers', async ({ app
   await button(thread.getByTestId('comment-row').filter({ hasText: '请问密度多少？' }), '回复').click();
   await thread.getByPlaceholder(/^回复/).fill('每方两吨');
   await button(thread, '回复').last().click();
-  await expect(thread.getByTestId('comment-row').filter({ hasText: '每方两吨' })).toBeVisible();
+  const answered = thread.getByTestId('comment-row').filter({ hasText: '每方两吨' });
+  // The controls of the answer come before those of the comment.
+  await button(answered, '点赞').first().click();
+  await expect(button(answered, '取消点赞')).toHaveCount(1);
   await app.back(2);
   await expect(own.getByText('条新消息')).toHaveCount(0);
 });

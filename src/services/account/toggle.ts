@@ -12,6 +12,8 @@ type Toggle = {
    * With a value in place of a function, users who had to log in tap again.
    */
   isOn: (() => boolean | undefined) | boolean;
+  /** Asks the server whether it is on, where the screen no longer shows it: a list begins anew after a login. */
+  ask?(answer: (isOn: boolean) => void): void;
   /** The action that turns it over, and its fields. Some subjects have one action for each direction. */
   action: string | ((isOn: boolean) => string);
   fields: object;
@@ -38,12 +40,17 @@ type Toggle = {
  */
 export function toggle(
   screen: { readonly userWatch: UserWatch; readonly requests: ScreenRequests },
-  { isOn, action, fields, question, decline, done, failed }: Toggle,
+  { isOn, ask, action, fields, question, decline, done, failed }: Toggle,
 ): void {
   const canLearn = typeof isOn === 'function';
   const wanted = !(canLearn ? isOn() : isOn);
   const turn = () => {
-    if (canLearn && isOn() !== !wanted) return;
+    const isNow = canLearn ? isOn() : !wanted;
+    if (isNow === undefined && ask) ask(turnFrom);
+    else turnFrom(isNow);
+  };
+  const turnFrom = (isNow?: boolean) => {
+    if (isNow !== !wanted) return;
     screen.requests.send<string>(typeof action === 'string' ? action : action(wanted), fields, (text) => done(wanted, text), {
       failed,
       wish: wanted,

@@ -21,7 +21,10 @@ type Screen = {
 type Change = {
   /** As the screen shows it; nothing once it no longer shows the account or article. */
   isOn(): boolean | undefined;
-  done(isOn: boolean): void;
+  /** Asks the server for it then. */
+  ask?(answer: (isOn: boolean) => void): void;
+  /** Runs before the event that tells all screens. */
+  done?(isOn: boolean): void;
   /** Asked before it is taken back. */
   question?: string;
 };
@@ -40,7 +43,7 @@ export function followAuthor(screen: Screen, zelvoSignID: Id, { done, ...change 
     action: (isFollow) => `business/${isFollow ? 'save' : 'delete'}ZelvoSignFollow.do`,
     fields: { zelvoSignID },
     done: (isFollow) => {
-      done(isFollow);
+      done?.(isFollow);
       events.emit(AUTHOR_FOLLOWED, { zelvoSignID, isFollow } satisfies AuthorFollowed);
     },
     failed: (error) => offerOwnAccount(screen.navigation, error),
@@ -54,7 +57,7 @@ export function praiseArticle(screen: Screen, generalID: Id, { done, ...change }
     action: 'business/savePraise.do',
     fields: { generalID },
     done: (isPraise) => {
-      done(isPraise);
+      done?.(isPraise);
       events.emit(ARTICLE_PRAISED, { generalID, isPraise } satisfies ArticlePraised);
     },
     failed: (error) => offerOwnAccount(screen.navigation, error),

@@ -4,11 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import type { ListHandle } from '@/components/list/ListView';
 import { QueryList } from '@/components/list/QueryList';
 import type { UserWatch } from '@/services/account/UserWatch';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { navigate } from '@/services/links/navigation';
 import { type ArticlePraised, type AuthorFollowed, followAuthor, praiseArticle } from '@/services/selfMedia/reactions';
 import { toWxMiniProgram } from '@/services/sharing/handOffs';
 import { ARTICLE_COMMENTED, ARTICLE_PRAISED, AUTHOR_FOLLOWED, events } from '@/base/events';
+import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { FeedAdCard } from './components/FeedAdCard';
@@ -16,6 +18,7 @@ import { MessageChip } from './components/MessageChip';
 import { ZelvoFeedRowView } from './components/ZelvoFeedRowView';
 import { type FeedRow, praised, type ZelvoFeedItem } from './feedItem';
 
+const ARTICLES = 'business/queryZelvoListArticle.do';
 const MINI_PROGRAM = 'http://mini_program:';
 
 /** Opens what a tab or an ad leads to. */
@@ -44,36 +47,42 @@ export function ArticleFeed({ channelID, tipCount, onMessages, ...screen }: Prop
   const { navigation } = screen;
   const list = useRef<ListHandle<FeedRow>>(null);
 
-  const find = (articleID: ZelvoFeedItem['articleID']) =>
-    list.current?.getRows().find((row): row is ZelvoFeedItem => !row.isAD && row.articleID === articleID);
+  const isArticle = (articleID: ZelvoFeedItem['articleID']) => (row: FeedRow): row is ZelvoFeedItem =>
+    !row.isAD && row.articleID === articleID;
 
-  const follow = ({ articleID, zelvoSignID }: ZelvoFeedItem) => {
-    const isOn = () => {
-      const item = find(articleID);
-      return item && Boolean(item.isFollow);
+  /** What the reader has made of an article, as its card tells it, or else the page that the card stood on. */
+  const stateOf = ({ articleID }: ZelvoFeedItem, field: 'isFollow' | 'isPraise') => {
+    const rows = list.current?.getRows() ?? [];
+    const pageSize = globals.__SYS_PAGE_SIZE__;
+    const page = Math.floor(rows.findIndex(isArticle(articleID)) / pageSize) + 1;
+    return {
+      isOn: () => {
+        const item = list.current?.getRows().find(isArticle(articleID));
+        return item && Boolean(item[field]);
+      },
+      ask: (answer: (isOn: boolean) => void) =>
+        screen.requests.loadList<FeedRow>(
+          ARTICLES,
+          { channelID, page, pageSize },
+          (found) => {
+            const item = found.find(isArticle(articleID));
+            if (item) answer(Boolean(item[field]));
+          },
+          { keepsContent: true, failed: tellConnectionLost },
+        ),
     };
-    const done = (isFollow: boolean) =>
-      changeArticles(list.current, (item) => (item.articleID === articleID ? { ...item, isFollow } : item));
-    followAuthor(screen, zelvoSignID, { isOn, done });
   };
 
-  const praise = ({ articleID, generalID }: ZelvoFeedItem) => {
-    const isOn = () => {
-      const item = find(articleID);
-      return item && Boolean(item.isPraise);
-    };
-    // The card learns of it as those of other screens do.
-    praiseArticle(screen, generalID, { isOn, done: () => {} });
-  };
+  // The cards learn of both as those of other screens do.
+  const follow = (item: ZelvoFeedItem) => followAuthor(screen, item.zelvoSignID, stateOf(item, 'isFollow'));
+  const praise = (item: ZelvoFeedItem) => praiseArticle(screen, item.generalID, stateOf(item, 'isPraise'));
 
   useEffect(() => {
     const change = (update: (item: ZelvoFeedItem) => ZelvoFeedItem) => changeArticles(list.current, update);
     const removers = [
-      events.on(AUTHOR_FOLLOWED, ({ zelvoSignID, isFollow }: AuthorFollowed) => {
-        // A tap on a card changes that card alone; the author's others follow when the list loads again.
-        if (navigation.isFocused()) return;
-        change((item) => (String(item.zelvoSignID) === String(zelvoSignID) ? { ...item, isFollow } : item));
-      }),
+      events.on(AUTHOR_FOLLOWED, ({ zelvoSignID, isFollow }: AuthorFollowed) =>
+        change((item) => (String(item.zelvoSignID) === String(zelvoSignID) ? { ...item, isFollow } : item)),
+      ),
       events.on(ARTICLE_PRAISED, ({ generalID, isPraise }: ArticlePraised) =>
         change((item) => (String(item.generalID) === String(generalID) ? praised(item, isPraise) : item)),
       ),
@@ -84,7 +93,7 @@ export function ArticleFeed({ channelID, tipCount, onMessages, ...screen }: Prop
       ),
     ];
     return () => removers.forEach((remove) => remove());
-  }, [navigation]);
+  }, []);
 
   const renderRow = (item: FeedRow) =>
     item.isAD ? (
@@ -102,7 +111,7 @@ export function ArticleFeed({ channelID, tipCount, onMessages, ...screen }: Prop
   return (
     <QueryList<FeedRow>
       ref={list}
-      action="business/queryZelvoListArticle.do"
+      action={ARTICLES}
       query={{ channelID }}
       style={styles.list}
       renderItem={renderRow}

@@ -54,8 +54,11 @@ export default function ZelvoNumberListPage({ navigation }: ScreenProps) {
         accepts: (reply) => channelsOf(reply).length > 0,
       }),
     );
-    return () => requests.close();
-  }, [params, requests]);
+    return () => {
+      // The home tab begins anew after a login, and what the reader had tapped before still goes on.
+      if (!host) requests.close();
+    };
+  }, [host, params, requests]);
 
   const select = (index: number) => {
     const channel = channels[index];

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   refusal: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: 'red' },
   nameLine: { flexDirection: 'row', alignItems: 'center' },
   nameBox: { flexShrink: 1 },
-  state: { marginLeft: 5, paddingHorizontal: 4, borderRadius: 3, fontSize: 10, color: 'white' },
+  state: { flexShrink: 0, marginLeft: 5, paddingHorizontal: 4, borderRadius: 3, fontSize: 10, color: 'white' },
   name: { fontSize: 18, color: '#202020' },
   introduction: { fontSize: 14, lineHeight: 20, color: '#808080' },
 });
