@@ -6,7 +6,7 @@ import { ListView, type ListViewProps } from './ListView';
 
 type Props<Row> = Omit<ListViewProps<Row>, 'showMoreClick' | 'hideLoadMoreView' | 'emptyView'> & {
   isResource?: boolean;
-  renderEmptyView?: () => ReactNode;
+  renderEmptyView?: (height: number) => ReactNode;
 };
 
 /** The list of the marketplace: it loads by itself only when `firstLoader` says so. */
@@ -16,7 +16,7 @@ export function QuanListView<Row = any>({ isResource, renderEmptyView, ...list }
       {...list}
       firstLoader={list.firstLoader ?? false}
       pageLimit={list.pageLimit ?? (isResource ? 20 : globals.__SYS_PAGE_SIZE__)}
-      emptyView={() => renderEmptyView?.()}
+      emptyView={(height) => renderEmptyView?.(height)}
     />
   );
 }

@@ -1,6 +1,10 @@
 import type { MembershipOffer } from '@/services/account/membershipPrompt';
+import { needUserLogin } from '@/services/account/needUserLogin';
 import { whenAllowed } from '@/services/account/whenAllowed';
+import { HttpUtils } from '@/services/http/HttpUtils';
+import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
+import { globals } from '@/base/globals';
 
 /** Goods that someone offers, as lists show them. */
 export type GoodsSourcePost = {
@@ -38,9 +42,24 @@ export type ContactPhone = {
   isCall?: boolean | null;
 };
 
-/** Asks before the call that a reply allows; those who may not call are offered the membership. */
-export function offerCall(reply: ContactPhone | null, offer: MembershipOffer, accept?: string): void {
-  whenAllowed({ right: reply?.ok === true || reply?.ok === 1, offer }, () => {
-    if (reply?.sms) AuctionUtils.callWithWarning(reply.sms, accept);
-  });
+type Call = {
+  id: GoodsSourcePost['id'] | undefined;
+  /** Made when it is needed, which can be after a login. */
+  offer(): MembershipOffer;
+  /** Another word than usual on the button that dials. */
+  accept?: string;
+};
+
+/**
+ * Calls whoever offers goods, after a question, if the server lets the user. Visitors whom it refuses
+ * log in and go on; users without the right are offered the membership.
+ */
+export function callSeller(requests: ScreenRequests, { id, offer, accept }: Call): void {
+  const ask = () =>
+    requests.send<ContactPhone | null>('goodsSource/getPhone.do', { id }, (reply) => {
+      const right = reply?.ok === true || reply?.ok === 1;
+      if (!right && !globals.userInfo) needUserLogin(HttpUtils.navigation, ask);
+      else whenAllowed({ right, offer: offer() }, () => reply?.sms && AuctionUtils.callWithWarning(reply.sms, accept));
+    });
+  ask();
 }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { ResourceItemView } from '@/components/market/ResourceItemView';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { type ContactPhone, type GoodsSourcePost, offerCall } from '@/services/market/goodsSource';
+import { callSeller, type GoodsSourcePost } from '@/services/market/goodsSource';
 
 import { SearchResults } from './SearchResults';
 
@@ -20,11 +20,10 @@ export default class ResourceSearchPage extends SearchResults<GoodsSourcePost> {
     this.navigateWithHorizontal('ResourceDetailPage', { id, isFromResource: true });
   }
 
-  private readonly callPhone = (id: GoodsSourcePost['id']): void =>
-    this.requests.send<ContactPhone | null>('goodsSource/getPhone.do', { id }, (reply) => {
-      const { moreData, showData, roleName } = this.params;
-      offerCall(reply, { data: { moreData, showData, roleName } }, '确定');
-    });
+  private readonly callPhone = (id: GoodsSourcePost['id']): void => {
+    const { moreData, showData, roleName } = this.params;
+    callSeller(this.requests, { id, offer: () => ({ data: { moreData, showData, roleName } }), accept: '确定' });
+  };
 
   protected renderRow(row: GoodsSourcePost): ReactNode {
     return (

@@ -1,12 +1,15 @@
 import { createRef, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import noData from '@imgs/no_data2.png';
 import type { DropdownMenuHandle } from '@/components/filters/DropdownMenu';
 import type { Pair } from '@/components/filters/entries';
 import { CachedImage } from '@/components/images/CachedImage';
+import { EmptyPicture } from '@/components/list/EmptyPicture';
 import type { ListHandle } from '@/components/list/ListView';
 import { QuanListView } from '@/components/list/QuanListView';
 import { ResourceItemView } from '@/components/market/ResourceItemView';
+import { RequestCover } from '@/components/screen/RequestCover';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
 import { FloatingButton } from '@/components/touch/FloatingButton';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -14,7 +17,7 @@ import type { AdRecord } from '@/services/ads/storedAds';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { type FetchPage, listOf } from '@/services/http/paging';
 import { navigate } from '@/services/links/navigation';
-import { type ContactPhone, type GoodsSourcePost, offerCall } from '@/services/market/goodsSource';
+import { callSeller, type ContactPhone, type GoodsSourcePost } from '@/services/market/goodsSource';
 import { findPlaceOnce } from '@/services/regions/location';
 import { getProvinceArr } from '@/services/regions/provinceAndCity';
 import { toPelko } from '@/services/sharing/handOffs';
@@ -120,14 +123,12 @@ export class ResourceChannelListView extends TabModuleBase<Props, State> {
     });
   }
 
-  private readonly callPhone = (id: GoodsSourcePost['id']): void => {
-    const ask = (then: (reply: ContactPhone | null) => void) =>
-      this.requests.send<ContactPhone | null>('goodsSource/getPhone.do', { id }, then);
-    ask((reply) => {
-      if (reply?.isCall) ask((phone) => offerCall(phone, { route: 'NewPurchasePage', data: {} }, '确定'));
+  private readonly callPhone = (id: GoodsSourcePost['id']): void =>
+    this.requests.send<ContactPhone | null>('goodsSource/getPhone.do', { id }, (reply) => {
+      const offer = () => ({ route: 'NewPurchasePage', data: {} }) as const;
+      if (reply?.isCall) callSeller(this.requests, { id, offer, accept: '确定' });
       else toPelko(`ShopDetail?noteID=${id}`, '是否需要打开佩可App?', '如需查看货主电话,请下载佩可废钢App');
     });
-  };
 
   private readonly renderRow = (row: SourceRow): ReactNode => {
     const { navigation } = this.props;
@@ -161,22 +162,25 @@ export class ResourceChannelListView extends TabModuleBase<Props, State> {
     const { area, order } = this.state;
     return (
       <ResourceDropdownMenu ref={this.menu} data={MENU} bgColor="white" tintColor="#333333" handler={this.choose}>
-        <QuanListView<SourceRow>
-          ref={this.list}
-          isResource
-          question={`${area ?? ''} ${order}`}
-          style={styles.list}
-          onFetch={this.fetch}
-          separatorView={() => null}
-          renderItem={this.renderRow}
-        />
-        <FloatingButton
-          testID="publish-goods"
-          icon="plus"
-          text="发布"
-          label="发布货源"
-          onPress={() => navigate(this.props.navigation, 'QuanNewPublishPage')}
-        />
+        <RequestCover requests={this.requests}>
+          <QuanListView<SourceRow>
+            ref={this.list}
+            isResource
+            question={`${area ?? ''} ${order}`}
+            style={styles.list}
+            onFetch={this.fetch}
+            separatorView={() => null}
+            renderEmptyView={(height) => <EmptyPicture source={noData} height={height} text="暂无数据" />}
+            renderItem={this.renderRow}
+          />
+          <FloatingButton
+            testID="publish-goods"
+            icon="plus"
+            text="发布"
+            label="发布货源"
+            onPress={() => navigate(this.props.navigation, 'QuanNewPublishPage')}
+          />
+        </RequestCover>
       </ResourceDropdownMenu>
     );
   }

@@ -14,7 +14,7 @@ import { escapeHtml } from '@/services/html/cleanHtml';
 import { listOf } from '@/services/http/paging';
 import { getImageUrls, photosOf } from '@/services/images/images';
 import { getParams } from '@/services/links/navigation';
-import { type ContactPhone, type GoodsSourceDetail, offerCall } from '@/services/market/goodsSource';
+import { callSeller, type GoodsSourceDetail } from '@/services/market/goodsSource';
 import type { ChannelNavigation, QuoteChannel } from '@/services/quotes/markets';
 import { toShare } from '@/services/sharing/share';
 import { markRead } from '@/services/storage/readMarks';
@@ -96,10 +96,12 @@ export default class ResourceDetailPage extends BasePage<ScreenProps, State> {
   }
 
   private readonly call = (): void =>
-    this.requests.send<ContactPhone | null>('goodsSource/getPhone.do', { id: this.id }, (reply) => {
-      const { show: showData, more: moreData, roleName } = this.state.channels ?? {};
-      const guessVid = { id: listOf<QuoteChannel>(showData)[0]?.id };
-      offerCall(reply, { data: { moreData, showData, roleName, guessVid } });
+    callSeller(this.requests, {
+      id: this.id,
+      offer: () => {
+        const { show: showData, more: moreData, roleName } = this.state.channels ?? {};
+        return { data: { moreData, showData, roleName, guessVid: { id: listOf<QuoteChannel>(showData)[0]?.id } } };
+      },
     });
 
   private readonly toFavor = (): void =>
