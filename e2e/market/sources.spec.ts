@@ -6,6 +6,7 @@ import type { App } from '../app';
 import { expect, test } from '../app';
 import { button, confirm, frame } from '../controls';
 import { pickFiles, pickPhotos } from '../media';
+import { passLogin } from '../phone';
 import { knownPlace } from '../phoneOptions';
 
 test.use({ ...knownPlace, as: 'member' });
@@ -144,4 +145,17 @@ test('the posts on the disposal board stand by kind and by the outcome of their 
   await own.getByRole('tab', { name: '我的求购' }).click();
   await expect(posts.first()).toContainText('求购');
   await expect(own.getByRole('tab', { name: '未通过' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test.describe('a visitor', () => {
+  test.use({ as: 'visitor' });
+
+  test('who wants to call a seller logs in, and goes on to the call', async ({ app, page }) => {
+    await app.open();
+    const home = await app.show('ResourcePage');
+    await button(home, '拨打电话').first().click();
+    await passLogin(app);
+    await button(page.getByRole('alertdialog').filter({ hasText: '谨慎支付' }), '确定').click();
+    await expect.poll(async () => (await app.nativeCalls()).at(-1)?.args[0]).toMatch(/^tel:\d+$/);
+  });
 });

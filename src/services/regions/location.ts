@@ -35,6 +35,7 @@ export function getCurrentPosition(
 }
 
 let finding: Promise<boolean> | undefined;
+let hasFailed = false;
 
 /**
  * Finds the position for screens that show what is near once they know it. The user is asked once in
@@ -42,9 +43,19 @@ let finding: Promise<boolean> | undefined;
  */
 export function findPlaceOnce(): Promise<boolean> {
   finding ??= new Promise((resolve) => {
-    const giveUp = () => resolve(false);
+    const giveUp = () => {
+      hasFailed = true;
+      resolve(false);
+    };
     const locate = () => getCurrentPosition(!globals.__IS_ANDROID__, () => resolve(true), giveUp);
     hasLocationPermission(locate, giveUp);
   });
   return finding;
+}
+
+/** As `findPlaceOnce`, for users who want what is near right now: they are asked again after a refusal. */
+export function findPlaceOnWish(): Promise<boolean> {
+  if (hasFailed) finding = undefined;
+  hasFailed = false;
+  return findPlaceOnce();
 }

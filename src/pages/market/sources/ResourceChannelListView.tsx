@@ -14,11 +14,11 @@ import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleB
 import { FloatingButton } from '@/components/touch/FloatingButton';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { AdRecord } from '@/services/ads/storedAds';
-import { ToastUtils } from '@/services/alerts/ToastUtils';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { type FetchPage, listOf } from '@/services/http/paging';
 import { navigate } from '@/services/links/navigation';
 import { callSeller, type ContactPhone, type GoodsSourcePost } from '@/services/market/goodsSource';
-import { findPlaceOnce } from '@/services/regions/location';
+import { findPlaceOnce, findPlaceOnWish } from '@/services/regions/location';
 import { getProvinceArr } from '@/services/regions/provinceAndCity';
 import { toPelko } from '@/services/sharing/handOffs';
 import { globals } from '@/base/globals';
@@ -116,10 +116,10 @@ export class ResourceChannelListView extends TabModuleBase<Props, State> {
   };
 
   private sortOnceFound(): void {
-    void findPlaceOnce().then((isFound) => {
+    void findPlaceOnWish().then((isFound) => {
       if (this.requests.isClosed || this.state.order !== 'distance') return;
       if (isFound) this.list.current?.refresh({ noRefreshAnim: true });
-      else ToastUtils.show('无法获取您的位置，暂不能按距离排序');
+      else AlertUtils.alertWithMsg('无法获取您的位置，暂不能按距离排序');
     });
   }
 
