@@ -64,6 +64,14 @@ test('circles are followed and left on the panel, and a failed save loses nothin
   await expect(screen.getByRole('tab', { selected: true })).toHaveText('有色金属');
   await expect(screen.getByTestId('offer').first()).toContainText(/铜|铝|锌|铅/);
   await expect(screen.getByRole('tab').last()).toHaveText('废纸');
+
+  // Changes that wait on the bar: the posts follow the tab that is marked.
+  await arrow.click();
+  await button(panel, '编辑').click();
+  await button(panel, '有色金属').click();
+  await arrow.click();
+  await expect(screen.getByRole('tab', { selected: true })).toHaveText('不锈钢');
+  await expect(screen.getByTestId('offer').first()).toContainText(/304|316|201|430/);
 });
 
 test('a yard posts an offer with photos, and a buyer finds it, saves it, calls and opens the shop', async ({ app, page }) => {

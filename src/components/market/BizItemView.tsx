@@ -5,11 +5,9 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { AuctionUtils } from '@/services/links/AuctionUtils';
 import type { QuanPostRow } from '@/services/market/quanPost';
 import { globals } from '@/base/globals';
 import noPicture from '@imgs/no_pic.png';
-
 
 type Props = {
   row: QuanPostRow;
@@ -18,16 +16,17 @@ type Props = {
   /** Shows the picture of a request, too. */
   hasPicture?: boolean;
   /** Leaves title and place uncut. */
-  isWhole?: boolean;
+  isUncut?: boolean;
   isRead?: boolean | null;
+  timeColor?: string;
   onPress(row: QuanPostRow): void;
 };
 
 const addressOf = (photo?: string | null) => photo?.replace(/^\.\./, globals.__SYS_BASE_HTTP_URL__);
 
 /** Something offered, with its picture and price, or something wanted. */
-export function BizItemView({ row, isSale, hasPicture = isSale, isWhole, isRead, onPress }: Props) {
-  const lines = isWhole ? undefined : 1;
+export function BizItemView({ row, isSale, hasPicture = isSale, isUncut, isRead, timeColor = colors.faintText, onPress }: Props) {
+  const lines = isUncut ? undefined : 1;
   const { title, tradeAddress, retailPrice, unit, datetime, firstPhoto } = row;
   return (
     <ZVTouchableOpacity testID="offer" style={styles.row} onPress={() => onPress(row)}>
@@ -43,7 +42,7 @@ export function BizItemView({ row, isSale, hasPicture = isSale, isWhole, isRead,
         <Text numberOfLines={lines} style={[styles.title, isRead && styles.read]}>
           {title}
         </Text>
-        <Text numberOfLines={lines} style={[styles.place, isWhole && styles.wholePlace]}>
+        <Text numberOfLines={lines} style={[styles.place, isUncut && styles.wholePlace]}>
           {tradeAddress}
         </Text>
         <View style={styles.ends}>
@@ -52,7 +51,7 @@ export function BizItemView({ row, isSale, hasPicture = isSale, isWhole, isRead,
               {retailPrice ? `¥${retailPrice}/${unit ?? ''}` : '面议'}
             </PriceText>
           )}
-          <Text style={[styles.time, { color: AuctionUtils.getTimeColor2(datetime) }]}>{datetime}</Text>
+          <Text style={[styles.time, { color: timeColor }]}>{datetime}</Text>
         </View>
       </View>
     </ZVTouchableOpacity>

@@ -16,7 +16,7 @@ type Props = {
   /** The design size of its text, to which the reader's font offset is added. */
   fontSize?: number;
   color?: string;
-  /** Shows the text only: taps on links and pictures do nothing. */
+  /** Shows the text only: taps on links and pictures do nothing, and numbers don't become links. */
   inert?: boolean;
   /** Leaves addresses and numbers in the text as they are; links that are written as such still work. */
   isPlain?: boolean;
@@ -40,7 +40,7 @@ const styleOf = (fontSize: number, color: string) => `
  */
 export function HtmlBlock({ html, navigation, fontSize = 16, color = '#333333', inert = false, css = '', ...props }: Props) {
   const [height, setHeight] = useState(0);
-  const { isPlain, onCall } = props;
+  const { isPlain = inert, onCall } = props;
   const parts = useMemo(() => ({ content: withSchemes(isPlain ? cleanHtml(html) : preparedBody(html)) }), [html, isPlain]);
   if (!parts.content) return null;
 

@@ -4,6 +4,7 @@ import type { BannerAd } from '@/components/ads/AdBanner';
 import { AdBannerPager } from '@/components/ads/AdBannerPager';
 import { BizItemView } from '@/components/market/BizItemView';
 import { listOf } from '@/services/http/paging';
+import { getTimeColor2 } from '@/services/links/auctionTexts';
 import { postOf, type QuanPostRow } from '@/services/market/quanPost';
 import { globals } from '@/base/globals';
 
@@ -38,6 +39,7 @@ export default class AuctionBizPage extends OlderListPage<QuanPostRow> {
   };
 
   protected renderRow(row: QuanPostRow): ReactNode {
-    return <BizItemView row={row} isSale={this.type === 'sell'} onPress={this.toDetail} />;
+    const timeColor = getTimeColor2(row.datetime);
+    return <BizItemView row={row} isSale={this.type === 'sell'} timeColor={timeColor} onPress={this.toDetail} />;
   }
 }

@@ -1,9 +1,11 @@
 import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import type { ColumnMenuHandle } from '@/components/filters/ColumnMenu';
 import { Icon } from '@/components/icons/Icon';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { QuanCircle, QuanCircleLists } from '@/services/market/quanCircle';
 import { afterTransitions } from '@/base/afterTransitions';
@@ -15,7 +17,7 @@ import { FilterBar } from './components/FilterBar';
 import { QuanAreaMenu, QuanCategoryMenu, QuanTypeMenu } from './components/menus';
 import { PostList } from './components/PostList';
 import { QuanNavScrollBar } from './components/QuanNavScrollBar';
-import { circleListsOf } from './followedCircles';
+import { allCircles, circleListsOf, hasCircles } from './followedCircles';
 
 type State = {
   lists: QuanCircleLists | null;
@@ -54,7 +56,7 @@ export default class QuanDetailListPage extends BasePage<ScreenProps, State> {
         if (!lists.myQuan.some(({ quanID }) => quanID === circle?.quanID)) this.titleViewDidSelectedCallback(lists.myQuan[0]);
         shown?.();
       },
-      { accepts: Boolean, failed: shown },
+      { accepts: hasCircles, failed: shown },
     );
   }
 
@@ -85,8 +87,7 @@ export default class QuanDetailListPage extends BasePage<ScreenProps, State> {
 
   private readonly publish = (): void => {
     const { lists, circle } = this.state;
-    const list = lists ? [...lists.myQuan, ...lists.otherQuan] : [];
-    if (list.length) this.navigateWithHorizontal('QuanPublishCategoryPage', { list, data: circle });
+    if (lists) this.navigateWithHorizontal('QuanPublishCategoryPage', { list: allCircles(lists), data: circle });
   };
 
   private readonly search = (): void => {
@@ -110,6 +111,7 @@ export default class QuanDetailListPage extends BasePage<ScreenProps, State> {
           />
         )}
         {circle && this.renderPosts(circle)}
+        {lists && !circle && <Text style={styles.hint}>尚未关注商圈</Text>}
       </ScreenFrame>
     );
   }
@@ -141,6 +143,7 @@ export default class QuanDetailListPage extends BasePage<ScreenProps, State> {
             query={queryOf(circle, filters)}
             type={filters.type}
             keyboardDismissMode="on-drag"
+            allLoadedView={this._renderPaginationAllLoadedView}
           />
           <QuanTypeMenu ref={type} callback={(chosen) => this.filter({ type: chosen })} />
           <QuanAreaMenu ref={region} callback={(chosen) => this.filter({ region: chosen })} />
@@ -154,4 +157,5 @@ export default class QuanDetailListPage extends BasePage<ScreenProps, State> {
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row', gap: 16 },
   posts: { flex: 1 },
+  hint: { padding: 60, fontSize: 14, textAlign: 'center', color: colors.faintText },
 });

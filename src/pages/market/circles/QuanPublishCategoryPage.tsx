@@ -19,7 +19,7 @@ import type { ScreenProps } from '@/base/navigationTypes';
 
 import { TYPE_NAMES } from './circleFilters';
 import { QuanSelectMenu } from './components/menus';
-import { circleListsOf } from './followedCircles';
+import { allCircles, circleListsOf, hasCircles } from './followedCircles';
 
 type State = { circles: QuanCircle[]; circle?: QuanCircle; type: PostType };
 
@@ -41,11 +41,10 @@ export default class QuanPublishCategoryPage extends BasePage<ScreenProps, State
       'business/queryQuan2.do',
       null,
       (reply) => {
-        const { myQuan, otherQuan } = circleListsOf(reply);
-        const circles = [...myQuan, ...otherQuan];
+        const circles = allCircles(circleListsOf(reply));
         this.setState({ circles, circle: circles[0] });
       },
-      { accepts: Boolean },
+      { accepts: hasCircles },
     );
   }
 
@@ -100,19 +99,21 @@ export default class QuanPublishCategoryPage extends BasePage<ScreenProps, State
           <Text style={[styles.type, { color: TYPE_COLORS[type] }]}>{TYPE_NAMES[type]}</Text>
           {' ]'}
         </Text>
-        {(['sell', 'buy'] as const).map((option) => (
-          <ZVTouchableOpacity
-            key={option}
-            accessibilityRole="radio"
-            aria-checked={option === type}
-            hitSlop={8}
-            style={styles.option}
-            onPress={() => this.setState({ type: option })}
-          >
-            <RadioMark on={option === type} color={TYPE_COLORS[option]} />
-            <Text style={styles.optionText}>{TYPE_NAMES[option]}</Text>
-          </ZVTouchableOpacity>
-        ))}
+        <View style={styles.options}>
+          {(['sell', 'buy'] as const).map((option) => (
+            <ZVTouchableOpacity
+              key={option}
+              accessibilityRole="radio"
+              aria-checked={option === type}
+              hitSlop={8}
+              style={styles.option}
+              onPress={() => this.setState({ type: option })}
+            >
+              <RadioMark on={option === type} color={TYPE_COLORS[option]} />
+              <Text style={styles.optionText}>{TYPE_NAMES[option]}</Text>
+            </ZVTouchableOpacity>
+          ))}
+        </View>
       </View>
     );
   }
@@ -143,6 +144,7 @@ const styles = StyleSheet.create({
   },
   heading: { flexGrow: 1, fontSize: 15, color: colors.text },
   type: { fontSize: 20, fontWeight: 'bold' },
+  options: { flexDirection: 'row', gap: 14 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   optionText: { fontSize: 15, color: colors.text },
   empty: { padding: 60, fontSize: 14, textAlign: 'center', color: colors.faintText },

@@ -21,8 +21,9 @@ export default class QuanSearchListPage extends BasePage {
             action="business/queryListSell.do"
             query={{ id, type, keyword }}
             type={type}
-            isWhole
+            isUncut
             refreshable={false}
+            allLoadedView={this._renderPaginationAllLoadedView}
           />
         )}
       </ScreenFrame>

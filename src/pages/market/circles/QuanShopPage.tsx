@@ -12,6 +12,7 @@ import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { postOf, type QuanPostRow } from '@/services/market/quanPost';
 import { whiteBar } from '@/services/Utils';
+import { textOf } from '@/services/values/texts';
 import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -47,7 +48,7 @@ export default class QuanShopPage extends BasePage<ScreenProps, State> {
             {posts.map((row, index) => (
               <View key={index}>
                 {index > 0 && <View style={styles.separator} />}
-                <BizItemView row={row} isSale={this.params.type === 'sell'} hasPicture isWhole onPress={this.open} />
+                <BizItemView row={row} isSale={this.params.type === 'sell'} hasPicture isUncut onPress={this.open} />
               </View>
             ))}
           </View>
@@ -78,7 +79,8 @@ function CompanyCard({ corp }: { corp: NonNullable<QuanShopInfo['corp']> }) {
             onPress={() => callPhone(corp.tel)}
           >
             <Text style={styles.label}>{label}</Text>
-            <Text style={styles.value}>{`：${value ?? ''}`}</Text>
+            <Text style={styles.colon}>：</Text>
+            <Text style={styles.value}>{textOf(value)}</Text>
             {canCall && <Icon name="phone" size={18} color={colors.done} />}
           </ZVTouchableOpacity>
         );
@@ -99,6 +101,7 @@ const styles = StyleSheet.create({
   line: { paddingRight: 12, paddingVertical: 10, flexDirection: 'row', alignItems: 'center' },
   separated: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.line },
   label: { width: 90, fontSize: 16, textAlign: 'right', color: colors.softText },
+  colon: { fontSize: 16, color: colors.softText },
   value: { flex: 1, fontSize: 16, color: colors.text },
   posts: { marginHorizontal: 10, marginBottom: 20, backgroundColor: colors.surface },
   separator: { height: StyleSheet.hairlineWidth, marginLeft: 20, backgroundColor: colors.line },

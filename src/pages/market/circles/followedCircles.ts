@@ -7,6 +7,11 @@ export const circleListsOf = (reply?: Partial<QuanCircleLists> | null): QuanCirc
   otherQuan: listOf<QuanCircle>(reply?.otherQuan),
 });
 
+export const allCircles = ({ myQuan, otherQuan }: QuanCircleLists): QuanCircle[] => [...myQuan, ...otherQuan];
+
+/** Whether a reply holds any circle to show or to follow. */
+export const hasCircles = (reply?: Partial<QuanCircleLists> | null): boolean => allCircles(circleListsOf(reply)).length > 0;
+
 const without = (circles: readonly QuanCircle[], { quanID }: QuanCircle) =>
   circles.filter((circle) => circle.quanID !== quanID);
 

@@ -14,6 +14,7 @@ type Props = { post: QuanPostDetail; isSale: boolean };
 /** What a post says of the goods and of who is behind it. */
 export function PostFacts({ post, isSale }: Props) {
   const { quantity, unit, sms, propertyStrMap } = post;
+  const place = textOf(post.tradeAddress);
   const properties = isSale ? Object.entries(propertyStrMap ?? {}) : [];
   return (
     <>
@@ -28,7 +29,7 @@ export function PostFacts({ post, isSale }: Props) {
       <View style={styles.line} />
       {isSale && <PriceText style={styles.price}>{post.price ? `¥${post.price}元/${textOf(unit)}` : '面议'}</PriceText>}
       <Fact label="数量" value={quantity && `${quantity}${textOf(unit)}`} />
-      {post.tradeAddress && <Text style={styles.fact}>{post.tradeAddress.replace(',', '')}</Text>}
+      {place && <Text style={styles.fact}>{place.replace(',', '')}</Text>}
       <Fact label="联系人" value={post.name} />
       {sms && (
         <ZVTouchableOpacity accessibilityRole="button" style={styles.call} onPress={() => callPhone(sms)}>

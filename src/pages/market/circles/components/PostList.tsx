@@ -7,7 +7,7 @@ import { postOf, type PostType, type QuanPostRow } from '@/services/market/quanP
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
 type Props = Omit<QueryListProps<QuanPostRow>, 'renderItem'> &
-  Pick<ComponentProps<typeof BizItemView>, 'isWhole'> & {
+  Pick<ComponentProps<typeof BizItemView>, 'isUncut'> & {
     navigation: ScreenNavigation;
     /** What the rows are drawn as. */
     type: PostType;
@@ -16,7 +16,7 @@ type Props = Omit<QueryListProps<QuanPostRow>, 'renderItem'> &
   };
 
 /** Posts that open on a tap. */
-export function PostList({ navigation, type, opensAny, isWhole, ...list }: Props) {
+export function PostList({ navigation, type, opensAny, isUncut, ...list }: Props) {
   const open = (row: QuanPostRow) => {
     const post = postOf(row, opensAny ? undefined : type);
     if (post) navigate(navigation, 'QuanDetailPage', post);
@@ -26,7 +26,7 @@ export function PostList({ navigation, type, opensAny, isWhole, ...list }: Props
       separatorMarginLeft={0}
       {...list}
       renderItem={(row) => (
-        <BizItemView row={row} isSale={type === 'sell'} isWhole={isWhole} isRead={row.isRead} onPress={open} />
+        <BizItemView row={row} isSale={type === 'sell'} isUncut={isUncut} isRead={row.isRead} onPress={open} />
       )}
     />
   );

@@ -68,9 +68,13 @@ export function QuanNavScrollBar({ data, shownID, requests, selectItemAction, ca
     if (isOpen) close(FAST_MS, () => selectItemAction(circle));
     else selectItemAction(circle);
   };
+  /** Changes that weren't saved stay on the bar, which then may lack the circle whose posts are shown. */
+  const showMarked = () => {
+    if (myQuan.length && !myQuan.some(({ quanID }) => quanID === shownID)) selectItemAction(myQuan[marked]);
+  };
   const pressArrow = () => {
     openPannel();
-    if (isUnfolded) close();
+    if (isUnfolded) close(SLOW_MS, showMarked);
     else open();
   };
 
