@@ -21,7 +21,7 @@ const channels: ZelvoChannelItem[] = [
 
 /** The first words of an article, as editors of HTML leave them. */
 function description({ body }: SelfMediaArticle): string {
-  const text = htmlText(body).trim().replace(/\s*\n\s*/g, ' ');
+  const text = htmlText(body).trim().replace(/([。！？；：]?)\s*\n\s*/g, (_, end) => end || ' ');
   const shown = text.length > LONGEST_SUMMARY ? `${text.slice(0, LONGEST_SUMMARY)}&hellip;` : text;
   return shown.replaceAll('“', '&ldquo;').replaceAll('”', '&rdquo;');
 }

@@ -6,7 +6,6 @@ import { PartsFrame } from '@/components/article/PartsFrame';
 import { authorText } from '@/components/comments/comment';
 import { publishComment, type ReplyTarget } from '@/components/comments/publishComment';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
-import { Text } from '@/components/text/Text';
 import { drawAdNumber, pickAd } from '@/services/ads/pickAd';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { askToUndo } from '@/services/alerts/askToUndo';
@@ -33,6 +32,7 @@ import { DetailButtons } from './article/DetailButtons';
 import { DETAIL_PARTS, detailBody, detailParts } from './article/detailParts';
 import { detailStyle } from './article/detailStyle';
 import { type ArticleRecord, loadDetail, type PolicyRecord } from './article/loadDetail';
+import { Notice } from './article/Notice';
 import { readingVerbs } from './article/readingVerbs';
 
 type Id = number | string;
@@ -290,16 +290,4 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
 const praisesAfter = (article: ShownArticle | null, isPraise: boolean) =>
   Math.max(0, (article?.countPraise ?? 0) + (isPraise ? 1 : -1));
 
-function Notice({ text }: { text: string }) {
-  return (
-    <View style={styles.notice}>
-      <Text style={styles.noticeText}>{text}</Text>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  content: { flex: 1 },
-  notice: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  noticeText: { fontSize: 16, color: '#606060' },
-});
+const styles = StyleSheet.create({ content: { flex: 1 } });

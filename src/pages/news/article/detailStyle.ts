@@ -12,7 +12,7 @@ export const detailStyle = (font = globals.font) => `${articleStyle(font)}
   .line { display: flex; align-items: center; gap: 6px; line-height: 1.6 } .end { justify-content: flex-end; gap: 16px }
   .follow, h2 > a, .time { margin-left: auto }
   .author, .comment { display: flex; gap: 10px } .author { margin-bottom: 14px; padding-bottom: 12px; border-bottom: 1px solid #eceef2 }
-  .said { flex: 1; min-width: 0 } .said b a { display: block; max-width: 150px; overflow: hidden; color: #379be9;
+  .said, .said b { min-width: 0 } .said { flex: 1 } .said b a { display: block; max-width: 150px; overflow: hidden; color: #379be9;
     font-size: 16px; white-space: nowrap; text-overflow: ellipsis }
   .portrait { position: relative; flex: none; width: 40px; height: 40px; border-radius: 20px; color: white;
     background: #dde3ec; line-height: 40px; text-align: center }
