@@ -184,9 +184,7 @@ test.describe('members', () => {
     await confirm(page, '发布成功!');
 
     await app.screen('VideoIndexPage');
-    await app.back();
-    const anew = await app.show('VideoIndexPage');
-    await expect(anew.getByTestId('video-0')).toContainText(title);
+    await expect(feed.getByTestId('video-0')).toContainText(title);
     const { result } = await app.post('index/indexByProduct_v2.do', { pid: 0, page: 1 });
     expect(result.sourceVideo[0].comment).toBe(title);
   });
@@ -207,9 +205,12 @@ test.describe('the home tab', () => {
     await home.getByRole('tab', { name: '视频', exact: true }).click();
     await button(home.getByTestId('video-0'), '播放').click();
     await expect.poll(() => playing(page)).toBe(1);
-    await button(home.getByTestId('video-0'), '发布').click();
+    await button(home.getByTestId('video-0'), '电话').click();
     await app.screen('UserLoginPage');
     await expect.poll(() => playing(page)).toBe(0);
+    // The home tab begins anew with the login, and the call goes on.
+    await passLogin(app);
+    await expect(page.getByRole('alertdialog')).toContainText('是否拨打电话');
   });
 });
 
@@ -239,4 +240,19 @@ test('a visitor who likes a video logs in first, and the like counts', async ({ 
   await button(screen.getByTestId('video-0'), '点赞').click();
   await passLogin(app);
   await expect(button(screen.getByTestId('video-0'), '取消点赞')).toBeVisible();
+});
+
+test('after a lost connection the next video can be asked for again', async ({ app, page }) => {
+  await app.open();
+  await page.route('**/getVideoDetail.do', (route) => (route.request().postDataJSON().page > 1 ? route.abort() : route.fallback()));
+  const screen = await app.show('VideoListPage', { videoID: 645_012 });
+  const retry = screen.getByText('加载失败,点击重新加载');
+  await expect(retry).toBeAttached();
+  await expect(screen.getByTestId('video-0')).toBeInViewport({ ratio: 0.9 });
+  await next(screen);
+  await page.unroute('**/getVideoDetail.do');
+  await retry.click();
+  await expect(screen.getByTestId('video-1')).toBeAttached();
+  await next(screen);
+  await expect(screen.getByTestId('video-1')).toBeInViewport({ ratio: 0.9 });
 });

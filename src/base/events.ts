@@ -84,5 +84,7 @@ export const PAY_REFRESH_DATA = 'PAY_REFRESH_DATA';
 export const AUTHOR_FOLLOWED = 'authorFollowed';
 /** A self-media article was praised, or no longer is; the payload is an `ArticlePraised`. */
 export const ARTICLE_PRAISED = 'articlePraised';
+/** A video of goods was published. */
+export const VIDEO_PUBLISHED = 'videoPublished';
 /** A comment was published; the payload is the `generalID` of its article. */
 export const ARTICLE_COMMENTED = 'articleCommented';

@@ -49,7 +49,8 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
       source: () => this.props.onFetch,
       // The toolkit's list says nothing of the end while it has yet to draw the rows that came.
       checkEnd: () => this.checkEndSoon(),
-      showFooter: () => this.isEndNear() && this.scrollToEnd(),
+      // Where each row fills the list, the reader would lose the one in sight.
+      showFooter: () => !this.props.pagingEnabled && this.isEndNear() && this.scrollToEnd(),
     });
   }
 

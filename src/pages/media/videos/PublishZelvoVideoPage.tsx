@@ -12,6 +12,7 @@ import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { contentPath } from '@/services/images/images';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
+import { events, VIDEO_PUBLISHED } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { VideoArea } from './components/VideoArea';
@@ -84,11 +85,13 @@ export default class PublishZelvoVideoPage extends BasePage<ScreenProps, State> 
     this.requests.send('index/saveSupplyAndDemand.do', body, this.finish, { failed, isQuiet: true });
   };
 
-  private readonly finish = (): void =>
+  private readonly finish = (): void => {
+    events.emit(VIDEO_PUBLISHED);
     AlertUtils.alertWithMsg('发布成功!', '确定', () => {
       this.goBack();
       this.callback?.();
     });
+  };
 
   render(): ReactNode {
     const { video, title, city, isPlaying } = this.state;

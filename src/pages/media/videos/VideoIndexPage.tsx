@@ -8,8 +8,9 @@ import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { getParams, navigate } from '@/services/links/navigation';
+import { events, VIDEO_PUBLISHED } from '@/base/events';
 import { globals } from '@/base/globals';
-import type { ScreenProps } from '@/base/navigationTypes';
+import type { ScreenNavigation, ScreenProps } from '@/base/navigationTypes';
 import { isTab } from '@/base/tabs';
 import { settings } from '@/settings';
 
@@ -23,12 +24,34 @@ const CHANNEL = 3000;
 
 const videosIn = (reply: SupplyVideoReply | null) => reply?.video;
 
+/** Another number each time that the videos come into sight after one was published, which is then the first. */
+function useEdition(navigation: ScreenNavigation): number {
+  const [edition, setEdition] = useState(0);
+  useEffect(() => {
+    let isStale = false;
+    const renew = () => {
+      if (isStale) setEdition((last) => last + 1);
+      isStale = false;
+    };
+    const releases = [events.on(VIDEO_PUBLISHED, () => (isStale = true)), navigation.addListener('didFocus', renew)];
+    return () => releases.forEach((release) => release());
+  }, [navigation]);
+  return edition;
+}
+
 /** Videos of what traders sell and look for: a screen of its own, and a channel of the home tab. */
 export default function VideoIndexPage({ navigation }: ScreenProps) {
   const { id, keyword, isFromSearchPage = false } = getParams({ props: { navigation } });
   const isChannel = isTab(navigation.state.routeName);
   const [requests] = useState(() => new ScreenRequests());
-  useEffect(() => () => requests.close(), [requests]);
+  useEffect(
+    () => () => {
+      // The home tab begins anew after a login, and the call for which the user logged in still goes on.
+      if (!isChannel) requests.close();
+    },
+    [isChannel, requests],
+  );
+  const edition = useEdition(navigation);
 
   const isSearch = Boolean(id || keyword);
   const query = useMemo(() => (isSearch ? { id, keyword } : { pid: CHANNEL }), [isSearch, id, keyword]);
@@ -51,6 +74,7 @@ export default function VideoIndexPage({ navigation }: ScreenProps) {
   return (
     <RequestCover requests={requests} style={styles.feed}>
       <VideoPager<SupplyVideoItem>
+        key={isSearch ? undefined : edition}
         navigation={navigation}
         action={isSearch ? 'index/getVideoViewSearch.do' : 'index/indexByProduct_v2.do'}
         query={query}

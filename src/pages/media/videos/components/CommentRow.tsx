@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: 15, paddingVertical: 12 },
   name: { fontSize: 14, color: 'grey' },
   content: { marginTop: 4, fontSize: 15, color: '#202020' },
-  foot: { flexDirection: 'row', gap: 16, marginTop: 6 },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 6 },
   small: { fontSize: 12, color: 'grey' },
   reply: { marginTop: 8, padding: 10, borderRadius: 6, backgroundColor: '#F4F4F4' },
   expand: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4, marginTop: 8 },

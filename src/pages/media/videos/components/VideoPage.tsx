@@ -27,7 +27,7 @@ type Props = {
 export function VideoPage({ address, isReady, isPaused, ...props }: Props) {
   const [attempt, setAttempt] = useState(0);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-  const hasFailed = isReady && state === 'failed';
+  const hasFailed = isReady && (state === 'failed' || !address);
   const retry = useCallback(() => {
     setState('loading');
     setAttempt((last) => last + 1);

@@ -4,6 +4,7 @@ import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, View, type ViewT
 import { type ListHandle } from '@/components/list/ListView';
 import { QueryList, type QueryListProps } from '@/components/list/QueryList';
 import { UserWatchContext } from '@/components/screen/UserWatchContext';
+import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { Text } from '@/components/text/Text';
 import { PageInFront } from '@/components/tabs/PageInFront';
 import { pageSnapping } from '@/native/pageSnapping';
@@ -58,6 +59,7 @@ export class VideoPager<Row extends object> extends Component<Props<Row>, State>
   private readonly releases: (() => void)[] = [];
 
   componentDidMount(): void {
+    if (this.isCovered()) this.pause();
     this.releases.push(
       events.on(__VIDEO_BLUR_STATE__, this.pause),
       this.props.navigation.addListener('willBlur', this.pause),
@@ -160,6 +162,11 @@ export class VideoPager<Row extends object> extends Component<Props<Row>, State>
               emptyView={() => (
                 <View style={[size, styles.empty]}>
                   <Text style={styles.emptyText}>暂无数据</Text>
+                </View>
+              )}
+              loadErrorView={(retry) => (
+                <View style={[size, pageSnapping.row]}>
+                  <LoadFailedView onRetry={retry} />
                 </View>
               )}
               initialNumToRender={1}
