@@ -53,8 +53,8 @@ async function scrollFeed(browser, address) {
 const longOnes = (frames) => frames.filter((time) => time > LONGEST_FRAME_MS).length;
 
 export default async function home({ browser, address, report }) {
-  report('home', `first news row ${await besideOneText(browser, FIRST_ROW)}`);
-  report('home', `first news row of a second start ${await besideOneText(browser, FIRST_ROW, true)}`);
+  report('home', `first news row ${await besideOneText(browser, FIRST_ROW)} (wanted: 2.2)`);
+  report('home', `first news row of a second start ${await besideOneText(browser, FIRST_ROW, true)} (wanted: 1.8)`);
 
   // Other work on the machine can only lengthen frames, so the best run is the app's own.
   let best;

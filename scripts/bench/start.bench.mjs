@@ -2,5 +2,5 @@
 import { besideOneText } from './oneText.mjs';
 
 export default async function start({ browser, report }) {
-  report('start', `tab bar ${await besideOneText(browser, '我的')}`);
+  report('start', `tab bar ${await besideOneText(browser, '我的')} (wanted: 1.2)`);
 }
