@@ -8,11 +8,11 @@ import { categoryOf, newsOfCategory } from '../data/sectionNews';
 import { findSelfMediaArticle, type SelfMediaArticle, selfMediaArticles } from '../data/selfMedia';
 import { followedAuthors, praisedArticles } from '../marks';
 import { pageOf } from '../paging';
-import { picture } from '../pictures';
 import { favourites, visits } from '../savedItems';
 import { found } from '../search';
 import type { Session } from '../session';
 import { savedReading, threadId } from './articles';
+import { promote } from '../promotions';
 
 const NEWEST_COMMENTS = 3;
 const RELATED = 5;
@@ -41,7 +41,7 @@ function selfMediaDetail(article: SelfMediaArticle, session: Session): ArticleDe
     countPraise: article.oldPraises + praisedArticles.count(generalID),
     isPraise: praisedArticles.has(generalID, reader?.id),
     defaultPicUrl: article.picture,
-    ...(isPinned && { bottomImg: picture('strip', 1), bottomUrl: '@origin/data2/mall/index.do' }),
+    ...(isPinned && { bottomImg: promote('mall').imgUrl, bottomUrl: promote('mall').linkUrl }),
     listComment2: commentsOf(generalID, reader).slice(0, NEWEST_COMMENTS),
     listArticle: others
       .slice(0, RECOMMENDED)

@@ -8,13 +8,13 @@ import { findGoodsSource, goodsOf, type GoodsSource, goodsSources, takeDownGoods
 import { kilometres } from '../data/places';
 import { publishFrom } from '../goodsPublishing';
 import { pageOf } from '../paging';
-import { picture } from '../pictures';
 import { hasVerifiedName } from '../realNames';
 import { isMember } from '../rights';
 import { favourites } from '../savedItems';
 import { found } from '../search';
 import { regions } from './olderBoard';
 import { isWithin } from './regions';
+import { promote } from '../promotions';
 
 /** Some leave their address out. */
 const postOf = ({ id, company, content, quantity, unit, photos, hits, updateTime }: GoodsSource): GoodsSourcePost => ({
@@ -50,12 +50,9 @@ function sourceBy(id: unknown): GoodsSource {
 }
 
 const channelAds = (number: number): AdRecord[] =>
-  [0, 1, 2].slice(0, number).map((index) => ({
-    imgUrl: picture('strip', index),
-    linkUrl: '@origin/data2/mall/index.do',
-    showTitlebar: true,
-    probability: 100,
-  }));
+  (['prices', 'mall', 'bases'] as const)
+    .slice(0, number)
+    .map((promotion) => ({ ...promote(promotion), probability: 100 }));
 
 const subChannels: SubChannelColumn[] = [
   { name: 'category', values: regions.values },

@@ -8,16 +8,10 @@ import { menu } from '../data/home/menu';
 import { smsDays } from '../data/home/smsQuotes';
 import { supplyVideos } from '../data/videos/supply';
 import { pageOf } from '../paging';
-import { picture } from '../pictures';
 import { isMember, roleName } from '../rights';
 import { rollingChannel, sectionChannel } from './sectionChannels';
 import { videoChannel } from './supplyVideos';
-
-const banner = (number: number, linkUrl: string) => ({
-  imgUrl: picture('banner', number),
-  linkUrl,
-  showTitlebar: true,
-});
+import { promote } from '../promotions';
 
 const VIDEOS_IN_STRIP = 6;
 
@@ -34,14 +28,14 @@ const recommended: Action = (body, session) => {
   const account = accountOf(session);
   return {
     ad: [
-      banner(0, 'mobilepay'),
-      banner(1, '@origin/data2/mall/index.do'),
-      banner(2, 'http://mini_program:pages/goods/index?type=scrap&ghid=gh_5a0c7e21f9d3&from=app'),
+      promote('prices', 'banner'),
+      promote('membership', 'banner'),
+      { ...promote('bases', 'banner'), linkUrl: 'http://mini_program:pages/goods/index?type=scrap&ghid=gh_5a0c7e21f9d3&from=app' },
     ],
     subscription: menu,
     topList: pinned.map((row) => ({ ...counted(row), top: true })),
     mustRead: newsRows.slice(0, 5),
-    adCenter: { imgUrl: picture('strip', 3), linkUrl: '@origin/data2/mall/index.do', showTitlebar: true },
+    adCenter: promote('conference'),
     hotList: mostRead().slice(0, 8),
     source: [],
     sourceVideo: supplyVideos().slice(0, VIDEOS_IN_STRIP),

@@ -3,8 +3,9 @@ import { accountOf } from '../accounts';
 import type { Actions } from '../action';
 import { articles } from '../data/articles';
 import { menu } from '../data/home/menu';
-import { picture } from '../pictures';
+import { tileOf } from '../pictures';
 import { countNews } from './selfMediaNotices';
+import { promote } from '../promotions';
 
 const MESSAGES = 24;
 
@@ -16,7 +17,7 @@ export const legacyHomeActions: Actions = {
       popAd: [],
       subscription: [
         ...menu.slice(0, 9).map(({ pName, pURL, pLogo }) => ({ name: pName, url: pURL, oldPLogo: pLogo, tipCount: 0 })),
-        { name: '泽沃号', url: 'zelvo', oldPLogo: picture('tile', 10), tipCount: countNews(accountOf(session)) },
+        { name: '泽沃号', url: 'zelvo', oldPLogo: tileOf('泽沃号', 10), tipCount: countNews(accountOf(session)) },
       ],
       box: news.map(({ id, title, updateTime, hits, picture: address }) => ({
         id,
@@ -28,7 +29,7 @@ export const legacyHomeActions: Actions = {
         defaultPicUrl: address ?? '',
       })),
       box2: articles.slice(0, MESSAGES).map(({ id, hits }) => ({ id, hits })),
-      ad: [0, 1].map((number) => ({ imgUrl: picture('banner', number), linkUrl: 'mobilepay', showTitlebar: true })),
+      ad: [promote('prices', 'banner'), promote('membership', 'banner')],
       isLogin: accountOf(session) !== undefined,
       myAd: [],
       nian: [],

@@ -11,7 +11,7 @@ import { waresOf } from '../data/lots/wares';
 import { cities, provinces } from '../data/places';
 import { lotRow, regionOf } from '../lotRows';
 import { pageOf } from '../paging';
-import { picture } from '../pictures';
+import { picture, tileOf } from '../pictures';
 import { hasRight } from '../rights';
 import { favouriteLots, visitedLots } from '../savedItems';
 import { placeAt } from './regions';
@@ -28,17 +28,17 @@ const isIn = (section: unknown) => (lot: Lot) =>
 const MALL = '@origin/data2/mall/index.do';
 
 const modulesFor = (account: Account | undefined): DisposalModuleItem[] => [
-  { pName: '企业处置', pURL: 'zc_qiye', pLogo: picture('tile', 12) },
-  { pName: '拍卖招标', pURL: 'zc_paimai', pLogo: picture('tile', 11) },
-  { pName: '供应', pURL: 'zc_sell', pLogo: picture('tile', 13) },
-  { pName: '求购', pURL: 'zc_buy', pLogo: picture('tile', 7) },
-  { pName: '我的订阅', pURL: 'zc_subscribe', pLogo: picture('tile', 10) },
+  { pName: '企业处置', pURL: 'zc_qiye', pLogo: tileOf('企业处置', 12) },
+  { pName: '拍卖招标', pURL: 'zc_paimai', pLogo: tileOf('拍卖招标', 11) },
+  { pName: '供应', pURL: 'zc_sell', pLogo: tileOf('供应', 13) },
+  { pName: '求购', pURL: 'zc_buy', pLogo: tileOf('求购', 7) },
+  { pName: '我的订阅', pURL: 'zc_subscribe', pLogo: tileOf('我的订阅', 10) },
   // A visitor is asked to log in before it comes to rights.
-  { pName: '企业信息', pURL: 'zc_xinxi', pLogo: picture('tile', 9), isRole: !account || hasRight(account, 'disposal') },
-  { pName: '浏览记录', pURL: 'zc_history', pLogo: picture('tile', 6) },
-  { pName: '我的收藏', pURL: 'favorite', pLogo: picture('tile', 5) },
-  { pName: '处置会员', pURL: 'zc_huiyuan', pLogo: picture('tile', 14) },
-  { pName: '积分商城', pURL: MALL, pLogo: picture('tile', 4), showTitlebar: true },
+  { pName: '企业信息', pURL: 'zc_xinxi', pLogo: tileOf('企业信息', 9), isRole: !account || hasRight(account, 'disposal') },
+  { pName: '浏览记录', pURL: 'zc_history', pLogo: tileOf('浏览记录', 6) },
+  { pName: '我的收藏', pURL: 'favorite', pLogo: tileOf('我的收藏', 5) },
+  { pName: '处置会员', pURL: 'zc_huiyuan', pLogo: tileOf('处置会员', 14) },
+  { pName: '积分商城', pURL: MALL, pLogo: tileOf('积分商城', 4), showTitlebar: true },
 ];
 
 /** The chosen city, else the one where the phone is. */
@@ -115,8 +115,8 @@ export const lotListActions: Actions = {
         { imgUrl: picture('banner', 5), linkUrl: 'zc_huiyuan' },
       ],
       adCenter: [
-        { imgUrl: [picture('board', 6), picture('board', 8)], linkUrl: 'zc_qiye' },
-        { imgUrl: [picture('board', 7)], linkUrl: MALL, showTitlebar: true },
+        { imgUrl: [picture('board', 6), picture('board', 7)], linkUrl: 'zc_qiye' },
+        { imgUrl: [picture('board', 8)], linkUrl: 'zc_paimai' },
       ],
       subscription: modulesFor(accountOf(session)),
       type: [ALL, ...Object.keys(SECTIONS)],

@@ -2,6 +2,7 @@ import type { BookingCompany } from '../../src/pages/spot/booking';
 import { type Actions, Failure } from '../action';
 import { companies, type TradeName } from '../data/companies';
 import { findMarket, type Market } from '../data/markets';
+import { companyPage } from '../pages/shops';
 
 /** Who works for the buyers and sellers of a channel. */
 const PARTNERS: Record<number, TradeName> = { 21: 'yard', 98: 'paper', 52: 'alloy', 20: 'metals', 486: 'metals' };
@@ -21,7 +22,7 @@ export const marketCompanyActions: Actions = {
       company: name,
       introduction: `位于${province}，代加工${buys}，月处理能力${capacity}吨，可上门看货、现场过磅，当日结算。`,
       iconUrl: logo,
-      webUrl: '@origin/data2/mall/index.do',
+      webUrl: companyPage(id),
     }));
   },
 

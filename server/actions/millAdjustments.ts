@@ -13,10 +13,10 @@ import { type Adjustment, adjustmentsOn, type MillNotice, millNotices, TOMORROW 
 import { newsOfSection } from '../data/sectionNews';
 import { followedMills, notifiedPrices } from '../marks';
 import { pageOf } from '../paging';
-import { picture } from '../pictures';
 import { isMember } from '../rights';
 import { found } from '../search';
 import type { Session } from '../session';
+import { promote } from '../promotions';
 
 const SCRAP_STEEL = 21;
 const EVERYWHERE = '全国';
@@ -60,7 +60,7 @@ const reportRows = (pid: unknown): NoticeRow[] =>
 /** A province that a section's reports don't name leaves none of them. */
 const inProvince = (province: unknown) => !province || province === EVERYWHERE;
 
-const ad = { imgUrl: picture('banner', 2), linkUrl: '@origin/data2/mall/index.do', showTitlebar: true };
+const ad = promote('bases', 'banner');
 
 const notices =
   (isWanted: (notice: MillNotice, session: Session) => boolean): Action =>

@@ -13,9 +13,10 @@ import { waresOf } from '../data/lots/wares';
 import { cities, provinces } from '../data/places';
 import { categoriesOf, noticesFor } from '../disposalCategories';
 import { pageOf } from '../paging';
-import { picture } from '../pictures';
+import { picture, tileOf } from '../pictures';
 import { hasRight, roleName } from '../rights';
 import { found } from '../search';
+import { companyPage } from '../pages/shops';
 
 const ALL = '全部';
 const EVERYWHERE = '全国';
@@ -110,12 +111,12 @@ const offerRow = ({ id, label, title, owner, price, ware, time, pictures }: Lot)
 /** Who pays for a place on the board; some have no picture yet. */
 const merchants: readonly PromotedMerchantRow[] = [...companiesIn('yard'), ...companiesIn('metals')]
   .filter((_, index) => index % 2 === 0)
-  .map(({ name, address, sells }, index) => ({
+  .map(({ id, name, address, sells }, index) => ({
     imgUrl: index % 4 === 3 ? '' : picture('yard', index),
     corpname: name,
     address,
     products: sells,
-    linkUrl: ['zc_sell', 'zc_buy', '@origin/data2/mall/index.do'][index % 3],
+    linkUrl: companyPage(id),
     showTitleBar: true,
   }));
 
@@ -125,7 +126,10 @@ export const olderBoardActions: Actions = {
   'disposal/index2.do': (_body, session): OlderIndexReply => {
     const account = accountOf(session);
     return {
-      adTop: [4, 5].map((number) => ({ imgUrl: picture('banner', number), linkUrl: 'zc_huiyuan', showTitlebar: false })),
+      adTop: [
+        { imgUrl: picture('banner', 4), linkUrl: 'zc_paimai', showTitlebar: false },
+        { imgUrl: picture('banner', 5), linkUrl: 'zc_huiyuan', showTitlebar: false },
+      ],
       adCenter: [0, 2, 4].map((first) =>
         promoted.slice(first, first + 2).map(({ imgUrl, corpname, linkUrl, showTitleBar }) => ({
           imgUrl: imgUrl!,
@@ -135,11 +139,11 @@ export const olderBoardActions: Actions = {
         })),
       ),
       module: [
-        { name: '企业处置', url: 'zc_qiye', logo: picture('tile', 12) },
-        { name: '拍卖招标', url: 'zc_paimai', logo: picture('tile', 11) },
-        { name: '供应', url: 'zc_sell', logo: picture('tile', 13) },
-        { name: '求购', url: 'zc_buy', logo: picture('tile', 7) },
-        { name: '企业信息', url: 'zc_xinxi', logo: picture('tile', 9), isRole: !account || hasRight(account, 'disposal') },
+        { name: '企业处置', url: 'zc_qiye', logo: tileOf('企业处置', 12) },
+        { name: '拍卖招标', url: 'zc_paimai', logo: tileOf('拍卖招标', 11) },
+        { name: '供应', url: 'zc_sell', logo: tileOf('供应', 13) },
+        { name: '求购', url: 'zc_buy', logo: tileOf('求购', 7) },
+        { name: '企业信息', url: 'zc_xinxi', logo: tileOf('企业信息', 9), isRole: !account || hasRight(account, 'disposal') },
       ],
       list: disposalNotices.slice(0, 40).map(({ id, title, time }) => ({ id, title, time })),
       keyword: ['轧辊', '变压器', '废旧电缆', '整厂', '公交车', '储罐'],

@@ -5,7 +5,7 @@ import type { Actions } from '../action';
 import { channels, type Product, productsBy } from '../data/commodities';
 import { quoteOf, quoteTime } from '../data/prices';
 import { pageOf } from '../paging';
-import { picture } from '../pictures';
+import { tileOf } from '../pictures';
 import { hasRight } from '../rights';
 import type { Session } from '../session';
 import { starOf } from './quoteStars';
@@ -40,7 +40,7 @@ export const priceSummaryActions: Actions = {
           cid,
           vid,
           name: grade,
-          logo: index % 4 === 3 ? null : picture('tile', index),
+          logo: tileOf(grade, index),
         })),
       ),
     })),

@@ -12,11 +12,11 @@ import { areaId, findMarket, type Market, markets } from '../data/markets';
 import { findMillPrice } from '../data/millPrices';
 import { historyOf, type Priced, type Quote, quoteOf, quoteTime } from '../data/prices';
 import { findQuotedPrice } from '../data/quotedPrices';
-import { picture } from '../pictures';
 import { hasRight, mayExport, roleName } from '../rights';
 import type { Session } from '../session';
 import { bookableCompanies } from './marketCompanies';
 import { starOf } from './quoteStars';
+import { promote } from '../promotions';
 
 /** The channels that new users are shown; they find the others in the channel manager. */
 export const SHOWN = [21, 98, 11, 22, 52, 20, 486, 38, 36, 37, 7, 2706];
@@ -97,7 +97,7 @@ const companiesOf = ({ channel, province }: Market) =>
       linkTel: index === 5 ? '' : tel,
     }));
 
-const MARKET_AD = { imgUrl: picture('strip', 2), linkUrl: '@origin/data2/mall/index.do', showTitlebar: true };
+const MARKET_AD = promote('bases');
 
 function marketTable(market: Market, session: Session): ProductTable {
   if (!maySee(market, session)) return { hasRight: false };

@@ -23,6 +23,7 @@ import { picture } from '../pictures';
 import { hasRight } from '../rights';
 import type { Session } from '../session';
 import { newsRow } from './newsLists';
+import { promote, type Promotion } from '../promotions';
 
 const INDUSTRIES = [2706, 2713];
 const SCRAP_STEEL = 21;
@@ -44,11 +45,8 @@ export function newsPage(articles: readonly Article[], body: { page?: unknown },
   return pageOf(rows, body);
 }
 
-const strip = (number: number) => ({
-  imgUrl: picture('strip', number),
-  linkUrl: '@origin/data2/mall/index.do',
-  showTitlebar: true,
-});
+const PROMOTIONS: Promotion[] = ['prices', 'membership', 'bases', 'conference'];
+const promotionOf = (number: number) => PROMOTIONS[number % PROMOTIONS.length];
 
 /** The first grades of a variety, each where it is quoted first. */
 const gradesOf = ({ id }: Variety) => [
@@ -145,7 +143,7 @@ export const sectionChannel: Action = (body, session): ChannelReply => {
   return {
     news,
     fgcyData: isIndustry ? industryFigures(varieties, isMember) : [],
-    ad: [0, 1].map((number) => ({ ...strip(0), imgUrl: picture('banner', (pid + number) % 4) })),
+    ad: [0, 1].map((number) => promote(promotionOf(pid + number), 'banner')),
     products: isIndustry ? [] : varieties.flatMap((variety) => gradesOf(variety).slice(0, 3)).slice(0, 8).map(quoteCard),
     subscription: channelIcons.get(pid) ?? [],
     topData2: pid === IRON_ORE ? inTable(pid) : [],
@@ -156,7 +154,7 @@ export const sectionChannel: Action = (body, session): ChannelReply => {
     marketSentiment: pid === SCRAP_STEEL ? millSentiment() : null,
     topData: pid === IRON_ORE ? [] : priceCards(pid, varieties),
     centerText: pid === COKE ? cokeChanges.map(({ change, from, to }) => ({ col: change, col2: daysAgo(from), col3: daysAgo(to) })) : [],
-    adCenter: [strip(pid % 4)],
+    adCenter: [promote(promotionOf(pid + 2))],
     newsNav: categories.length > 1 ? [ALL, ...categories].map((category) => ({ category })) : [],
   };
 };

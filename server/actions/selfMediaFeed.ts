@@ -52,9 +52,9 @@ const ads: FeedAd[] = [
   {
     isAD: true,
     avatar: picture('logo', 71),
-    nickname: '泽沃会员中心',
-    introduction: '全年行情、报告与预测一次开通',
-    description: '新会员首年立减，废钢、不锈钢、有色三大频道任选',
+    nickname: '泽沃积分商城',
+    introduction: '签到攒积分，好礼兑不停',
+    description: '本月上新：保温杯、充电宝、废钢年鉴，正式会员可兑',
     defaultPicUrl: picture('ad', 3),
     url: '@origin/data2/mall/index.do',
   },

@@ -10,9 +10,9 @@ import { companiesIn, type Company } from '../data/companies';
 import { baseRow, companiesWhere, isCertified, nearestFirst, spotOf, tradeOfSection } from '../data/scrapBases';
 import { kilometres } from '../data/places';
 import { pageOf } from '../paging';
-import { picture } from '../pictures';
 import { found } from '../search';
 import { marketRow, marketsIn } from './quotes';
+import { promote } from '../promotions';
 
 const CARS = 2706;
 
@@ -59,8 +59,7 @@ export const yardActions: Actions = {
     const { province, title } = body;
     const there = marketsIn(CARS).filter((market) => !province || province === '全国' || market.province === province);
     const rows: MarketListRow[] = found(there, (market) => [market.title], title).map((market) => marketRow(market, session));
-    const ad = { imgUrl: picture('strip', 2), linkUrl: '@origin/data2/mall/index.do', showTitlebar: true };
-    if (rows.length > 1) rows.splice(1, 0, { title: '', time: '', ad });
+    if (rows.length > 1) rows.splice(1, 0, { title: '', time: '', ad: promote('bases') });
     return pageOf(rows, body);
   },
 
@@ -80,7 +79,7 @@ export const yardActions: Actions = {
       space: spot && Math.round(kilometres(near.company, spot) * 1000),
       avatar: near.company.photos.join(','),
     }));
-    return { list, adMobile: { imgUrl: picture('strip', 0), linkUrl: 'mobilepay', showTitlebar: true } };
+    return { list, adMobile: promote('membership') };
   },
 
   'disposalNew/getCity.do': () =>

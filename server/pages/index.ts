@@ -3,6 +3,7 @@ import { aboutPages } from './about';
 import { agreementPages } from './agreements';
 import { messagePages } from './appMessages';
 import { biddingPages } from './bidding';
+import { conferencePages } from './conference';
 import { dataHubPages } from './dataHub';
 import { forecastPages } from './forecastShare';
 import { calendarPages } from './financialCalendar';
@@ -28,6 +29,7 @@ export const pages: Record<string, Page> = {
   ...aboutPages,
   ...agreementPages,
   ...biddingPages,
+  ...conferencePages,
   ...dataHubPages,
   ...forecastPages,
   ...calendarPages,

@@ -2,7 +2,7 @@ import sharp from 'sharp';
 
 import { chance } from '../chance';
 import { bars, code, cover, document, receipt } from './papers';
-import { banner, board, corner, poster, strip, tile } from './promotions';
+import { banner, board, corner, poster, strip, tile, tileNumber } from './promotions';
 import { SCENES, skyline } from './scenes';
 import { type Scrap, scrapNumber } from './scrap';
 
@@ -56,6 +56,9 @@ export function picture(kind: PictureKind, number: number): string {
 
 /** A picture of that kind of scrap, such as copper or bales; each variant is another heap. */
 export const scrapPicture = (scrap: Scrap, variant = 0) => picture('scrap', scrapNumber(scrap, variant));
+
+/** The tile of a menu entry of that name. */
+export const tileOf = (name: string, place = 0) => picture('tile', tileNumber(name, place));
 
 const drawn = new Map<string, Promise<Buffer>>();
 

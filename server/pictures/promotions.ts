@@ -13,24 +13,11 @@ const PROMOTIONS: Promotion[] = [
   { title: '整厂设备处置', line: '工厂直售 现场看货', colors: ['#0F766E', '#2DD4BF'], glyph: 'factory' },
   { title: '废旧物资专场', line: '本周新上架 先到先得', colors: ['#BE185D', '#FB7185'], glyph: 'truck' },
   { title: '报废车辆竞价', line: '一车起拍 随时提货', colors: ['#4338CA', '#818CF8'], glyph: 'gavel' },
+  { title: '积分商城上新', line: '签到攒积分 兑换好礼', colors: ['#B45309', '#FBBF24'], glyph: 'diamond' },
 ];
 
-const TILES: { glyph: GlyphName; color: string }[] = [
-  { glyph: 'quotes', color: '#3675FC' },
-  { glyph: 'refresh', color: '#F2711C' },
-  { glyph: 'pin', color: '#13A37F' },
-  { glyph: 'aperture', color: '#7C5CFC' },
-  { glyph: 'home', color: '#E8A200' },
-  { glyph: 'star', color: '#EE4B4B' },
-  { glyph: 'report', color: '#2F9BE8' },
-  { glyph: 'search', color: '#5B6B8C' },
-  { glyph: 'play', color: '#E0559A' },
-  { glyph: 'person', color: '#13A37F' },
-  { glyph: 'chat', color: '#3675FC' },
-  { glyph: 'gavel', color: '#B7672B' },
-  { glyph: 'factory', color: '#2F9BE8' },
-  { glyph: 'truck', color: '#F2711C' },
-  { glyph: 'diamond', color: '#E8A200' },
+const COLORS = [
+  '#3675FC', '#F2711C', '#13A37F', '#7C5CFC', '#E8A200', '#EE4B4B', '#2F9BE8', '#5B6B8C', '#E0559A', '#B7672B',
 ];
 
 const outline = (glyph: GlyphName) => glyphs[glyph].map((path) => `<path d="${path}"/>`).join('');
@@ -84,9 +71,34 @@ export function poster(width: number, height: number, number: number): string {
     <text ${centred} y="${height * 0.87}" ${FONT} font-size="${width * 0.05}" font-weight="bold" fill="${colors[0]}">立即查看</text>`;
 }
 
+/** Which sign an entry of a menu gets, by its name. */
+const SIGNS: [RegExp, GlyphName][] = [
+  [/调价/, 'refresh'],
+  [/视频/, 'play'],
+  [/地图|各地|地区/, 'pin'],
+  [/信箱|泽沃号|商机|供求|圈子|订阅/, 'chat'],
+  [/全部应用|栏目/, 'menu'],
+  [/会员/, 'diamond'],
+  [/龙虎榜|推荐|收藏/, 'star'],
+  [/竞价|拍卖|钢招/, 'gavel'],
+  [/快讯|资讯|报告|日报|专栏|分析|研判|评|动态|检修/, 'report'],
+  [/记录/, 'clock'],
+  [/现货|资源|货源|供应|合金废钢/, 'truck'],
+  [/求购|测算|设备采购/, 'search'],
+  [/基地|名录|厂家|货场|企业|进口商|钢厂|设备|纸厂|铁厂/, 'factory'],
+];
+const SIGN_NAMES = [...new Set(SIGNS.map(([, glyph]) => glyph)), 'quotes' as const];
+
+/** The number of the tile whose sign fits that name; `place` gives its colour. */
+export function tileNumber(name: string, place: number): number {
+  const sign = SIGNS.find(([names]) => names.test(name))?.[1] ?? 'quotes';
+  return SIGN_NAMES.indexOf(sign) * COLORS.length + (place % COLORS.length);
+}
+
 /** The coloured tile of a menu entry. */
 export function tile(width: number, height: number, number: number): string {
-  const { glyph, color } = TILES[number % TILES.length];
+  const color = COLORS[number % COLORS.length];
+  const glyph = SIGN_NAMES[Math.floor(number / COLORS.length) % SIGN_NAMES.length];
   return `<rect width="${width}" height="${height}" fill="white"/>
     <rect width="${width}" height="${height}" rx="${width * 0.3}" fill="${color}"/>
     <g ${pen} stroke-width="2" transform="translate(${width * 0.22} ${height * 0.22}) scale(${(width * 0.56) / 24})">${outline(glyph)}</g>`;

@@ -4,9 +4,6 @@ import type { ScreenProps } from './navigationTypes';
 
 export type ScreenLoader = () => Promise<{ default: ComponentType<ScreenProps> }>;
 
-/** A route whose screen does not exist yet. */
-export const unbuilt: ScreenLoader = () => import('@/components/screen/UnbuiltPage');
-
 /** The screens of one area by their route names; a screen's code loads when it is first opened. */
 export const defineRoutes = <Name extends string>(
   screens: Record<Name, ScreenLoader>,

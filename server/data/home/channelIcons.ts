@@ -1,4 +1,4 @@
-import { picture } from '../../pictures';
+import { picture, tileOf } from '../../pictures';
 
 /** The icons of each section's channel: name and link key. The app knows some of them by their ids. */
 const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
@@ -112,7 +112,7 @@ const iconsOf = (channel: number) =>
     pid: channel,
     pName,
     pURL,
-    pLogo: picture('tile', place),
+    pLogo: tileOf(pName, place),
     cornerURL: place === 0 ? picture('corner', 1) : '',
   }));
 

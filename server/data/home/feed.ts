@@ -108,7 +108,7 @@ const PAGE = 20;
 
 const ads: FeedRow[] = [
   ['泽沃会员限时立减99元，短信报价、独家研报全部畅读', 'mobilepay'],
-  ['全国再生资源大会报名开启，早鸟票本周截止', '@origin/data2/mall/index.do'],
+  ['全国再生资源大会报名开启，早鸟票本周截止', '@origin/data2/conference.html'],
   ['设备专场：打包机、剪切机、抓钢机厂家直销', 'equipment'],
   ['废钢基地免费入驻，让钢厂主动找到你', 'yard'],
   ['期货分析上线：螺纹、铁矿、焦炭，每日收盘点评', 'futuresAnalysis'],

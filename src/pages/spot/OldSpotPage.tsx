@@ -138,7 +138,7 @@ export default class OldSpotPage extends BasePage<ScreenProps, State> {
               key={`${channel.id} ${edition}`}
               channelId={channel.id}
               columns={channel.quoteList ?? []}
-              filter={pName ? presetFilter(this.params) : {}}
+              filter={pName ? presetFilter(this.params, channel) : {}}
               onOpen={this.open}
               onArrive={this.openSingle}
             />

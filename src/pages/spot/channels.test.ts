@@ -20,10 +20,11 @@ test.each([
   [{ pid: 11, pName: '工程报价', id: 21 }, 11, [1], { variety: 461 }],
   [{ pid: 22, pName: '钢坯', variety: 35, area: 1 }, 22, [1, 2], { variety: 35, area: 1 }],
   [{ pid: 98, pName: '废纸', id: 5 }, 98, [], {}],
+  [{ pid: 21, pName: '废钢', id: 1716 }, 21, [1], { variety: 1716 }],
   [{ pid: 22 }, 21, [1], {}],
 ])('%j opens the channel %p', (params, id, choices, filter) => {
   const channel = openedChannel(params, soundNavigation(REPLY));
   expect(channel.id).toBe(id);
   expect(channel.quoteList!.map(({ values }) => values.length)).toEqual(choices);
-  expect(presetFilter(params)).toEqual(filter);
+  expect(presetFilter(params, channel)).toEqual(filter);
 });

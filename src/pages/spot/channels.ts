@@ -40,11 +40,14 @@ const PROJECT_QUOTES = 461;
 const isOneVariety = ({ pName, pid, id }: OldSpotParams): boolean =>
   Boolean(pName) && (id === SCRAP_STEEL || VARIETY_CHANNELS.includes(pid as number));
 
-/** What the markets are filtered by at first. */
-export function presetFilter(params: OldSpotParams): MarketFilter {
+/** What the markets are filtered by at first; cards of a channel open the page for one of its varieties. */
+export function presetFilter(params: OldSpotParams, { quoteList }: QuoteChannel): MarketFilter {
   const { id, variety, area } = params;
   if (variety || area) return { ...(variety && { variety }), ...(area && { area }) };
-  return isOneVariety(params) ? { variety: id === SCRAP_STEEL ? PROJECT_QUOTES : id } : {};
+  if (isOneVariety(params)) return { variety: id === SCRAP_STEEL ? PROJECT_QUOTES : id };
+  const varieties = quoteList?.[0];
+  const known = Boolean(id) && varieties?.values.some((entry) => String(entry.id) === String(id));
+  return known ? { [varieties!.name]: id } : {};
 }
 
 /** The channel that the older page shows; one opened for a single variety offers no other. */
