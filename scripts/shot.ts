@@ -10,7 +10,7 @@ import { type Browser, chromium, type Page } from '@playwright/test';
 import sharp from 'sharp';
 
 import { type AccountKind, App, furnish } from '../e2e/app';
-import { phone } from '../e2e/phoneOptions';
+import { knownPlace, phone } from '../e2e/phoneOptions';
 import { findBrowser } from './lib/chromium';
 
 const USAGE =
@@ -44,6 +44,7 @@ async function take(browser: Browser, { name, data, as, font, width, os, out }: 
   const address = `http://localhost:${process.env.PORT ?? 4680}`;
   const context = await browser.newContext({
     ...phone,
+    ...knownPlace,
     viewport: { ...phone.viewport, width: Number(width) },
     baseURL: address,
   });

@@ -8,7 +8,15 @@ import type { SectionReport } from './sectionReports';
 const IRON_ORE = 36;
 const BILLETS = 22;
 const PLASTICS = 95;
-const SUBJECTS: Record<number, string> = { [IRON_ORE]: '铁矿石', [BILLETS]: '钢坯', [PLASTICS]: '塑料' };
+const SCRAP_PLASTICS = 96;
+const SCRAP_STAINLESS = 486;
+const SUBJECTS: Record<number, string> = {
+  [IRON_ORE]: '铁矿石',
+  [BILLETS]: '钢坯',
+  [PLASTICS]: '塑料',
+  [SCRAP_PLASTICS]: '废塑料',
+  [SCRAP_STAINLESS]: '废不锈钢',
+};
 const ORES = productsBy({ varietyId: 361 });
 const CONCENTRATES = productsBy({ varietyId: 362 });
 
@@ -54,16 +62,20 @@ const GOODS: [section: number, goods: string, terms: string][] = [
   [IRON_ORE, 'PB粉现货，品位61.5%', '港口库存，可分批提货，支持承兑'],
   [BILLETS, 'Q235方坯现货150×150', '定尺12米，仓库自提，可开13%专票'],
   [BILLETS, '20#管坯，直径90mm', '表面无裂纹，附质保书'],
+  [SCRAP_PLASTICS, 'PET瓶片现货，冷洗白片', '水分低于1%，自提或送到，可分批'],
+  [SCRAP_STAINLESS, '304边料独家货源，冲压新料', '镍含量8%以上，现场验货，现款提货'],
 ];
 
-/** What traders have to sell; every third is told of in an article. */
+const TRADED_AS_LOTS = [IRON_ORE, BILLETS];
+
+/** What traders have to sell; of ore and billets, every third is told of in an article. */
 const offers = GOODS.flatMap(([section, goods, terms], kind) =>
   products
     .filter(({ channel, grade, variety }) => channel.id === section && grade === Object.keys(variety.grades)[0])
     .map(({ city, place }, index) => {
       const tons = 500 + ((kind * 7 + index * 13) % 40) * 250;
       const summary = `数量${tons}吨，${terms}。`;
-      return report({ section, kind: 'offers', title: `${city}：${goods}`, province: place.province, summary, isLot: index % 3 !== 2 });
+      return report({ section, kind: 'offers', title: `${city}：${goods}`, province: place.province, summary, isLot: TRADED_AS_LOTS.includes(section) && index % 3 !== 2 });
     }),
 );
 
