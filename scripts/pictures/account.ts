@@ -101,13 +101,6 @@ const emptyList = (name: GlyphName, text = '') => () =>
       <text x="110" y="176" ${FONT} font-size="14" text-anchor="middle" fill="#9AA3B2">${text}</text>`),
   );
 
-const letterPaper = svg(375, 600, `<rect width="375" height="600" fill="#DCE8FF"/>
-  <rect x="18" y="24" width="339" height="552" rx="14" fill="white"/>
-  <path d="M18 66V38a14 14 0 0 1 14-14h311a14 14 0 0 1 14 14v28z" fill="${BLUE}"/>
-  <g ${PEN} stroke="white" transform="translate(36 33)"><path d="M1 3h22v16H1z"/><path d="M1 4l11 8.5L23 4"/></g>
-  <text x="72" y="51" ${FONT} font-size="16" font-weight="bold" fill="white">致总经理</text>
-  <g stroke="#E6ECF7">${Array.from({ length: 12 }, (_, line) => `<path d="M38 ${116 + line * 32}H337"/>`).join('')}</g>`);
-
 const interests = svg(375, 120, `
   <linearGradient id="g"><stop stop-color="${BLUE}"/><stop offset="1" stop-color="#6BA0FF"/></linearGradient>
   <rect width="375" height="120" fill="url(#g)"/><g fill="white" opacity="0.1"><circle cx="325" cy="10" r="70"/><circle cx="40" cy="130" r="60"/></g>`);
@@ -136,6 +129,5 @@ export const accountPictures: Pictures = {
   'default/noPayment.png': emptyList('report', '暂无支付订单'),
   'default/noCoupon.png': emptyList('diamond', '暂无优惠券'),
   'default/noMessage.png': emptyList('comment', '暂无消息'),
-  'sendMail.png': () => drawing(letterPaper, 2),
   'closeModal.png': () => squarePicture(outlines(glyphs.close, { color: '#8F96A3', width: 1.8 }), 60),
 };

@@ -1,5 +1,8 @@
 import type { GlyphProps } from './Glyph';
 
+/** In a row too narrow for its text it is the text that gives way, as on phones. */
+const fixed = { flexShrink: 0 };
+
 /** The browser draws paths itself; the drawing library would only slow the first picture down. */
 export function Glyph({ paths, size, color, filled, strokeWidth }: GlyphProps) {
   return (
@@ -13,6 +16,7 @@ export function Glyph({ paths, size, color, filled, strokeWidth }: GlyphProps) {
       strokeLinecap="round"
       strokeLinejoin="round"
       aria-hidden
+      style={fixed}
     >
       {paths.map((d) => (
         <path key={d} d={d} />

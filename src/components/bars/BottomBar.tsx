@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import type { GlyphName } from '@/components/icons/glyphs';
 import { FittedText } from '@/components/text/FittedText';
-import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
 /** The row at the lower edge of a listing. */
@@ -16,7 +15,9 @@ export function BarItem({ icon, text, color = '#333333', filled, onPress }: Item
   return (
     <ZVTouchableOpacity accessibilityRole="button" style={styles.item} onPress={onPress}>
       <Icon name={icon} size={21} color={color} filled={filled} />
-      <Text style={styles.itemText}>{text}</Text>
+      <FittedText fixedSize style={styles.itemText}>
+        {text}
+      </FittedText>
     </ZVTouchableOpacity>
   );
 }

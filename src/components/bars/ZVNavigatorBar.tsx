@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -11,7 +11,10 @@ import {
 } from 'react-native';
 
 import { FittedText } from '@/components/text/FittedText';
+import { FontOffset } from '@/components/text/FontOffset';
 import { Text } from '@/components/text/Text';
+import { textSize } from '@/components/text/textSize';
+import { fittedSize } from '@/components/text/textWidth';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { colorIsLight } from '@/services/values/colorIsLight';
 import { statusBarSpace } from '@/services/device/device';
@@ -83,7 +86,7 @@ export function ZVNavigatorBar(props: NavigatorBarProps) {
           ]}
         >
           <LeftSlot {...props} light={colorIsLight(barBGColor)} />
-          <TitleSlot {...props} light={colorIsLight(barBGColor)} />
+          <TitleSlot {...props} light={colorIsLight(barBGColor)} room={allWidth - (props.wideTitle ? BACK_WIDTH : 2 * SIDE_WIDTH)} />
           {!props.wideTitle && <RightSlot {...props} light={colorIsLight(barBGColor)} />}
         </View>
       )}
@@ -129,16 +132,20 @@ function LeftSlot(props: SlotProps) {
   );
 }
 
-function TitleSlot({ title = '', titleView, titleViewFunc, ...props }: SlotProps) {
+function TitleSlot({ title = '', titleView, titleViewFunc, room, ...props }: SlotProps & { room: number }) {
+  useContext(FontOffset);
   if (titleView) return <View style={styles.title}>{titleView}</View>;
+  const { fontSize } = textSize([styles.titleText, props.titleStyle]);
   return (
     <ZVTouchableOpacity activeOpacity={1} style={styles.title} onPress={titleViewFunc}>
       <Text
+        fixedSize
         numberOfLines={1}
         style={[
           styles.titleText,
           { color: props.titleTextColor ?? (props.light ? 'black' : 'white') },
           props.titleStyle,
+          { fontSize: Math.max(SMALLEST_TITLE, fittedSize(title, fontSize!, 0.95 * room)) },
         ]}
       >
         {title}
@@ -200,13 +207,19 @@ function BarItem({ side, light, view, title, image, onPress, ...look }: BarItemP
   );
 }
 
+/** A long title shrinks, and loses its end only when it would become smaller than that. */
+const SMALLEST_TITLE = 12;
+
+const SIDE_WIDTH = 80;
+const BACK_WIDTH = 40;
+
 /** Wider ones would lie over the title. */
 const ITEM_WIDTH = 72;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  side: { width: 80, justifyContent: 'center', alignItems: 'flex-start' },
-  narrow: { width: 40 },
+  side: { width: SIDE_WIDTH, justifyContent: 'center', alignItems: 'flex-start' },
+  narrow: { width: BACK_WIDTH },
   right: { alignItems: 'flex-end' },
   title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   titleText: { fontSize: 18 },

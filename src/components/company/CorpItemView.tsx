@@ -41,6 +41,13 @@ type Props = PlaceProps & {
   distance?: string | number | null;
 };
 
+const BOX_PADDING = 5;
+const SQUARE_PADDING = 5;
+const GAP = 10;
+const NAME_SIZE = 16;
+/** Names with no room for so many letters in a line stand under the logo. */
+const LEAST_LETTERS = 3;
+
 /** A company's card. */
 export function CorpItemView({
   name,
@@ -56,14 +63,18 @@ export function CorpItemView({
   distance,
   ...place
 }: Props) {
+  const width = globals.__ScreenWidth__ / columnNum;
+  const logoWidth = showFollow ? followBadgeWidth(logoSize) : logoSize;
+  const room = width - 2 * BOX_PADDING - 2 * (borderRadius || SQUARE_PADDING) - logoWidth - GAP;
+  const isStacked = room < LEAST_LETTERS * (NAME_SIZE + globals.font);
   const onDark = !colorIsLight(backgroundColor) && styles.white;
   const inset = borderRadius ? { borderRadius, padding: borderRadius } : styles.square;
   return (
-    <View style={[styles.box, { width: globals.__ScreenWidth__ / columnNum }]}>
-      <View style={[styles.card, { backgroundColor }, inset]}>
+    <View style={[styles.box, { width }]}>
+      <View style={[styles.card, isStacked && styles.stacked, { backgroundColor }, inset]}>
         <ZVTouchableOpacity
           activeOpacity={1}
-          style={showFollow && { width: followBadgeWidth(logoSize) }}
+          style={{ width: logoWidth }}
           onPress={showNameFollow ? undefined : followAction}
         >
           <CachedImage
@@ -72,7 +83,7 @@ export function CorpItemView({
           />
           {showFollow && <FollowBadge isFollow={isFollow} logoSize={logoSize} />}
         </ZVTouchableOpacity>
-        <View style={styles.texts}>
+        <View style={isStacked ? [styles.textsBelow, showFollow && { marginTop: 10 + globals.font }] : styles.texts}>
           <View style={[styles.row, styles.wrapping]}>
             <Text style={[styles.name, onDark]}>{name}</Text>
             {showNameFollow && name ? <FollowTag isFollow={isFollow} onPress={followAction} /> : null}
@@ -129,14 +140,16 @@ function PlaceRow({
 }
 
 const styles = StyleSheet.create({
-  box: { flexGrow: 1, padding: 5 },
+  box: { flexGrow: 1, padding: BOX_PADDING },
   card: { flexGrow: 1, flexDirection: 'row', paddingVertical: 5 },
-  square: { paddingHorizontal: 5 },
-  texts: { flex: 1, marginLeft: 10, justifyContent: 'space-between' },
+  square: { paddingHorizontal: SQUARE_PADDING },
+  texts: { flex: 1, marginLeft: GAP, justifyContent: 'space-between' },
+  stacked: { flexDirection: 'column' },
+  textsBelow: { flexGrow: 1, marginTop: 8, justifyContent: 'space-between' },
   row: { flexDirection: 'row', alignItems: 'center' },
   // Tag and distance go below a name that leaves them no room.
   wrapping: { flexWrap: 'wrap', rowGap: 4 },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#4A4A4A' },
+  name: { flexShrink: 1, fontSize: NAME_SIZE, fontWeight: 'bold', color: '#4A4A4A' },
   distance: { flexShrink: 0, marginLeft: 'auto', paddingLeft: 6, fontSize: 14, color: '#B2B2B2' },
   kilometres: { color: '#333333' },
   placeBox: { flex: 1, marginRight: 10 },

@@ -33,7 +33,7 @@ export function PublishedRow({ picture, title, nickname, hits, updateTime, isPin
         style={styles.picture}
       />
       <View style={styles.column}>
-        <Text numberOfLines={2} style={styles.title}>
+        <Text lines={2} style={styles.title}>
           {title}
         </Text>
         <View style={styles.facts}>

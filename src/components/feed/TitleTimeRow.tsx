@@ -7,20 +7,21 @@ type Props = { title?: string | null; time?: string | null; isRead?: boolean; fo
 
 const READ = '#D3D3D3';
 
-/** A news row of one line: the title, and the time at its right. */
+/** A news row: the title on one line, and the time at its right or, where the title needs the room, below it. */
 export function TitleTimeRow({ title, time, isRead, fontSize = 14 }: Props) {
   const timeColor = newTimeColor(time) ? 'red' : 'gray';
   return (
     <View style={styles.row}>
-      <Text numberOfLines={1} style={[styles.title, { fontSize, color: isRead ? READ : '#606060' }]}>
+      <Text lines={1} style={[styles.title, { fontSize, color: isRead ? READ : '#606060' }]}>
         {title}
       </Text>
-      <Text style={{ fontSize, color: isRead ? READ : timeColor }}>{time}</Text>
+      <Text style={[styles.time, { fontSize, color: isRead ? READ : timeColor }]}>{time}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 48, paddingHorizontal: 15, paddingVertical: 12, flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1, marginRight: 10 },
+  row: { minHeight: 48, paddingHorizontal: 15, paddingVertical: 12, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 4 },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 130 },
+  time: { marginLeft: 'auto' },
 });

@@ -80,7 +80,7 @@ function PictureCard(part: PartProps) {
       />
       <View style={styles.facts}>
         {/* A search shows all of its hits. */}
-        <ListingTitle row={row} keyword={keyword} color={titleColor(isRead)} numberOfLines={keyword ? undefined : 2} />
+        <ListingTitle row={row} keyword={keyword} color={titleColor(isRead)} lines={keyword ? undefined : 2} />
         <Ends>
           {!!row.region && (
             <Text style={[styles.region, { backgroundColor: region.back, color: region.color }]}>{row.region}</Text>

@@ -9,14 +9,14 @@ import { MembersBadge } from './MembersBadge';
 type Props = {
   row: DisposalLotSummary;
   color: string;
-  numberOfLines?: number;
+  lines?: number;
   /** What was searched for: red wherever the title has it, and told after a title without it. */
   keyword?: string;
 };
 
-export function ListingTitle({ row, color, numberOfLines, keyword }: Props) {
+export function ListingTitle({ row, color, lines, keyword }: Props) {
   return (
-    <Text numberOfLines={numberOfLines} style={[styles.title, { color }]}>
+    <Text lines={lines} style={[styles.title, { color }]}>
       <MembersBadge lot={row} />
       {keyword ? <Marked title={row.title!} keyword={keyword} /> : row.title}
     </Text>

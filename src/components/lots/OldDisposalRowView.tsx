@@ -29,7 +29,7 @@ export function OldDisposalRowView({ row, ids, deadlineLabel = '报名截止时�
   const tagColor = isRead ? READ : globals.__AUCTION_NAV_NAR_BG_COLOR__;
   const tags = [row.isEnclosure && '附件', row.isImg && '图片'].filter(Boolean) as string[];
   const title = (
-    <Text numberOfLines={2} style={[styles.title, { color: isRead ? READ : '#404040' }]}>
+    <Text lines={2} style={[styles.title, { color: isRead ? READ : '#404040' }]}>
       {row.title}
     </Text>
   );

@@ -39,7 +39,7 @@ export function BizItemView({ row, isSale, hasPicture = isSale, isUncut, isRead,
         />
       )}
       <View style={styles.facts}>
-        <Text numberOfLines={lines} style={[styles.title, isRead && styles.read]}>
+        <Text lines={lines} style={[styles.title, isRead && styles.read]}>
           {title}
         </Text>
         <Text numberOfLines={lines} style={[styles.place, isUncut && styles.wholePlace]}>

@@ -13,14 +13,14 @@ type Props = GoodsSourcePost & { callPhone?(id: GoodsSourcePost['id']): void };
 export function ResourceItemView({ id, content, tradeAddress, quantity, unit, photo, hits, updateTime, callPhone }: Props) {
   return (
     <View style={styles.card}>
-      <Text numberOfLines={1} style={styles.content}>
+      <Text lines={1} style={styles.content}>
         {content}
       </Text>
       <View style={styles.offer}>
         <View style={styles.facts}>
           <View style={styles.address}>
             {tradeAddress ? <Icon name="pin" size={12} color="#999999" /> : null}
-            <Text numberOfLines={1} style={styles.small}>
+            <Text lines={1} style={styles.small}>
               {tradeAddress || '详细地址请查看详情或电话联系'}
             </Text>
           </View>

@@ -38,7 +38,7 @@ export function SupplyDemandRowView({ note, firstPhoto, datetime, province, city
         <CachedImage source={noPicture} resizeMode="contain" style={[photo, styles.noPhoto]} />
       )}
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={[styles.note, read]}>
+        <Text lines={2} style={[styles.note, read]}>
           {optimizeTxt(note)}
         </Text>
         <View style={styles.line}>

@@ -13,7 +13,6 @@ type Look = {
   priceBelow?: boolean;
   /** Puts the time beside the title, and the price beside the last text. */
   timeOnTop?: boolean;
-  titleWidth?: number;
   titleLines?: number;
   subTitleLines?: number;
   priceSize: number;
@@ -29,11 +28,11 @@ const LOOKS = {
   /** A market's table. */
   market: { hasCaption: true, priceBelow: true, priceSize: 16, timeSize: 14 },
   /** The section tabs, the bulletins and the older market table. */
-  plain: { titleWidth: 120, priceSize: 18, timeSize: 14 },
+  plain: { priceSize: 18, timeSize: 14 },
   /** The tables of an area. */
-  area: { timeOnTop: true, titleWidth: 120, priceSize: 18, colorsPrice: true, timeSize: 14 },
+  area: { timeOnTop: true, priceSize: 18, colorsPrice: true, timeSize: 14 },
   /** What can be subscribed to. */
-  subscription: { ...SUBSCRIPTION, titleWidth: 180, titleLines: 2 },
+  subscription: { ...SUBSCRIPTION, titleLines: 2 },
   /** What the user has subscribed to. */
   subscribed: { ...SUBSCRIPTION, titleLines: 1 },
 } satisfies Record<string, Look>;
@@ -57,7 +56,7 @@ export function QuoteStarRow({ look = 'plain', isConfig, onStar, ...row }: Quote
   const style: Look = LOOKS[look];
   const color = uadColor(row.uad);
   const title = (
-    <Text numberOfLines={style.titleLines} style={[styles.title, { maxWidth: style.titleWidth }]}>
+    <Text numberOfLines={style.titleLines} style={styles.title}>
       {row.title}
     </Text>
   );

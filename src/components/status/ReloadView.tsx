@@ -1,8 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/base/globals';
+
+import { RetrySign } from './RetrySign';
 
 type Props = { isVisible?: boolean; reloadAction?: () => void; customStyle?: StyleProp<ViewStyle> };
 
@@ -15,7 +16,7 @@ export function ReloadView({ isVisible = false, reloadAction, customStyle }: Pro
       style={[styles.cover, { top: globals.__SYS_NAV_BAR_HEIGHT__ }, customStyle]}
       onPress={reloadAction}
     >
-      <Text style={styles.text}>点击重新加载</Text>
+      <RetrySign text="点击重新加载" />
     </ZVTouchableOpacity>
   );
 }
@@ -29,5 +30,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: { fontSize: 14, color: 'gray' },
 });

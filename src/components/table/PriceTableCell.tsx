@@ -21,11 +21,14 @@ export type CellProps = {
 /** Widths above this are points, others shares. */
 const LARGEST_SHARE = 10;
 
+/** Such as 万吨/日, which no line may end in. */
+const isUnit = (text: unknown) => /^[^/]{1,3}\/[^/]{1,2}$/.test(String(text ?? ''));
+
 export function PriceTableCell({ text, second, width = 1, isLeft, hasBorder, ...look }: CellProps) {
   const { numberOfLines } = look;
   const aligned = isLeft && styles.leftText;
   const line = (content: unknown, style: StyleProp<TextStyle>) =>
-    holdsFigures(content) ? (
+    holdsFigures(content) || isUnit(content) ? (
       <PriceText style={style}>{content as string}</PriceText>
     ) : (
       <Text numberOfLines={numberOfLines} style={style}>

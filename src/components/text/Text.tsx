@@ -1,18 +1,25 @@
 import { createContext, isValidElement, type ReactNode, useContext } from 'react';
 import { StyleSheet, Text as PlainText, type TextProps } from 'react-native';
 
+import { globals } from '@/base/globals';
+
 import { FontOffset } from './FontOffset';
 import { textSize } from './textSize';
 
 type Props = TextProps & {
   /** Keeps the design size whatever font size the reader chose. */
   fixedSize?: boolean;
+  /** Like `numberOfLines`, for the usual size; large letters get more, so that the text still tells as much. */
+  lines?: number;
 };
+
+/** The font offset from which on a line holds a third less. */
+const LARGE = 3;
 
 const InsideText = createContext(false);
 
 /** The app's text: the reader's font offset counts, the system's font scale does not. */
-export function Text({ fixedSize, style, children, ...rest }: Props) {
+export function Text({ fixedSize, lines, style, children, ...rest }: Props) {
   useContext(FontOffset);
   const inside = useContext(InsideText);
   const inherits = inside && StyleSheet.flatten(style)?.fontSize === undefined;
@@ -20,6 +27,7 @@ export function Text({ fixedSize, style, children, ...rest }: Props) {
     <InsideText.Provider value>
       <PlainText
         allowFontScaling={false}
+        numberOfLines={lines && (globals.font >= LARGE ? Math.ceil(1.5 * lines) : lines)}
         {...rest}
         style={inherits ? style : [style, textSize(style, fixedSize)]}
       >

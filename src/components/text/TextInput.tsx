@@ -1,8 +1,9 @@
-import { forwardRef, useContext, useImperativeHandle, useRef } from 'react';
-import { TextInput as PlainTextInput, type TextInputProps } from 'react-native';
+import { forwardRef, useContext, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, TextInput as PlainTextInput, type TextInputProps } from 'react-native';
 
 import { FontOffset } from './FontOffset';
 import { textSize } from './textSize';
+import { fittedSize } from './textWidth';
 
 export type TextInputHandle = {
   focus(): void;
@@ -13,9 +14,9 @@ export type TextInputHandle = {
 
 type Props = TextInputProps & { fixedSize?: boolean };
 
-/** The app's text field: like `Text`, it follows the reader's font offset only. */
+/** The app's text field: like `Text`, it follows the reader's font offset only. A hint too long for its line shrinks. */
 export const TextInput = forwardRef<TextInputHandle, Props>(function TextInput(
-  { fixedSize, style, ...rest },
+  { fixedSize, style, onLayout, ...rest },
   ref,
 ) {
   useContext(FontOffset);
@@ -26,13 +27,26 @@ export const TextInput = forwardRef<TextInputHandle, Props>(function TextInput(
     isFocused: () => input.current?.isFocused() ?? false,
     clear: () => input.current?.clear(),
   }));
+  const [width, setWidth] = useState(Infinity);
+  const size = textSize(style, fixedSize);
+  const { placeholder, value, multiline } = rest;
+  const showsHint = value === '' && !!placeholder && !multiline;
   return (
     <PlainTextInput
       ref={input}
       allowFontScaling={false}
       underlineColorAndroid="transparent"
       {...rest}
-      style={[style, textSize(style, fixedSize)]}
+      onLayout={(event) => {
+        setWidth(event.nativeEvent.layout.width - paddings(style));
+        onLayout?.(event);
+      }}
+      style={[style, size, showsHint && { fontSize: fittedSize(placeholder, size.fontSize!, width) }]}
     />
   );
 });
+
+function paddings(style: TextInputProps['style']): number {
+  const { padding = 0, paddingHorizontal = padding, paddingLeft = paddingHorizontal, paddingRight = paddingHorizontal } = StyleSheet.flatten(style) ?? {};
+  return (Number(paddingLeft) || 0) + (Number(paddingRight) || 0);
+}

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { newsListPage } from '@/components/newsList/newsListPage';
-import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { HttpUtils } from '@/services/http/HttpUtils';
 
@@ -14,17 +13,17 @@ export default newsListPage<OldDisposalTrailRow, { title?: string | null }>(({ t
   separatorMarginLeft: 10,
   renderRow: (row) => (
     <View style={styles.row}>
-      <Text numberOfLines={2} style={styles.title}>
+      <Text lines={2} style={styles.title}>
         {row.title}
       </Text>
-      <PriceText style={styles.time}>{row.hitTime}</PriceText>
+      <Text style={styles.time}>{row.hitTime}</Text>
     </View>
   ),
   onPress: ({ title: name, articleID: id }) => HttpUtils.navigate('AuctionDetailPage', { title: name, id }),
 }));
 
 const styles = StyleSheet.create({
-  row: { minHeight: 48, paddingHorizontal: 10, paddingVertical: 6, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { flex: 1, fontSize: 16, color: '#404040' },
-  time: { maxWidth: '35%', fontSize: 14, textAlign: 'right', color: 'gray' },
+  row: { minHeight: 48, paddingHorizontal: 10, paddingVertical: 6, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 4 },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 180, fontSize: 16, color: '#404040' },
+  time: { marginLeft: 'auto', fontSize: 14, color: 'gray' },
 });

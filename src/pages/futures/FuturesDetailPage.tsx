@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
-import { Text } from '@/components/text/Text';
+import { FittedText } from '@/components/text/FittedText';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
@@ -140,7 +140,7 @@ const isTrue = (answer: unknown) => answer === true || answer === 1 || answer ==
 function FollowButton({ isFollowed, onPress }: { isFollowed: boolean; onPress(): void }) {
   return (
     <ZVTouchableOpacity accessibilityRole="button" style={[styles.follow, isFollowed && styles.followed]} onPress={onPress}>
-      <Text style={styles.followText}>{isFollowed ? '删除自选' : '加自选'}</Text>
+      <FittedText style={styles.followText}>{isFollowed ? '删除自选' : '加自选'}</FittedText>
     </ZVTouchableOpacity>
   );
 }

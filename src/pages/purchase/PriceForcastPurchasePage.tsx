@@ -16,7 +16,9 @@ const styles = StyleSheet.create({
 const service = (
   <ZVTouchableOpacity accessibilityRole="button" activeOpacity={0.7} style={styles.service} onPress={callSpecialist}>
     <Icon name="headset" size={20} color="#454545" />
-    <Text style={styles.serviceText}>联系客服</Text>
+    <Text fixedSize style={styles.serviceText}>
+      联系客服
+    </Text>
   </ZVTouchableOpacity>
 );
 

@@ -6,6 +6,7 @@ import type { Pair } from '@/components/filters/entries';
 import { Icon } from '@/components/icons/Icon';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { FittedText } from '@/components/text/FittedText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getProvinceArr } from '@/services/CommonUtils';
@@ -60,9 +61,7 @@ export default class PriceSummaryDetailPage extends BasePage<ScreenProps, State>
           onPress={() => this.goBack()}
         >
           <Icon name="chevron-left" size={16} color="white" />
-          <Text numberOfLines={1} style={styles.name}>
-            {this.params.name}
-          </Text>
+          <FittedText style={[styles.name, { maxWidth: NAME_SHARE * globals.__ScreenWidth__ }]}>{this.params.name}</FittedText>
         </ZVTouchableOpacity>
       ),
       titleView: (
@@ -103,10 +102,13 @@ export default class PriceSummaryDetailPage extends BasePage<ScreenProps, State>
   }
 }
 
+/** Of the bar's width; a wider name would lie over the region. */
+const NAME_SHARE = 0.27;
+
 const styles = StyleSheet.create({
   page: { backgroundColor: '#f0f0f0' },
   back: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { maxWidth: 110, fontSize: 15, color: 'white' },
+  name: { flexShrink: 0, fontSize: 15, color: 'white' },
   region: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 5 },
   city: { fontSize: 17, color: 'white' },
 });

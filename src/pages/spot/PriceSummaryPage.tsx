@@ -75,7 +75,7 @@ export default class PriceSummaryPage extends BasePage<ScreenProps, State> {
         style={[styles.tile, { width: size, minHeight: size }]}
         onPress={() => this.navigateWithHorizontal('PriceSummaryDetailPage', { name, cid, vid })}
       >
-        {logo ? <CachedImage source={{ uri: logo }} style={styles.logo} /> : <View style={styles.logo} />}
+        <CachedImage source={{ uri: logo }} style={styles.logo} />
         <PriceText style={styles.name}>{name}</PriceText>
       </ZVTouchableOpacity>
     );

@@ -5,6 +5,7 @@ import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import type { GlyphName } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
 import { ShareButton } from '@/components/share/ShareButton';
+import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { LoadingView } from '@/components/status/LoadingView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -232,9 +233,7 @@ export default class QuanPage extends BasePage<ScreenProps, State> {
             leftItemFunc={this.close}
           />
         )}
-        <ZVTouchableOpacity style={styles.retry} onPress={this.controls.reload}>
-          <Text style={styles.retryText}>加载失败,点击重新加载</Text>
-        </ZVTouchableOpacity>
+        <LoadFailedView onRetry={this.controls.reload} />
       </View>
     );
   }
@@ -273,6 +272,4 @@ const styles = StyleSheet.create({
   navLabel: { marginTop: 2, fontSize: 12, color: '#454545' },
   mirrored: { transform: [{ scaleX: -1 }] },
   gap: { width: 40 },
-  retry: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  retryText: { fontSize: 14, color: 'grey' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AdSwiperView } from '@/components/ads/AdSwiperView';
-import { Text } from '@/components/text/Text';
+import { FittedText } from '@/components/text/FittedText';
 import { photosOf } from '@/services/images/images';
 import { navigate } from '@/services/links/navigation';
 import { globals } from '@/base/globals';
@@ -32,9 +32,9 @@ export function ListingMedia({ listing, navigation, onPlay }: Props) {
         }}
       />
       <View style={styles.band}>
-        <Text fixedSize numberOfLines={1} adjustsFontSizeToFit style={styles.warning}>
+        <FittedText fixedSize style={styles.warning}>
           温馨提示:低价处理需谨慎,未看货切勿支付定金,建议当面交易.谨防上当受骗！
-        </Text>
+        </FittedText>
       </View>
     </View>
   );

@@ -23,7 +23,7 @@ export function AlloyGoodsRow({ goods, onPress }: { goods: AlloyGoods; onPress()
         style={styles.photo}
       />
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={styles.note}>
+        <Text lines={2} style={styles.note}>
           {note}
         </Text>
         <View style={styles.line}>

@@ -18,11 +18,11 @@ export function CompanyItemView({ corpName, type, address, corpPhoto }: Omit<Sec
         style={styles.picture}
       />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text lines={1} style={styles.name}>
           {corpName}
         </Text>
         {type ? <Text style={styles.type}>{`${type}企业`}</Text> : null}
-        <Text numberOfLines={1} style={styles.address}>
+        <Text lines={1} style={styles.address}>
           {address}
         </Text>
       </View>

@@ -27,7 +27,7 @@ export function HistogramChartView({ historyData }: Props) {
         ))}
         <ChartFrame width={width} height={height} bands={INVENTORY_BANDS} columns={[width / 2]} color="#C4C4C4" />
       </Surface>
-      <ScaleLabels texts={labels} height={height} fontSize={10} />
+      <ScaleLabels texts={labels} height={height} width={bars[0] && bars[0].x - 4} fontSize={10} />
       {bars.map((bar) => (
         <View
           key={bar.color}

@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
 
-import { ChoiceChips } from './ChoiceChips';
+import { CHIP_GAP, ChoiceChips, chipHeight } from './ChoiceChips';
 import { type ChoiceEntry, withTurned } from './choices';
 
 /** What can be chosen, or what is. */
@@ -55,7 +55,7 @@ export function ChoiceSections({ offered, chosen, onChange }: Props) {
         arrow={<TurningArrow open={isExpanded} {...MARK} />}
         onLink={() => setExpanded(!isExpanded)}
       >
-        <View style={!isExpanded && styles.collapsed}>
+        <View style={!isExpanded && [styles.collapsed, { maxHeight: 2 * chipHeight() + CHIP_GAP }]}>
           <ChoiceChips entries={offered.industries} chosen={chosen.industries} onTurn={turn('industries')} />
         </View>
       </Section>
@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, fontWeight: '600', color: '#333333' },
   link: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   linkText: { fontSize: 15, color: '#4294f7' },
-  collapsed: { maxHeight: 100, overflow: 'hidden' },
+  collapsed: { overflow: 'hidden' },
 });

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/text/Text';
+import { FittedText } from '@/components/text/FittedText';
+import { gridNameSize } from '@/components/text/gridNameSize';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { ChannelItem } from '@/services/channels/ChannelOrderUtils';
 import { globals } from '@/base/globals';
@@ -15,10 +16,12 @@ type Props = {
 
 const A_ROW = 4;
 const GAP = 16;
+const PADDING = 4;
 
 /** Channels in rows of four. */
 export function ChannelChips({ channels, isOwn = false, onPress }: Props) {
   const width = globals.__ScreenWidth__ / A_ROW - GAP;
+  const fontSize = gridNameSize(14, width - 2 * PADDING);
   return (
     <View testID={isOwn ? 'own-channels' : 'other-channels'} style={styles.grid}>
       {channels.map((channel, index) => (
@@ -29,9 +32,7 @@ export function ChannelChips({ channels, isOwn = false, onPress }: Props) {
           style={[styles.chip, { width }, isOwn ? styles.own : styles.other]}
           onPress={() => onPress(channel, index)}
         >
-          <Text numberOfLines={2} style={[styles.name, isOwn ? styles.ownName : styles.otherName]}>
-            {channel.text}
-          </Text>
+          <FittedText style={[styles.name, { fontSize }, isOwn ? styles.ownName : styles.otherName]}>{channel.text}</FittedText>
           {isOwn && (
             <View style={styles.badge}>
               <Icon name="check" size={9} color="white" strokeWidth={3.5} />
@@ -46,10 +47,9 @@ export function ChannelChips({ channels, isOwn = false, onPress }: Props) {
 const styles = StyleSheet.create({
   grid: { paddingVertical: GAP / 2, flexDirection: 'row', flexWrap: 'wrap' },
   chip: {
-    // Long names take two lines when the user reads large text.
     minHeight: 50,
     margin: GAP / 2,
-    paddingHorizontal: 4,
+    paddingHorizontal: PADDING,
     paddingVertical: 8,
     borderRadius: 5,
     alignItems: 'center',
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   },
   own: { backgroundColor: '#FFEAEA' },
   other: { backgroundColor: '#BABABA' },
-  name: { fontSize: 14, textAlign: 'center' },
+  name: { textAlign: 'center' },
   ownName: { color: '#FF3030' },
   otherName: { color: 'white' },
   badge: {

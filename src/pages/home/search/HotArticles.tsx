@@ -23,7 +23,7 @@ export function HotArticles({ titles, onPress }: Props) {
           style={styles.row}
           onPress={() => onPress(title)}
         >
-          <Text numberOfLines={1} style={styles.title}>
+          <Text lines={1} style={styles.title}>
             <Text style={[styles.place, { color: PLACES[index] ?? '#333333' }]}>{`${index + 1} `}</Text>
             {title}
           </Text>
@@ -37,7 +37,7 @@ export function HotArticles({ titles, onPress }: Props) {
 const styles = StyleSheet.create({
   section: { marginTop: 18, marginHorizontal: 15 },
   heading: { marginBottom: 4, fontSize: 16, fontWeight: 'bold', color: '#333333' },
-  row: { minHeight: 42, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { minHeight: 42, paddingVertical: 5, flexDirection: 'row', alignItems: 'center', gap: 6 },
   title: { flexShrink: 1, fontSize: 15, color: '#333333' },
   place: { fontSize: 16, fontWeight: 'bold' },
 });

@@ -45,7 +45,7 @@ export default class QuanMyPublishPage extends BasePage {
         style={styles.card}
         onPress={() => this.navigateWithHorizontal('ResourceDetailPage', { id })}
       >
-        <Text numberOfLines={1} style={styles.content}>
+        <Text lines={1} style={styles.content}>
           {content}
         </Text>
         <Text style={styles.quantity}>

@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/text/Text';
+import { FittedText } from '@/components/text/FittedText';
+import { gridNameSize } from '@/components/text/gridNameSize';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
 import type { ChannelItem } from '../ChannelChoice';
+
+const PADDING = 4;
 
 type Props = {
   data: ChannelItem;
@@ -22,9 +25,9 @@ export function PayChannelChip({ data, width, isCheck, itemDidSelected }: Props)
       style={[styles.chip, { width }, isCheck && styles.checked]}
       onPress={() => itemDidSelected(data)}
     >
-      <Text numberOfLines={2} style={[styles.text, isCheck && styles.checkedText]}>
+      <FittedText style={[styles.text, { fontSize: gridNameSize(14, width - 2 * PADDING) }, isCheck && styles.checkedText]}>
         {data.text}
-      </Text>
+      </FittedText>
       {isCheck && (
         <View style={styles.mark}>
           <Icon name="check" size={10} color="white" strokeWidth={4} />
@@ -37,14 +40,14 @@ export function PayChannelChip({ data, width, isCheck, itemDidSelected }: Props)
 const styles = StyleSheet.create({
   chip: {
     minHeight: 38,
-    paddingHorizontal: 4,
+    paddingHorizontal: PADDING,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 5,
     backgroundColor: '#F4F4F4',
   },
   checked: { backgroundColor: '#FFECEB' },
-  text: { textAlign: 'center', fontSize: 14, color: '#777777' },
+  text: { textAlign: 'center', color: '#777777' },
   checkedText: { color: '#F5403E' },
   mark: {
     position: 'absolute',

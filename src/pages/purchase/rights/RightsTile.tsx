@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { RadioMark } from '@/components/icons/RadioMark';
+import { gridNameSize } from '@/components/text/gridNameSize';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -9,6 +10,8 @@ import { globals } from '@/base/globals';
 import type { RightsItem } from './RightsChoice';
 
 const LONG_NAME = 6;
+/** For a name, of the screen's width. */
+const ROOM = 0.22;
 const GOLD = '#C8963E';
 
 type Props = {
@@ -30,7 +33,7 @@ export function RightsTile({ item, isChosen, showsPrice, showsMark, onPress }: P
       style={[styles.tile, { minHeight: showsPrice ? 64 : 44 + 3 * globals.font }, isChosen && styles.chosen]}
       onPress={() => onPress(item)}
     >
-      <Text style={[styles.name, showsPrice && name.length > LONG_NAME && styles.longName]}>{name}</Text>
+      <Text style={[styles.name, { fontSize: gridNameSize(showsPrice && name.length > LONG_NAME ? 12 : 14, ROOM * globals.__ScreenWidth__) }]}>{name}</Text>
       {showsPrice && <PriceText style={styles.price}>{`¥ ${price ?? ''}`}</PriceText>}
       {showsMark && (
         <View style={styles.mark}>
@@ -54,8 +57,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   chosen: { borderColor: GOLD, backgroundColor: '#FFF8EA' },
-  name: { textAlign: 'center', fontSize: 14, color: '#333333' },
-  longName: { fontSize: 12 },
+  name: { textAlign: 'center', color: '#333333' },
   price: { marginTop: 4, fontSize: 12, color: '#9A7433' },
   mark: { position: 'absolute', right: 3, bottom: 3 },
 });

@@ -35,11 +35,11 @@ export default class OutPriceNoAuthPage extends BasePage {
           <Image source={promotion} resizeMode="stretch" style={{ width, height: width * PICTURE_HEIGHT }} />
         </ScrollView>
         <ZVTouchableOpacity accessibilityRole="button" style={styles.offer} onPress={this.buy}>
-          <Text style={styles.text}>
+          <Text fixedSize style={styles.text}>
             限时体验价
-            <Text style={[styles.text, styles.price]}>￥</Text>
-            <Text style={[styles.text, styles.price, styles.amount]}>{PRICE}</Text>
-            <Text style={[styles.text, styles.price]}>/次 </Text>
+            <Text fixedSize style={[styles.text, styles.price]}>￥</Text>
+            <Text fixedSize style={[styles.text, styles.price, styles.amount]}>{PRICE}</Text>
+            <Text fixedSize style={[styles.text, styles.price]}>/次 </Text>
             {' 尝鲜体验 >>'}
           </Text>
         </ZVTouchableOpacity>

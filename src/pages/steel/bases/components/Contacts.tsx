@@ -28,8 +28,10 @@ export function Contacts({ contacts, onCall }: Props) {
             style={styles.person}
             onPress={() => onCall(String(tel))}
           >
-            <Text style={styles.text}>{name}</Text>
-            <Text style={[styles.text, styles.tel]}>{regMobile(String(tel))}</Text>
+            <View style={styles.nameAndTel}>
+              <Text style={styles.text}>{name}</Text>
+              <Text style={styles.text}>{regMobile(String(tel))}</Text>
+            </View>
             <Icon name="phone" size={18} color="#34B24A" />
           </ZVTouchableOpacity>
         ))}
@@ -61,9 +63,10 @@ const styles = StyleSheet.create({
   },
   title: { paddingVertical: 12, fontSize: 15, fontWeight: 'bold', color: 'gray' },
   people: { flex: 1 },
-  person: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  person: { minHeight: 44, paddingVertical: 6, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // A number goes below a name that leaves it no room.
+  nameAndTel: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   text: { fontSize: 15, color: '#333333' },
-  tel: { flex: 1 },
   row: {
     marginLeft: 15,
     paddingRight: 15,

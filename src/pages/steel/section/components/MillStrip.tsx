@@ -4,19 +4,16 @@ import { CorpItemView } from '@/components/company/CorpItemView';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';
-import { globals } from '@/base/globals';
 
 import { leadingRows, type SectionMill } from '../sectionReply';
 import type { SectionHeaderProps } from '../sectionScreens';
-
-const HEIGHT = 80;
 
 /** The mills that head a section; its prices take their place where it has no mills. */
 export function MillStrip({ reply }: SectionHeaderProps) {
   const mills = listOf<SectionMill>(leadingRows(reply));
   if (!mills.length) return null;
   return (
-    <ScrollView horizontal testID="mill-strip" showsHorizontalScrollIndicator={false} style={[styles.strip, { height: HEIGHT + 2 * globals.font }]}>
+    <ScrollView horizontal testID="mill-strip" showsHorizontalScrollIndicator={false} style={styles.strip}>
       {mills.map(({ id, name, logo }, index) => (
         <ZVTouchableOpacity
           key={index}
@@ -37,6 +34,7 @@ const styles = StyleSheet.create({
   strip: {
     flexGrow: 0,
     flexShrink: 0,
+    minHeight: 80,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#CCC',
   },
