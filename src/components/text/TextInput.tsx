@@ -38,7 +38,10 @@ export const TextInput = forwardRef<TextInputHandle, Props>(function TextInput(
       underlineColorAndroid="transparent"
       {...rest}
       onLayout={(event) => {
-        setWidth(event.nativeEvent.layout.width - paddings(style));
+        const room = event.nativeEvent.layout.width - paddings(style);
+        // A field on a screen that another one covers has no width. Most hints fit, and need no second drawing.
+        const isTooLong = showsHint && fittedSize(placeholder, size.fontSize!, room) < size.fontSize!;
+        if (room > 0 && (isTooLong || width < Infinity)) setWidth(room);
         onLayout?.(event);
       }}
       style={[style, size, showsHint && { fontSize: fittedSize(placeholder, size.fontSize!, width) }]}
