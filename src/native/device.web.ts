@@ -7,6 +7,7 @@ export const device: DeviceFacts = {
   os: playsIos ? 'ios' : 'android',
   apiLevel: playsIos ? 0 : 34,
   statusBarHeight: 0,
+  hasHomeIndicator: false,
   pixelRatio: window.devicePixelRatio,
 };
 

@@ -1,3 +1,4 @@
+import { device } from '@/native/device';
 import { SQLiteStorage } from '@/services/storage/SQLiteStorage';
 import { DBManager } from '@/services/storage/DBManager';
 import { ensureUuid } from '@/services/device/deviceId';
@@ -23,8 +24,10 @@ export async function loadSettings(): Promise<void> {
 function fitNotch(): void {
   if (globals.__IS_ANDROID__ || !isIphoneX()) return;
   globals.__SYS_TAB_BAR_HEIGHT__ = 83;
-  globals.__SYS_STATE_BAR_HEIGHT__ = 44;
-  globals.__SYS_NAV_BAR_HEIGHT__ = 44 + globals.__SYS_NAV_TITLE_BAR_HEIGHT__;
+  // Their title bar is higher by as much.
+  if (globals.isIphone14promax) return;
+  globals.__SYS_STATE_BAR_HEIGHT__ = Math.max(44, device.statusBarHeight);
+  globals.__SYS_NAV_BAR_HEIGHT__ = globals.__SYS_STATE_BAR_HEIGHT__ + globals.__SYS_NAV_TITLE_BAR_HEIGHT__;
 }
 
 /** The logged-in user. Opens the database, which takes a browser a little longer. */

@@ -18,8 +18,10 @@ export function statusBarSpace(): boolean {
   return device.os === 'ios' || beyond43();
 }
 
+/** Whether bars at the lower edge need some room below them. */
 export function isIphoneX(): boolean {
   if (device.os === 'android') return beyond43() && device.statusBarHeight >= 40;
+  if (device.hasHomeIndicator) return true;
   const ratio = device.pixelRatio;
   const size = [globals.__ScreenWidth__, globals.__ScreenHeight__].map((side) => side * ratio);
   return NOTCHED[ratio]?.includes(size.join('x')) ?? false;
