@@ -1,26 +1,5 @@
-import { existsSync, readdirSync } from 'node:fs';
-
 import { expect, test } from '../app';
-
-const PAGES = 'src/pages';
-const areas = readdirSync(PAGES).filter((area) => existsSync(`${PAGES}/${area}/routes.ts`));
-
-/** What screens get that nobody opens without data. */
-const DATA: Record<string, object> = {
-  AuctionDetailPages: { id: 670002, type: 'sell' },
-  AuctionDetailPages2: { id: 670001, type: 'auction' },
-  ManufacturersPage: { array: [{ corpID: 1, corpName: '华东再生资源' }] },
-  PDFViewPage: { url: '/documents/price.pdf' },
-  SpotRelatedNewsPage: { mvid: 1 },
-  SteelAlloyGoodsDetailPage: { id: 670001 },
-  SteelScrapDetailPage: { id: 660001 },
-  QuanPage: { url: '/agreement.jsp' },
-  ResourceDetailPage: { id: 660001 },
-};
-
-const screensOf = (area: string): string[] =>
-  // eslint-disable-next-line @typescript-eslint/no-require-imports -- tests are named before they can wait
-  Object.values<object>(require(`../../${PAGES}/${area}/routes`)).flatMap(Object.keys);
+import { areas, openedWith, screensOf } from '../screens';
 
 /** Opens one screen after another inside the page; resolves to what is wrong with those that fail. */
 async function openEach(screens: [name: string, data?: object][]): Promise<string[]> {
@@ -70,7 +49,7 @@ for (const area of areas) {
       if (line.type() === 'error') errors.push(`${line.text()} ${line.location().url}`);
     });
     await app.open();
-    const screens = screensOf(area).map((name): [string, object?] => [name, DATA[name]]);
+    const screens = screensOf(area).map((name): [string, object?] => [name, openedWith[name]]);
     expect(screens).not.toEqual([]);
     expect(await page.evaluate(openEach, screens)).toEqual([]);
     expect(errors, 'errors in the console').toEqual([]);
