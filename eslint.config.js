@@ -58,6 +58,14 @@ module.exports = [
     rules: {
       'no-restricted-imports': ['error', { paths: toolkit }],
       'import/no-restricted-paths': ['error', { zones }],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'JSXOpeningElement:has(> JSXAttribute[name.name="horizontal"]):not(:has(> JSXAttribute[name.name="nestedScrollEnabled"]))[name.name=/^(ScrollView|FlatList)$/]',
+          message: 'With nestedScrollEnabled, or Android leaves every swipe to the pager around it.',
+        },
+      ],
     },
   },
   { files: ['src/native/**'], rules: { 'no-restricted-imports': 'off' } },

@@ -26,6 +26,7 @@ export function SwipeOutRow({ text, onPress, width = globals.__ScreenWidth__, ch
     <ScrollView
       ref={row}
       horizontal
+      nestedScrollEnabled
       pagingEnabled
       snapToOffsets={[0, BUTTON_WIDTH]}
       decelerationRate="fast"

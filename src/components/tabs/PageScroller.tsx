@@ -71,6 +71,7 @@ export function PageScroller({ children, page, isLock = false, onSwipe }: Props)
     <ScrollView
       ref={scroller}
       horizontal
+      nestedScrollEnabled
       pagingEnabled={pageSnapping.pagingEnabled}
       bounces={false}
       scrollEnabled={!isLock}

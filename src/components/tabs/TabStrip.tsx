@@ -40,6 +40,7 @@ export function TabStrip({ children, selected, follows = true, alignsLeft, style
     <ScrollView
       ref={strip}
       horizontal
+      nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
       role="tablist"
       style={style}

@@ -21,7 +21,7 @@ export default class VipRightPage extends BasePage {
         <ScrollView bounces={false} overScrollMode="never">
           <View style={styles.chart}>
             <Image source={names} style={styles.names} />
-            <ScrollView horizontal bounces={false} overScrollMode="never" showsHorizontalScrollIndicator={false}>
+            <ScrollView horizontal nestedScrollEnabled bounces={false} overScrollMode="never" showsHorizontalScrollIndicator={false}>
               <Image source={levels} accessibilityLabel="各级会员的权益" style={styles.levels} />
             </ScrollView>
           </View>

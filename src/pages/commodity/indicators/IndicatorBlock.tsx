@@ -46,7 +46,7 @@ export function IndicatorBlock({ kind, entryId, indicators }: Props) {
         )}
       </ZVTouchableOpacity>
       {scrolls ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+        <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
           {tiles}
         </ScrollView>
       ) : (

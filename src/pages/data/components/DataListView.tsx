@@ -45,7 +45,7 @@ function GroupStrip({ group }: { group: DataGroup }) {
           <Text style={[styles.more, { color: globals.__NAV_BAR_BG_COLOR__ }]}>{'查看更多 >'}</Text>
         </ZVTouchableOpacity>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+      <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
         {listOf<DataSeries>(group.list).map((card) => (
           <DataCardView key={card.pid} card={card} width={globals.__ScreenWidth__ / 3} onPress={() => open(card)} />
         ))}

@@ -45,7 +45,7 @@ export function QuoteTable({ columns, rows, empty }: Props) {
           keyExtractor={({ key }, index) => `${key} ${index}`}
           initialNumToRender={13}
           showsVerticalScrollIndicator={false}
-          renderItem={({ item }) => <Row {...item} />}
+          renderItem={({ item: { key, ...row } }) => <Row {...row} />}
         />
       ) : (
         <View style={styles.empty}>{empty}</View>
@@ -54,7 +54,7 @@ export function QuoteTable({ columns, rows, empty }: Props) {
   );
 }
 
-function Row({ name, cells, onPress }: QuoteRow) {
+function Row({ name, cells, onPress }: Omit<QuoteRow, 'key'>) {
   return (
     <ZVTouchableHighlight testID="quote-row" underlayColor="transparent" onPress={onPress}>
       <View style={styles.row}>

@@ -114,6 +114,7 @@ function IconBand({ sizes, children }: { sizes: Sizes; children: React.ReactNode
     <View style={styles.band}>
       <ScrollView
         horizontal
+        nestedScrollEnabled
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}

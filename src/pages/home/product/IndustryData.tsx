@@ -40,7 +40,7 @@ export function IndustryData({ data, width, onMore, onPress }: Props) {
               <Text style={[styles.more, { color: globals.__NAV_BAR_BG_COLOR__ }]}>{'查看更多 >'}</Text>
             </ZVTouchableOpacity>
           </View>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+          <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
             {listOf<IndustryCard>(group.list)
               .map(seriesOf)
               .map((series, place) => (

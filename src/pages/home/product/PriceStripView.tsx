@@ -34,6 +34,7 @@ export function PriceStripView({ data, edgeMargin = 10, itemClickAction }: Props
   return (
     <ScrollView
       horizontal
+      nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
       style={[styles.strip, { marginHorizontal: edgeMargin }]}
       contentContainerStyle={styles.cards}

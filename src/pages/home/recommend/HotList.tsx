@@ -13,7 +13,7 @@ export function HotList({ data, onMore, onPress }: Props) {
   return (
     <View testID="hot-list" style={styles.section}>
       <SectionHead title="热榜" icon={icon} height={30} onMore={onMore} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+      <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
         {data.map((item, index) => (
           <ZVTouchableOpacity key={index} activeOpacity={0.9} style={styles.card} onPress={() => onPress(item)}>
             <Text numberOfLines={3} style={styles.text}>

@@ -23,7 +23,7 @@ export function SourceVideos({ data, onMore, onPress }: Props) {
     <View testID="source-videos">
       <SectionHead title="真货源" icon={icon} height={40} onMore={onMore} />
       {data?.length ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+        <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
           {data.map((video, index) => (
             <ZVTouchableOpacity key={index} activeOpacity={0.9} style={styles.tile} onPress={() => onPress(video)}>
               <CachedImage source={{ uri: contentAddress(video.coverPic) }} style={styles.cover}>

@@ -16,6 +16,7 @@ export function ChosenRights({ choice }: { choice: RightsChoice }) {
     <ScrollView
       ref={strip}
       horizontal
+      nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
       contentContainerStyle={styles.tags}

@@ -18,7 +18,7 @@ export function MillPictures({ rows, onPress }: Props) {
     return (
       <View key={index} style={styles.material}>
         <Text style={styles.name}>{` ${name}`}</Text>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
           {photosOf(images).map((address) => (
             <ZVTouchableOpacity
               key={address}

@@ -56,6 +56,7 @@ export function ComparisonTable({ table, onRemove }: Props) {
       </View>
       <ScrollView
         horizontal
+        nestedScrollEnabled
         testID="compared-columns"
         bounces={false}
         overScrollMode="never"

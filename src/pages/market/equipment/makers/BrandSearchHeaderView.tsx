@@ -95,7 +95,7 @@ export function BrandSearchHeaderView({ ref, ...props }: Props) {
       {historyKeys?.length ? (
         <View testID="search-history" style={styles.history}>
           <Text style={styles.label}>历史搜索</Text>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+          <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled">
             {historyKeys.map((word) => (
               <ZVTouchableOpacity
                 key={word}

@@ -13,7 +13,7 @@ export function MillStrip({ reply }: SectionHeaderProps) {
   const mills = listOf<SectionMill>(leadingRows(reply));
   if (!mills.length) return null;
   return (
-    <ScrollView horizontal testID="mill-strip" showsHorizontalScrollIndicator={false} style={styles.strip}>
+    <ScrollView horizontal nestedScrollEnabled testID="mill-strip" showsHorizontalScrollIndicator={false} style={styles.strip}>
       {mills.map(({ id, name, logo }, index) => (
         <ZVTouchableOpacity
           key={index}
