@@ -39,7 +39,8 @@ const styleOf = (fontSize: number, color: string) => `
  * content it takes no room.
  */
 export function HtmlBlock({ html, navigation, fontSize = 16, color = '#333333', inert = false, css = '', ...props }: Props) {
-  const [height, setHeight] = useState(0);
+  // A phone's web view draws and measures nothing while it has no room at all.
+  const [height, setHeight] = useState(1);
   const { isPlain = inert, onCall } = props;
   const parts = useMemo(() => ({ content: withSchemes(isPlain ? cleanHtml(html) : preparedBody(html)) }), [html, isPlain]);
   if (!parts.content) return null;
