@@ -37,6 +37,8 @@ export function useFinger({ begin, move = begin, end }: Listeners): GestureRespo
     onResponderGrant: (event) => {
       start.current = { x: event.nativeEvent.locationX, pageX: event.nativeEvent.pageX };
       begin(fingerOf(event));
+      // Android's scrolling views leave a touch alone only then.
+      return true;
     },
     onResponderMove: (event) => move(fingerOf(event)),
     onResponderRelease: end,

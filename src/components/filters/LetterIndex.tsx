@@ -52,6 +52,8 @@ export function LetterIndex({ letters, letterSize, onLetter, onRelease, chosen, 
         onResponderGrant={(event) => {
           top.current = event.nativeEvent.pageY - event.nativeEvent.locationY;
           follow(event);
+          // Android's scrolling views leave a touch alone only then.
+          return true;
         }}
         onResponderMove={follow}
         onResponderRelease={(event) => {

@@ -14,6 +14,8 @@ export function useDrag({ onStart, onMove, onEnd }: Handlers): GestureResponderH
     onResponderGrant: ({ nativeEvent }) => {
       start.current = nativeEvent.pageX;
       onStart();
+      // Android's scrolling views leave a touch alone only then.
+      return true;
     },
     onResponderMove: (event) => onMove(travel(event)),
     onResponderRelease: end,

@@ -39,6 +39,8 @@ export function StepSlider({ label, steps, value, onChange }: Props) {
       onResponderGrant={(event) => {
         left.current = event.nativeEvent.pageX - event.nativeEvent.locationX + EDGE;
         follow(event);
+        // Android's scrolling views leave a touch alone only then.
+        return true;
       }}
       onResponderMove={follow}
     >
