@@ -5,10 +5,10 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  View,
   type ViewStyle,
 } from 'react-native';
 
+import { AboveKeyboard } from '@/components/screen/AboveKeyboard';
 import { onBackKey } from '@/native/backKey';
 import { ignoreHeldPress } from '@/native/heldPress';
 import { nativeDriver } from '@/native/nativeDriver';
@@ -128,7 +128,7 @@ export class ModalBox extends Component<Props, State> {
     if (!this.state.present) return null;
     const shade = Animated.multiply(this.progress, this.props.backdropOpacity ?? 0.5);
     return (
-      <View
+      <AboveKeyboard
         style={[styles.cover, position === 'center' ? styles.center : styles.bottom]}
         pointerEvents={open ? 'auto' : 'none'}
         role="dialog"
@@ -151,7 +151,7 @@ export class ModalBox extends Component<Props, State> {
         >
           {this.props.children}
         </Animated.View>
-      </View>
+      </AboveKeyboard>
     );
   }
 }

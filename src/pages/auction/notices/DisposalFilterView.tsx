@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useBackKey } from '@/components/screen/useBackKey';
+import { AboveKeyboard } from '@/components/screen/AboveKeyboard';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
@@ -45,7 +46,7 @@ export function DisposalFilterView({ data, onSelect, onClose }: Props) {
   const groupsOf = (kind: Kind) => (kind === 'category' ? listOf<string[]>(data.category) : [listOf<string>(data[kind])]);
 
   return (
-    <View style={styles.cover}>
+    <AboveKeyboard style={styles.cover}>
       <TabPagerView autoResetCurrentPage={false}>
         {KINDS.map(([kind, label]) => (
           <TabPage key={kind} tabLabel={label}>
@@ -91,7 +92,7 @@ export function DisposalFilterView({ data, onSelect, onClose }: Props) {
           <FootButton text="筛选" color={globals.__NAV_BAR_BG_COLOR__} onPress={() => onSelect(optionOf(choices))} />
         </View>
       </View>
-    </View>
+    </AboveKeyboard>
   );
 }
 
