@@ -9,12 +9,15 @@ import { textSize } from './textSize';
 type Props = TextProps & {
   /** Keeps the design size whatever font size the reader chose. */
   fixedSize?: boolean;
-  /** Like `numberOfLines`, for the usual size; large letters get more, so that the text still tells as much. */
+  /** Like `numberOfLines`, for usual letters and phones; large letters and narrow phones get more, to tell as much. */
   lines?: number;
 };
 
-/** The font offset from which on a line holds a third less. */
-const LARGE = 3;
+/** Usual letters that go side by side on a phone of usual width, at least. */
+const ROOMY = 21;
+
+const linesFor = (usual: number) =>
+  globals.__ScreenWidth__ / (16 + globals.font) < ROOMY ? Math.ceil(1.5 * usual) : usual;
 
 const InsideText = createContext(false);
 
@@ -27,7 +30,7 @@ export function Text({ fixedSize, lines, style, children, ...rest }: Props) {
     <InsideText.Provider value>
       <PlainText
         allowFontScaling={false}
-        numberOfLines={lines && (globals.font >= LARGE ? Math.ceil(1.5 * lines) : lines)}
+        numberOfLines={lines && linesFor(lines)}
         {...rest}
         style={inherits ? style : [style, textSize(style, fixedSize)]}
       >

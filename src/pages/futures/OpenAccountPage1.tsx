@@ -95,7 +95,7 @@ function CompanyCard({ company: { company, introduction, iconUrl }, isChosen, on
           </Text>
           <TitleBadge text="优选" color="#FD8548" />
         </View>
-        <Text numberOfLines={1} style={styles.introduction}>
+        <Text lines={1} style={styles.introduction}>
           {introduction}
         </Text>
       </View>

@@ -17,7 +17,7 @@ export function NoticeRow({ row, ids, onPress }: Props) {
   const isToday = row.time?.includes(':');
   return (
     <ZVTouchableOpacity testID="notice" style={styles.row} onPress={() => onPress(row)}>
-      <Text numberOfLines={1} style={[styles.title, { color }]}>
+      <Text lines={1} style={[styles.title, { color }]}>
         {row.title}
       </Text>
       <View style={styles.facts}>

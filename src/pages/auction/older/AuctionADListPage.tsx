@@ -40,7 +40,7 @@ export default class AuctionADListPage extends BasePage {
                 style={styles.picture}
               />
               <View style={styles.facts}>
-                <Text numberOfLines={1} style={styles.name}>
+                <Text lines={1} style={styles.name}>
                   {row.corpname}
                 </Text>
                 <Text numberOfLines={1} style={styles.quiet}>

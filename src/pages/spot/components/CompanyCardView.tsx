@@ -13,10 +13,10 @@ export function CompanyHead({ iconUrl, company, introduction }: BookingCompany) 
     <View style={styles.head}>
       <CachedImage source={{ uri: iconUrl }} fallbackSource={noPicture} style={styles.picture} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text lines={1} style={styles.name}>
           {company}
         </Text>
-        <Text numberOfLines={1} style={styles.introduction}>
+        <Text lines={1} style={styles.introduction}>
           {introduction}
         </Text>
       </View>

@@ -51,7 +51,7 @@ function Company({ avatar, corpName, sellInfo, linkMan, linkTel, onPress }: Pref
         <Text style={styles.name}>{corpName}</Text>
         <Text numberOfLines={2} style={styles.text}>{`主营：${sellInfo ?? ''}`}</Text>
         <View style={styles.contact}>
-          <Text numberOfLines={1} style={[styles.text, styles.person]}>{`联系人：${linkMan ?? ''}`}</Text>
+          <Text lines={1} style={[styles.text, styles.person]}>{`联系人：${linkMan ?? ''}`}</Text>
           <ZVTouchableOpacity accessibilityRole="button" style={styles.call} onPress={() => call(linkTel)}>
             <Icon name="phone" size={14} color="#3675FC" />
             <Text style={styles.callText}>电话联系</Text>
