@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { plainText } from '@/components/text/plainText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/base/globals';
@@ -77,7 +78,7 @@ export function RadioTagGroupView<T extends Item>({
               onPress={() => press(index)}
             >
               <Text numberOfLines={1} style={[styles.text, text]}>
-                {String(item[dataKey] ?? '')}
+                {plainText(item[dataKey])}
               </Text>
             </ZVTouchableOpacity>
           );

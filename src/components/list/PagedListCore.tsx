@@ -57,7 +57,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   componentDidMount(): void {
     this.paging.start(this.props.firstLoader ?? false);
     this.stopWatching = (this.context as ContextType<typeof UserWatchContext>)?.include((whenShown) =>
-      this.paging.hasBegun ? this.refresh({ whenShown }) : whenShown(),
+      this.paging.hasBegun ? this.refresh({ isForUser: true, whenShown }) : whenShown(),
     );
   }
 

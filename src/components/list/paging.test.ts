@@ -82,6 +82,15 @@ test('a failed refresh keeps rows and page, unless the rows were cleared for it'
   expect([paging.status, paging.page, paging.rows]).toEqual([loadError, 1, []]);
 });
 
+test('the prices of a user who has logged out go even when the reload fails', () => {
+  const { paging, calls } = openPaging();
+  calls[0].deliver(['3850', '3900']);
+  paging.refresh({ isForUser: true });
+  expect(paging.shown).toHaveLength(2);
+  calls[1].fail();
+  expect([paging.status, paging.shown]).toEqual([loadError, []]);
+});
+
 test('next pages come from where the rows on show came from', () => {
   const asked: string[] = [];
   const source = (name: string): FetchPage => (page, deliver, fail) => {

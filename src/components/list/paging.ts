@@ -104,7 +104,7 @@ export class Paging<Row> {
         this.source = source;
         this.deliverFirst(rows, end?.allLoaded, options);
       };
-      source(1, deliver, () => this.refreshRequest === request && this.failFirst(), options);
+      source(1, deliver, () => this.refreshRequest === request && this.failFirst(options), options);
     });
   }
 
@@ -146,9 +146,10 @@ export class Paging<Row> {
     this.host.checkEnd();
   }
 
-  /** Rows on show stay, since they still answer what the reader asked for. */
-  private failFirst(): void {
+  /** Rows on show stay as long as they still answer what the reader asked for. */
+  private failFirst(options?: RefreshOptions): void {
     this.isRefreshing = false;
+    if (options?.isForUser) this.shown = [];
     if (!this.shown.length) {
       this.rows = [];
       this.page = 1;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/components/images/CachedImage';
+import { plainText } from '@/components/text/plainText';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -18,8 +19,9 @@ const LOOKS = {
 
 /** The figure in a text, whole, or the text where it has none, such as "***" for a closed one. */
 export function figureOf(text: DataSeries['priceStr']): string {
-  const [figure] = /[+-]?\d[\d,.]*(-\d[\d,.]*)?/.exec(String(text ?? '')) ?? [];
-  return figure ?? String(text ?? '');
+  const whole = plainText(text);
+  const [figure = whole] = /[+-]?\d[\d,.]*(-\d[\d,.]*)?/.exec(whole) ?? [];
+  return figure;
 }
 
 type Props = { card: DataSeries; width: number; look?: keyof typeof LOOKS; onPress(): void };

@@ -5,6 +5,7 @@ import { unbroken, useFittedText } from '@/native/fittedText';
 
 import { FontOffset } from './FontOffset';
 import { Text } from './Text';
+import { plainText } from './plainText';
 import { textSize } from './textSize';
 
 export type FittedTextProps = Omit<TextProps, 'children' | 'numberOfLines' | 'adjustsFontSizeToFit'> & {
@@ -25,7 +26,7 @@ const BREAK = '\u200b';
  * A short text that shrinks rather than lose a letter, such as a label or a button's; prices have
  * `PriceText`. Keep paddings to the view around it.
  */
-export function FittedText({ children, parts = [String(children ?? '')], fixedSize, style, ...rest }: Props) {
+export function FittedText({ children, parts = [plainText(children)], fixedSize, style, ...rest }: Props) {
   useContext(FontOffset);
   const fitted = useFittedText(parts, textSize(style, fixedSize).fontSize!);
   return (

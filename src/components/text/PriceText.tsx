@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { FittedText, type FittedTextProps } from './FittedText';
+import { plainText } from './plainText';
 import { isPrice, priceParts } from './priceParts';
 
 type Props = FittedTextProps & {
@@ -16,7 +17,7 @@ type Props = FittedTextProps & {
  *     <PriceText style={{ fontSize: 18, color }}>{row.priceStr}</PriceText>
  */
 export function PriceText({ children, oneLine, style, ...rest }: Props) {
-  const text = String(children ?? '');
+  const text = plainText(children);
   return (
     <FittedText {...rest} parts={oneLine ? [text] : priceParts(text)} style={[isPrice(text) && styles.figures, style]} />
   );

@@ -6,6 +6,8 @@ export type RefreshOptions = {
   noRefreshAnim?: boolean;
   /** Leaves the list where it was scrolled to, for tabs that stand above its rows. */
   keepsPlace?: boolean;
+  /** The rows on show are those of another user, or of other rights: they go even when the new ones fail to come. */
+  isForUser?: boolean;
   /** Called when the rows are there. */
   whenShown?(): void;
   [key: string]: unknown;

@@ -118,7 +118,7 @@ test.each<[string, string | null, OrderSource, boolean, WxPayResult | null]>([
   ['an order without its application', '订单返回参数有误！', answering({}), true, null],
   ['no order at all', '订单返回参数有误！', answering(null), true, null],
   ['a refused registration', '微信支付注册失败！', answering(ORDER), false, null],
-  ['a cancelled payment', null, answering(ORDER), true, { errCode: -2 }],
+  ['a cancelled payment', '支付未完成', answering(ORDER), true, { errCode: -2 }],
   ['a result without content', null, answering(ORDER), true, null],
 ])('after %s the user can pay again', async (_, reason, source, registered, result) => {
   registers.mockResolvedValue(registered);
@@ -137,16 +137,19 @@ test.each<[string, string | null, OrderSource, boolean, WxPayResult | null]>([
 });
 
 test.each([
-  ['9000', true],
-  [9000, true],
-  ['6001', false],
-  [null, false],
-])('the status %p of Alipay', async (status, isPaid) => {
+  ['9000', true, '支付成功！'],
+  [9000, true, '支付成功！'],
+  ['6001', false, '支付未完成'],
+  // Still under way.
+  ['8000', false, undefined],
+  [null, false, undefined],
+])('the status %p of Alipay', async (status, isPaid, told) => {
   jest.spyOn(OnlinePay, 'aliPay').mockResolvedValue(status);
   const { payment, navigation } = open({ confirm: 'toast' });
   payment.createAlipayOrder(answering('order text'));
   await settle();
   expect(jest.mocked(navigation.goBack).mock.calls.length).toBe(isPaid ? 1 : 0);
+  expect(toast.mock.lastCall?.[0]).toBe(told);
 });
 
 test('what goes into the address of an order adds nothing to its query', () => {

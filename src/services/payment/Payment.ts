@@ -14,6 +14,8 @@ const PROCESSING_MS = 2000;
 /** How long a phone may take to bring WeChat up, with the screen still in reach. */
 const OPENING_MS = 1000;
 const ALIPAY_PAID = 9000;
+/** Failed or cancelled; after any other status the money may still be on its way. */
+const ALIPAY_UNPAID = [4000, 6001];
 
 type Screen = { readonly props: ScreenProps; readonly requests: ScreenRequests };
 
@@ -109,15 +111,16 @@ export class Payment extends Observed<PaymentStatus> {
 
   private readonly toWXPayCallback = (result?: WxPayResult | null): void => {
     this.enableSubmitBtn = true;
-    const paid = result?.errCode === 0;
+    if (!result) return;
+    const paid = result.errCode === 0;
     if (paid) stopWaiting();
     this.payFinish(paid);
   };
 
   private async openAlipay(order: string): Promise<void> {
-    const status = await OnlinePay.aliPay(order);
+    const status = Number.parseInt(String(await OnlinePay.aliPay(order)), 10);
     this.enableSubmitBtn = true;
-    this.payFinish(Number.parseInt(String(status), 10) === ALIPAY_PAID);
+    if (status === ALIPAY_PAID || ALIPAY_UNPAID.includes(status)) this.payFinish(status === ALIPAY_PAID);
   }
 
   private refuse(reason: string): void {
@@ -127,7 +130,10 @@ export class Payment extends Observed<PaymentStatus> {
 
   /** A payment that was cancelled or failed leaves everything as it was, to try again. */
   private payFinish(paid: boolean): void {
-    if (!paid) return;
+    if (!paid) {
+      ToastUtils.show('支付未完成');
+      return;
+    }
     const { flags = [], onPaid, confirm = 'processing' } = this.after;
     for (const flag of flags) globals[flag] = true;
     if (confirm !== 'none') ToastUtils.show('支付成功！');

@@ -38,7 +38,7 @@ export function CompanyCard({ company, nameSize = 16, onPress, onMonitor }: Prop
         </Text>
         <View style={styles.chips}>
           {!!province && !!city && <Chip text={`${province}-${city}`} color="white" back={BLUE} />}
-          <Chip text={openStatus} {...status} />
+          {!!openStatus && <Chip text={openStatus} {...status} />}
         </View>
       </View>
       <MonitorPill isMonitored={company.isSubscribe === true} onPress={onMonitor} />

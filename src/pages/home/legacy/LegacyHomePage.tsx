@@ -23,12 +23,7 @@ import { inboxAction } from '@/services/links/inboxAction';
 import { loginFailed } from '@/services/links/loginFailed';
 import { saveDuvavavUrl } from '@/services/regions/maps';
 import { BasePage } from '@/base/BasePage';
-import {
-  __INBOX_DATA_CHANGE_NOTIFICATION__,
-  __SYS_APP_STATE_CHANGE__,
-  __SYS_NOTIFICATION_USER_UPDATE__,
-  events,
-} from '@/base/events';
+import { __INBOX_DATA_CHANGE_NOTIFICATION__, __SYS_APP_STATE_CHANGE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -81,7 +76,6 @@ export default class LegacyHomePage extends BasePage<ScreenProps, State> {
     );
     this.own(events.on(__INBOX_DATA_CHANGE_NOTIFICATION__, this.readMessages));
     this.own(events.on(__SYS_APP_STATE_CHANGE__, this.appStateChanged));
-    this.own(events.on(__SYS_NOTIFICATION_USER_UPDATE__, this.userChanged));
     void this.readMessages().then(() => this.getIndex());
   }
 
@@ -145,15 +139,12 @@ export default class LegacyHomePage extends BasePage<ScreenProps, State> {
     this.getIndex(true);
   };
 
-  private readonly userChanged = async (change?: unknown): Promise<void> => {
-    if (change !== 'logout') {
-      this.getIndex();
-      return;
-    }
-    await DBManager.clearInboxs();
-    await inboxTime.clear();
-    await this.readMessages();
-  };
+  /** A logout has emptied the inbox by then. */
+  protected userDidChange(shown: () => void): void {
+    if (this.getUser()) this.getIndex();
+    else this.setState({ isLogin: false }, () => void this.readMessages());
+    shown();
+  }
 
   /** Told by the list of self-media articles that all of them were seen. */
   zelvoCallback(index: unknown): void {

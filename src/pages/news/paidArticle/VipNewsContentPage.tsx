@@ -57,11 +57,11 @@ export default class VipNewsContentPage extends BasePage<ScreenProps, State> {
     this.loadArticle(this.state.article !== null, shown);
   }
 
-  private loadArticle(background = false, shown?: () => void): void {
+  private loadArticle(isQuiet = false, shown?: () => void): void {
     const show = (article: PaidArticle) =>
       this.setState(({ edition }) => ({ article, edition: edition + 1, isMissing: false }), shown);
     this.requests.load<PaidArticle>('articlePayment/getNews.do', { id: this.id }, show, {
-      background,
+      isQuiet,
       accepts: (reply) => Boolean(reply?.url),
     });
   }

@@ -50,12 +50,12 @@ export default class SteelAdjustPriceSummary extends BasePage<ScreenProps, State
     this.query(this.state.day, Boolean(this.state.summary), shown);
   }
 
-  private query(dateTime: string, background = false, shown?: () => void): void {
+  private query(dateTime: string, isQuiet = false, shown?: () => void): void {
     this.requests.load<DaySummary>(
       'index/priceSummaryByDuvavav2.do',
       { dateTime, pid: this.pid },
       (summary) => this.setState({ summary, role: Boolean(summary.role) }, shown),
-      { background, accepts: (summary) => typeof summary === 'object' && summary !== null },
+      { isQuiet, accepts: (summary) => typeof summary === 'object' && summary !== null },
     );
   }
 

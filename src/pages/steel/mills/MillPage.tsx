@@ -47,12 +47,12 @@ export abstract class MillPage<State extends MillState = MillState> extends Base
     if (this.followChanged) this.params.followCallback?.();
   }
 
-  private queryMill(background = false, shown?: () => void): void {
+  private queryMill(isQuiet = false, shown?: () => void): void {
     this.requests.load<MillReply | null>(
       'index/queryFactoryLastData.do',
       { id: this.params.id, ...this.position },
       (mill) => this.setState({ mill }, shown),
-      { background, accepts: (reply) => typeof reply === 'object' && reply !== null },
+      { isQuiet, accepts: (reply) => typeof reply === 'object' && reply !== null },
     );
   }
 
