@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TabStrip } from '@/components/tabs/TabStrip';
+import { TextTabs } from '@/components/tabs/TextTabs';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { statusBarSpace } from '@/services/device/device';
@@ -30,21 +30,14 @@ export function VarNavigatorBar({ showData = [], selectedID, isIndex, barBGColor
         <View style={{ height: globals.__SYS_STATE_BAR_HEIGHT__, backgroundColor: barBGColor }} />
       )}
       <View style={[styles.row, { height }]}>
-        <TabStrip selected={showData.findIndex(({ id }) => id === selectedID)} style={styles.pills}>
-          {showData.map(({ id, text }, index) => (
-            <ZVTouchableOpacity
-              key={id}
-              role="tab"
-              aria-selected={id === selectedID}
-              style={[styles.pill, id === selectedID && styles.selected, id === selectedID && isDark && styles.selectedOnDark]}
-              onPress={() => actions.tabClickListener?.(id, index)}
-            >
-              <Text style={[styles.text, (isDark || id === selectedID) && styles.whiteText]}>{text}</Text>
-            </ZVTouchableOpacity>
-          ))}
-        </TabStrip>
+        <TextTabs
+          labels={showData.map(({ text }) => text)}
+          selectedIndex={showData.findIndex(({ id }) => id === selectedID)}
+          onClick={(index) => actions.tabClickListener?.(showData[index].id, index)}
+          look={isDark ? darkStyles : styles}
+        />
         <ZVTouchableOpacity accessibilityRole="button" style={[styles.more, { height }]} onPress={actions.toMoreAction}>
-          <Text style={[styles.moreText, isDark && styles.whiteText]}>更多</Text>
+          <Text style={[styles.moreText, isDark && styles.selected]}>更多</Text>
         </ZVTouchableOpacity>
       </View>
     </View>
@@ -53,8 +46,8 @@ export function VarNavigatorBar({ showData = [], selectedID, isIndex, barBGColor
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 10 },
-  pills: { flex: 1 },
-  pill: {
+  strip: { flex: 1 },
+  tab: {
     marginVertical: 6,
     marginRight: 8,
     paddingHorizontal: 10,
@@ -63,10 +56,15 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'transparent',
   },
-  selected: { borderColor: '#2780DA', backgroundColor: '#2780DA' },
-  selectedOnDark: { borderColor: '#1561B3' },
+  selectedTab: { borderColor: '#2780DA', backgroundColor: '#2780DA' },
   text: { fontSize: 14, color: '#454545' },
-  whiteText: { color: 'white' },
+  selected: { color: 'white' },
   more: { width: 50, alignItems: 'center', justifyContent: 'center' },
   moreText: { fontSize: 14, fontWeight: 'bold', color: '#387BEA' },
 });
+
+const darkStyles = {
+  ...styles,
+  selectedTab: { ...styles.selectedTab, borderColor: '#1561B3' },
+  text: { ...styles.text, ...styles.selected },
+};

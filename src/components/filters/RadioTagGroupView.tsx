@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { plainText } from '@/components/text/plainText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { textOf } from '@/services/values/texts';
 import { globals } from '@/base/globals';
 
 type Item = Record<string, any>;
@@ -78,7 +78,7 @@ export function RadioTagGroupView<T extends Item>({
               onPress={() => press(index)}
             >
               <Text numberOfLines={1} style={[styles.text, text]}>
-                {plainText(item[dataKey])}
+                {textOf(item[dataKey])}
               </Text>
             </ZVTouchableOpacity>
           );

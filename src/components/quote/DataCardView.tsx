@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/components/images/CachedImage';
-import { plainText } from '@/components/text/plainText';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { DataSeries } from '@/services/quotes/dataSeries';
 import { isToday } from '@/services/values/dates';
 import { getPriceColor, PRICE_PALETTES } from '@/services/values/priceColors';
+import { textOf } from '@/services/values/texts';
 import { newTimeColor } from '@/services/values/timeColors';
 
 const LOOKS = {
@@ -19,7 +19,7 @@ const LOOKS = {
 
 /** The figure in a text, whole, or the text where it has none, such as "***" for a closed one. */
 export function figureOf(text: DataSeries['priceStr']): string {
-  const whole = plainText(text);
+  const whole = textOf(text);
   const [figure = whole] = /[+-]?\d[\d,.]*(-\d[\d,.]*)?/.exec(whole) ?? [];
   return figure;
 }

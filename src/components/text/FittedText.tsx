@@ -2,10 +2,10 @@ import { Fragment, useContext } from 'react';
 import { StyleSheet, Text as PlainText, type TextProps } from 'react-native';
 
 import { unbroken, useFittedText } from '@/native/fittedText';
+import { textOf } from '@/services/values/texts';
 
 import { FontOffset } from './FontOffset';
 import { Text } from './Text';
-import { plainText } from './plainText';
 import { textSize } from './textSize';
 
 export type FittedTextProps = Omit<TextProps, 'children' | 'numberOfLines' | 'adjustsFontSizeToFit'> & {
@@ -26,7 +26,7 @@ const BREAK = '\u200b';
  * A short text that shrinks rather than lose a letter, such as a label or a button's; prices have
  * `PriceText`. Keep paddings to the view around it.
  */
-export function FittedText({ children, parts = [plainText(children)], fixedSize, style, ...rest }: Props) {
+export function FittedText({ children, parts = [textOf(children)], fixedSize, style, ...rest }: Props) {
   useContext(FontOffset);
   const fitted = useFittedText(parts, textSize(style, fixedSize).fontSize!);
   return (

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import { textOf } from '@/services/values/texts';
+
 import { FittedText, type FittedTextProps } from './FittedText';
-import { plainText } from './plainText';
 import { isPrice, priceParts } from './priceParts';
 
 type Props = FittedTextProps & {
@@ -17,7 +18,7 @@ type Props = FittedTextProps & {
  *     <PriceText style={{ fontSize: 18, color }}>{row.priceStr}</PriceText>
  */
 export function PriceText({ children, oneLine, style, ...rest }: Props) {
-  const text = plainText(children);
+  const text = textOf(children);
   return (
     <FittedText {...rest} parts={oneLine ? [text] : priceParts(text)} style={[isPrice(text) && styles.figures, style]} />
   );

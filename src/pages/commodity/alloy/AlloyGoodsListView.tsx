@@ -54,6 +54,7 @@ export class AlloyGoodsListView extends TabModuleBase<Props, State> {
       <View style={styles.page}>
         {navs.length > 0 && (
           <TextTabs
+            alignsLeft
             labels={navs.map(({ text }) => text)}
             selectedIndex={selectIndex}
             onClick={this.choose}

@@ -1,36 +1,23 @@
 import { StyleSheet } from 'react-native';
 
-import { TabStrip } from '@/components/tabs/TabStrip';
-import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { TextTabs } from '@/components/tabs/TextTabs';
 
 type Props = { texts: readonly string[]; selected: string | null; onSelect(text: string): void };
 
 /** The categories of the news around the clock; the chosen one moves to the middle. */
-export function CategoryChips({ texts, selected, onSelect }: Props) {
-  return (
-    <TabStrip selected={texts.indexOf(selected ?? '')} style={styles.bar} contentStyle={styles.chips}>
-      {texts.map((text) => (
-        <ZVTouchableOpacity
-          key={text}
-          role="tab"
-          aria-selected={text === selected}
-          style={[styles.chip, text === selected && styles.selectedChip]}
-          onPress={() => onSelect(text)}
-        >
-          <Text numberOfLines={1} style={[styles.text, text === selected && styles.selectedText]}>
-            {text}
-          </Text>
-        </ZVTouchableOpacity>
-      ))}
-    </TabStrip>
-  );
-}
+export const CategoryChips = ({ texts, selected, onSelect }: Props) => (
+  <TextTabs
+    labels={texts}
+    selectedIndex={texts.indexOf(selected ?? '')}
+    onClick={(index) => onSelect(texts[index])}
+    look={styles}
+  />
+);
 
 const styles = StyleSheet.create({
-  bar: { height: 50, flexGrow: 0, flexShrink: 0, backgroundColor: 'white' },
-  chips: { gap: 10, paddingHorizontal: 10, alignItems: 'center' },
-  chip: {
+  strip: { height: 50, flexGrow: 0, flexShrink: 0, backgroundColor: 'white' },
+  tabs: { gap: 10, paddingHorizontal: 10, alignItems: 'center' },
+  tab: {
     minWidth: 70,
     paddingHorizontal: 6,
     height: 40,
@@ -39,7 +26,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#f4f4f4',
   },
-  selectedChip: { backgroundColor: '#D0DEFC' },
+  selectedTab: { backgroundColor: '#D0DEFC' },
   text: { fontSize: 14, color: '#666666' },
-  selectedText: { color: '#3675FC' },
+  selected: { color: '#3675FC' },
 });

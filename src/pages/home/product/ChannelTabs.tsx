@@ -12,12 +12,12 @@ type Props<Tab> = {
 
 /** The categories that a channel's news can be read by. */
 export function NewsNavTabsView({ data, ...props }: Props<NewsCategory>) {
-  return <TextTabs {...props} labels={data.map(({ category }) => category)} frame={styles.news} />;
+  return <TextTabs alignsLeft {...props} labels={data.map(({ category }) => category)} frame={styles.news} />;
 }
 
 /** The varieties whose prices a channel shows by region. */
 export function TopDataTabsView({ data, ...props }: Props<PriceGroup>) {
-  return <TextTabs {...props} labels={data.map(({ mobileVarietyNew }) => mobileVarietyNew?.name)} frame={styles.regions} />;
+  return <TextTabs alignsLeft {...props} labels={data.map(({ mobileVarietyNew }) => mobileVarietyNew?.name)} frame={styles.regions} />;
 }
 
 const styles = StyleSheet.create({
