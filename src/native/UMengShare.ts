@@ -9,7 +9,7 @@ export type ShareCard = [
   title: Value,
   text: Value,
   url: Value,
-  image: Value,
+  image?: Value,
   miniId?: Value,
   page?: Value,
 ];

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { ChoiceTags } from '@/components/form/ChoiceTags';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { MultiLineTextInput } from '@/components/text/MultiLineTextInput';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -38,9 +38,7 @@ export function ReportBox({ isOpen, reasons, usual = -1, placeholder = '请输�
     >
       <View style={styles.head}>
         <Text style={styles.title}>举报反馈</Text>
-        <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="关闭" hitSlop={10} onPress={onClose}>
-          <Icon name="close" size={20} />
-        </ZVTouchableOpacity>
+        <IconButton label="关闭" name="close" size={20} hitSlop={10} onPress={onClose} />
       </View>
       <Text style={styles.label}>举报类型</Text>
       <ChoiceTags label="举报类型" choices={reasons} chosen={reason} onChoose={setReason} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -103,15 +103,15 @@ function Buttons({ data, showPush = false, pushAndConfig, showShare = true, onSh
         </ZVTouchableOpacity>
       )}
       {showShare && (
-        <ZVTouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="分享"
+        <IconButton
+          label="分享"
+          name="share"
+          size={16}
+          color="#3675FC"
           hitSlop={10}
           style={styles.share}
           onPress={() => onShare?.(data.id)}
-        >
-          <Icon name="share" size={16} color="#3675FC" />
-        </ZVTouchableOpacity>
+        />
       )}
     </>
   );

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { IconButton } from '@/components/icons/IconButton';
 
 import { FeedText } from './FeedText';
 import { PinnedBadge } from './PinnedBadge';
@@ -44,14 +43,7 @@ export function NewsItemView({ title, tag, time, img, hideAd, deleteAction, ...r
         time={hideAd ? null : time}
         end={
           deleteAction && (
-            <ZVTouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel="不再显示"
-              hitSlop={10}
-              onPress={deleteAction}
-            >
-              <Icon name="close" size={16} color="#9DA1A2" />
-            </ZVTouchableOpacity>
+            <IconButton label="不再显示" name="close" size={16} color="#9DA1A2" hitSlop={10} onPress={deleteAction} />
           )
         }
       />

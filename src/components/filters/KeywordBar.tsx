@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
 /** What the list was searched for; closing it brings everything back. */
 export const KeywordBar = ({ keyword, onClose }: { keyword: string; onClose(): void }) => (
@@ -11,9 +11,7 @@ export const KeywordBar = ({ keyword, onClose }: { keyword: string; onClose(): v
     <Text numberOfLines={1} style={styles.word}>
       {keyword}
     </Text>
-    <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="清除搜索" hitSlop={12} onPress={onClose}>
-      <Icon name="close" size={16} color="#808080" />
-    </ZVTouchableOpacity>
+    <IconButton label="清除搜索" name="close" size={16} color="#808080" hitSlop={12} onPress={onClose} />
   </View>
 );
 

@@ -17,9 +17,8 @@ type Props = {
   children: ReactNode;
 };
 
-/** Lays an open filter panel over the content; a tap beside the panel and the back key close it. */
+/** Lays an open filter panel over the content. */
 export function PanelCover({ top, dim, fade = 0, onClose, children }: Props) {
-  useBackKey(onClose);
   const [opacity] = useState(() => new Animated.Value(fade ? 0 : dim));
   useEffect(() => {
     const darken = { toValue: dim, duration: fade, easing: Easing.linear, useNativeDriver: nativeDriver };
@@ -28,17 +27,25 @@ export function PanelCover({ top, dim, fade = 0, onClose, children }: Props) {
 
   return (
     <View style={[styles.cover, { top }]}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity }]}>
-        <ZVTouchableOpacity
-          testID="filter-backdrop"
-          accessibilityLabel="关闭筛选"
-          activeOpacity={1}
-          style={styles.fill}
-          onPress={onClose}
-        />
-      </Animated.View>
+      <PanelBackdrop opacity={opacity} onClose={onClose} />
       {children}
     </View>
+  );
+}
+
+/** The darkened content beside an open panel; a tap on it and the back key close that. */
+export function PanelBackdrop({ opacity, onClose }: { opacity: Animated.Value; onClose: () => void }) {
+  useBackKey(onClose);
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity }]}>
+      <ZVTouchableOpacity
+        testID="filter-backdrop"
+        accessibilityLabel="关闭筛选"
+        activeOpacity={1}
+        style={styles.fill}
+        onPress={onClose}
+      />
+    </Animated.View>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { textOf } from '@/services/values/texts';
@@ -85,15 +85,15 @@ export function RadioTagGroupView<T extends Item>({
         })}
       </View>
       {folds && (
-        <ZVTouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={unfolded ? '收起' : '展开'}
+        <IconButton
+          label={unfolded ? '收起' : '展开'}
+          name={unfolded ? 'chevron-up' : 'chevron-down'}
+          size={20}
+          color="gray"
           activeOpacity={1}
           style={styles.fold}
           onPress={() => setUnfolded(!unfolded)}
-        >
-          <Icon name={unfolded ? 'chevron-up' : 'chevron-down'} size={20} color="gray" />
-        </ZVTouchableOpacity>
+        />
       )}
     </View>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -33,15 +34,16 @@ export function PhotoGrid({ photos, limit, addText = '＋添加图片', onAdd, o
             source={{ uri: getImageUrl(photoSide, photoSide, photo) }}
             style={{ width: photoSide, height: photoSide }}
           />
-          <ZVTouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={`删除照片${index + 1}`}
+          <IconButton
+            label={`删除照片${index + 1}`}
+            name="close"
+            size={12}
+            color="white"
+            strokeWidth={3}
             hitSlop={8}
             style={styles.remove}
             onPress={() => onDelete(photo)}
-          >
-            <Icon name="close" size={12} color="white" strokeWidth={3} />
-          </ZVTouchableOpacity>
+          />
         </View>
       ))}
       {photos.length < limit && (

@@ -1,7 +1,7 @@
 import { Component, createRef } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { onBackKey } from '@/native/backKey';
@@ -157,14 +157,7 @@ export default class VideoRecorderView extends Component<VideoRecorderProps, Sta
     return (
       <Animated.View style={[styles.bar, { opacity: this.barOpacity }]}>
         <View style={[styles.side, side]}>
-          <ZVTouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
-            style={styles.button}
-            onPress={this.askToClose}
-          >
-            <Icon name="arrow-down" size={34} color="white" />
-          </ZVTouchableOpacity>
+          <IconButton label="关闭" name="arrow-down" size={34} color="white" style={styles.button} onPress={this.askToClose} />
         </View>
         <View style={styles.ring}>
           <ZVTouchableOpacity
@@ -177,14 +170,7 @@ export default class VideoRecorderView extends Component<VideoRecorderProps, Sta
         </View>
         <View style={[styles.side, side]}>
           {recorded && !isRecording && uri && (
-            <ZVTouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel="完成"
-              style={styles.button}
-              onPress={() => this.close()}
-            >
-              <Icon name="check" size={34} color="#2ecc71" />
-            </ZVTouchableOpacity>
+            <IconButton label="完成" name="check" size={34} color="#2ecc71" style={styles.button} onPress={() => this.close()} />
           )}
         </View>
       </Animated.View>

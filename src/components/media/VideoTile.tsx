@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -21,18 +22,17 @@ export function VideoTile({ video, onAdd, onPlay, onDelete }: Props) {
   return (
     <View testID="video" style={[styles.tile, styles.full]}>
       <CachedImage source={{ uri: firstFrameOf(video) }} resizeMode="contain" style={StyleSheet.absoluteFill} />
-      <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="播放视频" style={styles.play} onPress={onPlay}>
-        <Icon name="play" size={20} color="white" />
-      </ZVTouchableOpacity>
-      <ZVTouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="删除视频"
+      <IconButton label="播放视频" name="play" size={20} color="white" style={styles.play} onPress={onPlay} />
+      <IconButton
+        label="删除视频"
+        name="close"
+        size={12}
+        color="white"
+        strokeWidth={3}
         hitSlop={10}
         style={styles.remove}
         onPress={onDelete}
-      >
-        <Icon name="close" size={12} color="white" strokeWidth={3} />
-      </ZVTouchableOpacity>
+      />
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { ChoiceList } from '@/components/filters/ChoiceList';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { PanelBackdrop } from '@/components/filters/PanelCover';
 import { nativeDriver } from '@/native/nativeDriver';
 import { optimizeTxt } from '@/services/CommonUtils';
 
@@ -51,15 +51,7 @@ export function MarketFilterPanel({ values, chosen, onChoose, onClose }: Props) 
     >
       {shown.values && (
         <>
-          <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: dim }]}>
-            <ZVTouchableOpacity
-              testID="filter-backdrop"
-              accessibilityLabel="关闭筛选"
-              activeOpacity={1}
-              style={styles.fill}
-              onPress={onClose}
-            />
-          </Animated.View>
+          <PanelBackdrop opacity={dim} onClose={onClose} />
           <Animated.View style={{ height, transform: [{ translateY }] }}>
             <ChoiceList
               entries={entries.map((text) => ({ text: optimizeTxt(text) }))}
@@ -77,8 +69,3 @@ export function MarketFilterPanel({ values, chosen, onChoose, onClose }: Props) 
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  backdrop: { backgroundColor: 'black' },
-  fill: { flex: 1 },
-});

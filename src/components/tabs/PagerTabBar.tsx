@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import type { GlyphName } from '@/components/icons/glyphs';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { useDrawnCount } from '@/components/screen/useDrawnCount';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/base/globals';
@@ -114,14 +114,14 @@ type SideButtonProps = {
 
 function SideButton({ icon, size, tint, label, height, color, onPress }: SideButtonProps) {
   return (
-    <ZVTouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={label}
+    <IconButton
+      label={label}
+      name={icon}
+      size={size}
+      color={tint}
       style={[styles.side, { height, backgroundColor: color }]}
       onPress={onPress}
-    >
-      <Icon name={icon} size={size} color={tint} />
-    </ZVTouchableOpacity>
+    />
   );
 }
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { GlyphName } from '@/components/icons/glyphs';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { FittedText } from '@/components/text/FittedText';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/base/globals';
@@ -96,14 +96,7 @@ type EndButtonProps = { icon: GlyphName; size: number; label: string; onPress():
 
 function EndButton({ icon, size, label, onPress }: EndButtonProps) {
   return (
-    <ZVTouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      style={styles.end}
-      onPress={onPress}
-    >
-      <Icon name={icon} size={size} color="#000000" />
-    </ZVTouchableOpacity>
+    <IconButton label={label} name={icon} size={size} color="#000000" style={styles.end} onPress={onPress} />
   );
 }
 

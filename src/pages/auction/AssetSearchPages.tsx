@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { SearchRow } from '@/components/bars/SearchRow';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -49,9 +49,7 @@ export default class AssetSearchPages extends BasePage<ScreenProps, State> {
       <>
         <View style={styles.head}>
           <Text style={styles.heading}>搜索记录</Text>
-          <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="删除" hitSlop={12} onPress={this.askToClear}>
-            <Icon name="trash" size={18} color="#999999" />
-          </ZVTouchableOpacity>
+          <IconButton label="删除" name="trash" size={18} color="#999999" hitSlop={12} onPress={this.askToClear} />
         </View>
         {[...this.state.history].reverse().map((word) => (
           <ZVTouchableOpacity

@@ -3,11 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BarButton, BarItem, BottomBar, FavouriteItem } from '@/components/bars/BottomBar';
 import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { LineView } from '@/components/lines/LineView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
 import { toggleFavourite } from '@/services/account/toggleFavourite';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
@@ -187,14 +186,15 @@ export default class AuctionDetailPage extends BasePage<ScreenProps, State> {
       barBGColor: isFromResource ? 'white' : globals.__AUCTION_NAV_NAR_BG_COLOR__,
       showBarBorderBottomLine: isFromResource,
       rightItemView: picture && (
-        <ZVTouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="分享图片"
+        <IconButton
+          label="分享图片"
+          name="more"
+          size={20}
+          strokeWidth={3}
+          color={isFromResource ? '#454545' : 'white'}
           style={styles.sharePicture}
           onPress={() => toSharePureImage(picture)}
-        >
-          <Icon name="more" size={20} strokeWidth={3} color={isFromResource ? '#454545' : 'white'} />
-        </ZVTouchableOpacity>
+        />
       ),
     };
   }

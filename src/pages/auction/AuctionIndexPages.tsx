@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { AdSwiperView } from '@/components/ads/AdSwiperView';
 import { EmptyView, FirstLoadView } from '@/components/list/footers';
+import { RefreshScrollView } from '@/components/list/RefreshScrollView';
 import { ListingRow } from '@/components/lots/ListingRow';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { PagerTabBar } from '@/components/tabs/PagerTabBar';
-import { PullScrollView } from '@/native/PullScrollView';
 import { auctionIndex } from '@/services/storage/cachedReplies';
 import { updateReadIdsByKey } from '@/services/CommonUtils';
 import { tellConnectionLost } from '@/services/http/connectionLost';
@@ -173,15 +173,7 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
     const kinds = listOf<string>(reply?.type);
     const spread = reply?.spread;
     return (
-      <PullScrollView
-        refreshable
-        refreshing={refreshing}
-        onRefresh={this._onRefresh}
-        colors={globals.__REFRESHABLE_COLORS__}
-        progressBackgroundColor="white"
-        tintColor="lightgray"
-        showsVerticalScrollIndicator={false}
-      >
+      <RefreshScrollView refreshing={refreshing} onRefresh={this._onRefresh} showsVerticalScrollIndicator={false}>
         <View style={styles.content}>
           {ads.length > 0 && (
             <AdSwiperView<DisposalAd> width={allWidth} data={ads} autoPlay itemClick={this.viewPagerItemClick} />
@@ -197,7 +189,7 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
           {kinds.length > 0 && this.renderKinds(kinds)}
           {this.renderListings()}
         </View>
-      </PullScrollView>
+      </RefreshScrollView>
     );
   }
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { QueryList } from '@/components/list/QueryList';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { PriceText } from '@/components/text/PriceText';
@@ -40,9 +40,7 @@ export default class ReferralsDataPage extends BasePage<ScreenProps, State> {
     const { number, message } = this.state.contact;
     const call = () => AlertUtils.alertWithMsg(message, '拨打电话', () => callPhone(number), '取消');
     const phone = (
-      <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="拨打电话" style={styles.call} onPress={call}>
-        <Icon name="phone" size={20} color="white" />
-      </ZVTouchableOpacity>
+      <IconButton label="拨打电话" name="phone" size={20} color="white" style={styles.call} onPress={call} />
     );
     return (
       <ScreenFrame screen={this} bar={{ title: this.params.pName, rightItemView: number && message ? phone : undefined }}>

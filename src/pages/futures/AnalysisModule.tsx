@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 
-import { PullScrollView } from '@/native/PullScrollView';
+import { RefreshScrollView } from '@/components/list/RefreshScrollView';
 import { listOf } from '@/services/http/paging';
 import { ANALYSIS_MODULES_RELOAD_NOTIFICATION__ } from '@/base/events';
-import { globals } from '@/base/globals';
 
 import { ExchangeReport, type ReportKind } from './report/ExchangeReport';
 import { MemberRankingView } from './report/MemberRankingView';
@@ -34,14 +33,10 @@ export default class AnalysisModule extends ExchangeReport<PositionReply> {
     const { contract, date, reply } = this.state;
     const members = listOf<RankingRow>(reply?.warehouseRanking);
     return (
-      <PullScrollView
-        refreshable
+      <RefreshScrollView
         // The cover over the report shows that it loads.
         refreshing={false}
         onRefresh={this.loadReport}
-        colors={globals.__REFRESHABLE_COLORS__}
-        progressBackgroundColor="white"
-        tintColor="lightgray"
       >
         <PositionChartView
           contract={contract}
@@ -50,7 +45,7 @@ export default class AnalysisModule extends ExchangeReport<PositionReply> {
           onChooseContract={() => this.setState({ open: 'options' })}
         />
         {members.length > 0 && <MemberRankingView rows={members} />}
-      </PullScrollView>
+      </RefreshScrollView>
     );
   }
 

@@ -2,12 +2,11 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { GalleryPicture } from '@/components/images/GalleryPicture';
 import { ImagePager } from '@/components/images/ImagePager';
 import { referer } from '@/services/images/referer';
 import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { savePictureToAlbum } from '@/native/photoAlbum';
 import { ensurePermission } from '@/services/device/permissions';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
@@ -86,24 +85,24 @@ export default class ImageGalleryPage extends Component<ScreenProps, State> {
           </View>
         )}
         {showCloseButton && (
-          <ZVTouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
+          <IconButton
+            label="关闭"
+            name="close"
+            size={30}
+            color="white"
             style={[styles.close, { top: notch ? 80 : 40 }]}
             onPress={this.close}
-          >
-            <Icon name="close" size={30} color="white" />
-          </ZVTouchableOpacity>
+          />
         )}
         {showdownloadBtn && (
-          <ZVTouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="保存图片"
+          <IconButton
+            label="保存图片"
+            name="download"
+            size={30}
+            color="white"
             style={styles.download}
             onPress={this.downloadImage}
-          >
-            <Icon name="download" size={30} color="white" />
-          </ZVTouchableOpacity>
+          />
         )}
         <ActionSheet
           open={isSheetOpen}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import { AlertInputView } from '@/components/dialogs/AlertInputView';
 import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { SwipeOutRow } from '@/components/list/SwipeOutRow';
 import { Text } from '@/components/text/Text';
@@ -83,15 +84,15 @@ export default class ListViewPage extends BasePage<ScreenProps, State> {
   private createAddButton() {
     const size = globals.__SYS_NAV_TITLE_BAR_HEIGHT__;
     return (
-      <ZVTouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="新增"
+      <IconButton
+        label="新增"
+        name="plus"
+        size={24}
+        color="white"
         activeOpacity={0.7}
         style={[styles.addButton, { width: size, height: size }]}
         onPress={() => this.setState({ adding: true })}
-      >
-        <Icon name="plus" size={24} color="white" />
-      </ZVTouchableOpacity>
+      />
     );
   }
 

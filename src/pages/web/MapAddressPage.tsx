@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -122,14 +123,7 @@ export default class MapAddressPage extends BasePage<ScreenProps, State> {
     return (
       <View style={{ height: (3 * (globals.__ScreenWidth__ - 30)) / 4 }}>
         <WebFrame source={{ uri: map }} />
-        <ZVTouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="我的位置"
-          style={styles.myPlace}
-          onPress={this.backToMyPlace}
-        >
-          <Icon name="locate" size={30} color="grey" />
-        </ZVTouchableOpacity>
+        <IconButton label="我的位置" name="locate" size={30} color="grey" style={styles.myPlace} onPress={this.backToMyPlace} />
       </View>
     );
   }

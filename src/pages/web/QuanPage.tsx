@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import type { GlyphName } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { ShareButton } from '@/components/share/ShareButton';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { LoadingView } from '@/components/status/LoadingView';
@@ -181,14 +182,14 @@ export default class QuanPage extends BasePage<ScreenProps, State> {
   private createBarButtons(): ReactNode {
     const size = globals.__SYS_NAV_TITLE_BAR_HEIGHT__;
     const button = (label: string, icon: GlyphName, iconSize: number, onPress: () => void) => (
-      <ZVTouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={label}
+      <IconButton
+        label={label}
+        name={icon}
+        size={iconSize}
+        color="white"
         style={[styles.centred, { width: size, height: size }]}
         onPress={onPress}
-      >
-        <Icon name={icon} size={iconSize} color="white" />
-      </ZVTouchableOpacity>
+      />
     );
     return (
       <View style={styles.barButtons}>

@@ -27,75 +27,33 @@ function lotPage(id: Id, from: Id, label: Text): string {
 
 const described = (text: Text) => text || `${globals.__SYS_APP_NAME__}内容分享...`;
 
+/** Something that has a share page; `from` is who shares it, the last two name a mini program. */
+type Shared = [id: Id, text: Text, title: Text, url?: Text, image?: Text, from?: Id, miniId?: Text, page?: Text];
+
 /** Offers a link in the share sheet; without an address it is the share page of the news item. */
-export function toShare(
-  id: Id,
-  text: Text,
-  title: Text,
-  url?: Text,
-  image?: Text,
-  from?: Id,
-  miniId?: Text,
-  page?: Text,
-): void {
-  const address = withSource(url || newsPage(id), from);
-  announce(UMengShare.shareWithTitle(title, described(text), address, image, miniId, page));
+export function toShare(...[id, text, title, url, image, from, miniId, page]: Shared): void {
+  toShareUrl(title, described(text), withSource(url || newsPage(id), from), image, miniId, page);
 }
 
 /** As `toShare`, for a disposal lot; a given address stays as it is. */
-export function toAuctionShare(
-  id: Id,
-  text: Text,
-  title: Text,
-  url?: Text,
-  image?: Text,
-  from?: Id,
-  miniId?: Text,
-  page?: Text,
-  label?: Text,
-): void {
-  const address = url || lotPage(id, from, label);
-  announce(UMengShare.shareWithTitle(title, described(text), address, image, miniId, page));
+export function toAuctionShare(...[id, text, title, url, image, from, miniId, page, label]: [...Shared, label?: Text]): void {
+  toShareUrl(title, described(text), url || lotPage(id, from, label), image, miniId, page);
 }
 
 /** Shares straight to a target, without the sheet; a given address stays as it is. */
 export function toShareUrlWithoutUI(
   target: ShareTarget,
-  id: Id,
-  text: Text,
-  title: Text,
-  url?: Text,
-  image?: Text,
-  from?: Id,
-  miniId?: Text,
-  page?: Text,
+  ...[id, text, title, url, image, from, miniId, page]: Shared
 ): void {
-  const address = url || withSource(newsPage(id), from);
-  toSharePDF(target, title, described(text), address, image, miniId, page);
+  toSharePDF(target, title, described(text), url || withSource(newsPage(id), from), image, miniId, page);
 }
 
-export function toSharePDF(
-  target: ShareTarget,
-  title: Text,
-  text: Text,
-  url: Text,
-  image: Text = null,
-  miniId?: Text,
-  page?: Text,
-): void {
-  const card: ShareCard = [title, text, url, image, miniId, page];
+export function toSharePDF(target: ShareTarget, ...card: ShareCard): void {
   announce(UMengShare.shareWithTitleAndPlatformType(target, ...card));
 }
 
-export function toShareUrl(
-  title: Text,
-  text: Text,
-  url: Text,
-  image: Text = null,
-  miniId?: Text,
-  page?: Text,
-): void {
-  announce(UMengShare.shareWithTitle(title, text, url, image, miniId, page));
+export function toShareUrl(...card: ShareCard): void {
+  announce(UMengShare.shareWithTitle(...card));
 }
 
 /** WeChat fetches shared pictures over a secure connection only. */

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { CachedImage } from '@/components/images/CachedImage';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { VideoSurface } from '@/native/VideoSurface';
 import { firstFrameOf } from '@/services/images/images';
 
@@ -51,14 +51,7 @@ export default function MutedVideoView({
       >
         {isPaused && <Icon name="play" size={44} color="white" filled />}
       </Pressable>
-      <ZVTouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="全屏"
-        style={styles.expand}
-        onPress={expand}
-      >
-        <Icon name="expand" size={20} color="white" />
-      </ZVTouchableOpacity>
+      <IconButton label="全屏" name="expand" size={20} color="white" style={styles.expand} onPress={expand} />
     </>
   );
 }

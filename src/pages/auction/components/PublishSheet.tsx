@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { GlyphName } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
@@ -54,9 +55,7 @@ function PublishSheet() {
           </ZVTouchableOpacity>
         ))}
       </View>
-      <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="关闭" hitSlop={15} style={styles.close} onPress={close}>
-        <Icon name="close" size={30} color="white" />
-      </ZVTouchableOpacity>
+      <IconButton label="关闭" name="close" size={30} color="white" hitSlop={15} style={styles.close} onPress={close} />
     </View>
   );
 }

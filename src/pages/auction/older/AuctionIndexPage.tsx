@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { AdSwiperView } from '@/components/ads/AdSwiperView';
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
 import { LineView } from '@/components/lines/LineView';
+import { RefreshScrollView } from '@/components/list/RefreshScrollView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { RecordView } from '@/components/status/ErrorBoundary';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { SectionTitleRow } from '@/components/text/SectionTitleRow';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { PullScrollView } from '@/native/PullScrollView';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { listOf } from '@/services/http/paging';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
@@ -118,13 +118,9 @@ export default class AuctionIndexPage extends BasePage<ScreenProps, State> {
     const { adTop, adCenter, list, refreshing, ids } = this.state;
     const ads = listOf<DisposalAd>(adTop);
     return (
-      <PullScrollView
-        refreshable
+      <RefreshScrollView
         refreshing={refreshing}
         onRefresh={this.queryData}
-        colors={globals.__REFRESHABLE_COLORS__}
-        progressBackgroundColor="white"
-        tintColor="lightgray"
         stickyHeaderIndices={[SUBSCRIPTIONS]}
       >
         <View style={styles.head}>
@@ -162,7 +158,7 @@ export default class AuctionIndexPage extends BasePage<ScreenProps, State> {
                 <LoadFailedView onRetry={this.queryData} />
               </View>
             )}
-      </PullScrollView>
+      </RefreshScrollView>
     );
   }
 

@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { AuctionDropdownMenu } from '@/components/filters/AuctionDropdownMenu';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ListTableHead } from '@/components/table/ListTable';
 import { PriceTableCell } from '@/components/table/PriceTableCell';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { tableLayoutOf } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
@@ -136,14 +135,7 @@ function PurchasePriceRow({ row }: { row: PurchasePrice }) {
       ))}
       <View style={[styles.phone, { flex: LAYOUT.flexArr[PHONE] }]}>
         {sms ? (
-          <ZVTouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="拨打电话"
-            hitSlop={10}
-            onPress={() => callPhone(sms)}
-          >
-            <Icon name="phone" size={25} color="#3675FC" />
-          </ZVTouchableOpacity>
+          <IconButton label="拨打电话" name="phone" size={25} color="#3675FC" hitSlop={10} onPress={() => callPhone(sms)} />
         ) : null}
       </View>
     </View>

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { TextTabs } from '@/components/tabs/TextTabs';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
 type Props = { array: readonly string[]; selected: number; callback(index: number): void; onFavourites(): void };
 
@@ -11,9 +10,7 @@ export function CategoryFilterBar({ array, selected, callback, onFavourites }: P
   return (
     <View style={styles.bar}>
       <TextTabs labels={array} selectedIndex={selected} onClick={callback} look={styles} />
-      <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="收藏" style={styles.tab} onPress={onFavourites}>
-        <Icon name="star" size={20} color="#F49A22" />
-      </ZVTouchableOpacity>
+      <IconButton label="收藏" name="star" size={20} color="#F49A22" style={styles.tab} onPress={onFavourites} />
     </View>
   );
 }

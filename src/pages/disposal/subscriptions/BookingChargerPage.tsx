@@ -1,7 +1,7 @@
 import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
@@ -52,15 +52,15 @@ export default class BookingChargerPage extends BasePage {
           >
             <Text style={styles.buttonText}>查看</Text>
           </ZVTouchableOpacity>
-          <ZVTouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="删除"
+          <IconButton
+            label="删除"
+            name="trash"
+            size={15}
+            color="white"
             hitSlop={6}
             style={[styles.button, styles.remove]}
             onPress={() => this.toDelete(row)}
-          >
-            <Icon name="trash" size={15} color="white" />
-          </ZVTouchableOpacity>
+          />
         </View>
       </View>
     );

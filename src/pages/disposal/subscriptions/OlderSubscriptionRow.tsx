@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
@@ -21,17 +22,15 @@ export const OlderSubscriptionRow = ({ row, isEditable, onDelete }: Props) => (
     </ZVTouchableOpacity>
     {isEditable && (
       <>
-        <ZVTouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="修改"
+        <IconButton
+          label="修改"
+          name="compose"
+          size={18}
+          color="#808080"
           style={styles.button}
           onPress={() => HttpUtils.navigate('AddSubscribePage', row)}
-        >
-          <Icon name="compose" size={18} color="#808080" />
-        </ZVTouchableOpacity>
-        <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="删除" style={styles.button} onPress={() => onDelete(row)}>
-          <Icon name="trash" size={18} color="#808080" />
-        </ZVTouchableOpacity>
+        />
+        <IconButton label="删除" name="trash" size={18} color="#808080" style={styles.button} onPress={() => onDelete(row)} />
       </>
     )}
   </View>

@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { CategoryChart } from '@/components/chart/CategoryChart';
 import { colors } from '@/components/colors';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { globals } from '@/base/globals';
 
@@ -41,14 +40,14 @@ export function PositionChartView({ contract, dateTime, chartsData, onChooseCont
                 <Text style={styles.text}>{`${series.name} ${day?.[series.field] ?? ''}`}</Text>
               </View>
             ))}
-            <ZVTouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel="什么是多空比"
+            <IconButton
+              label="什么是多空比"
+              name="question"
+              size={16}
+              color={colors.faintText}
               hitSlop={10}
               onPress={() => AlertUtils.alertWithMsg(RATIO)}
-            >
-              <Icon name="question" size={16} color={colors.faintText} />
-            </ZVTouchableOpacity>
+            />
           </View>
           <CategoryChart
             width={globals.__ScreenWidth__}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/base/globals';
@@ -34,14 +34,14 @@ export function TradeDateStripView({ selected, todayIsUpdate, onSelected, onCale
           onPress={() => onSelected(date.date)}
         />
       ))}
-      <ZVTouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="选择日期"
+      <IconButton
+        label="选择日期"
+        name="calendar"
+        size={25}
+        color={colors.softText}
         style={[styles.cell, styles.calendar, { width }]}
         onPress={onCalendar}
-      >
-        <Icon name="calendar" size={25} color={colors.softText} />
-      </ZVTouchableOpacity>
+      />
     </View>
   );
 }

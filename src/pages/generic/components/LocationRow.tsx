@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
@@ -41,15 +41,15 @@ export function LocationRow({ height, state, address, onPress, onLocate }: Props
         )}
       </ZVTouchableOpacity>
       {state === 'found' && (
-        <ZVTouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="重新定位"
+        <IconButton
+          label="重新定位"
+          name="locate"
+          size={24}
+          color="grey"
           activeOpacity={0.7}
           style={[styles.side, side]}
           onPress={onLocate}
-        >
-          <Icon name="locate" size={24} color="grey" />
-        </ZVTouchableOpacity>
+        />
       )}
       {state === 'locating' && (
         <View style={[styles.side, side]}>

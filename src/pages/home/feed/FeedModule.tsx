@@ -2,12 +2,13 @@ import { type ComponentType, createRef, type ReactElement, type ReactNode } from
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ListFooterView } from '@/components/list/ListFooterView';
+import { RefreshScrollView } from '@/components/list/RefreshScrollView';
 import { RecordView } from '@/components/status/ErrorBoundary';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { ReloadView } from '@/components/status/ReloadView';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
 import { afterPicture } from '@/native/afterPicture';
-import { PullScrollView, type PullScrollViewProps } from '@/native/PullScrollView';
+import type { PullScrollViewProps } from '@/native/PullScrollView';
 import { DeviceInfo } from '@/services/device/DeviceInfo';
 import { listOf } from '@/services/http/paging';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
@@ -195,14 +196,10 @@ export abstract class FeedModule<
   };
 
   private readonly createScrollView = (props: PullScrollViewProps) => (
-    <PullScrollView
+    <RefreshScrollView
       {...props}
-      refreshable
       refreshing={this.state.refreshing && this.showsReload()}
       onRefresh={() => this._onRefresh()}
-      colors={globals.__REFRESHABLE_COLORS__}
-      progressBackgroundColor="white"
-      tintColor="lightgray"
     />
   );
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AdBanner, type BannerAd } from '@/components/ads/AdBanner';
 import { Badge } from '@/components/badge/Badge';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -115,9 +115,7 @@ function UpdateBanner() {
   return (
     <ZVTouchableOpacity accessibilityRole="button" style={styles.update} onPress={() => checkUpdate(update, true)}>
       <Text style={styles.updateText}>点击立即升级最新版泽沃资讯!</Text>
-      <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="关闭" hitSlop={10} onPress={close}>
-        <Icon name="close" size={16} color="#C25E00" />
-      </ZVTouchableOpacity>
+      <IconButton label="关闭" name="close" size={16} color="#C25E00" hitSlop={10} onPress={close} />
     </ZVTouchableOpacity>
   );
 }

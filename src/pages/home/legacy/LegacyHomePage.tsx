@@ -7,11 +7,11 @@ import { DislikeMenu } from '@/components/dialogs/DislikeMenu';
 import { Icon } from '@/components/icons/Icon';
 import { CachedImage } from '@/components/images/CachedImage';
 import { LineView } from '@/components/lines/LineView';
+import { RefreshScrollView } from '@/components/list/RefreshScrollView';
 import { RequestCover } from '@/components/screen/RequestCover';
 import { NoNetWorkView } from '@/components/status/NoNetWorkView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { PullScrollView } from '@/native/PullScrollView';
 import { AdUtils } from '@/services/ads/AdUtils';
 import { homeData, inboxTime } from '@/services/storage/cachedReplies';
 import type { InboxItem } from '@/services/storage/inbox';
@@ -194,16 +194,12 @@ export default class LegacyHomePage extends BasePage<ScreenProps, State> {
     const { ads, messages, page, isLogin, yearData, autoPlay, isRefreshing } = this.state;
     const [topAd] = textAds('TIndexTextAD');
     return (
-      <PullScrollView
-        refreshable
+      <RefreshScrollView
         refreshing={isRefreshing}
         onRefresh={() => {
           this.setState({ isRefreshing: true });
           this.getIndex();
         }}
-        colors={globals.__REFRESHABLE_COLORS__}
-        progressBackgroundColor="white"
-        tintColor="lightgray"
         scrollEventThrottle={16}
         onScroll={this.onScroll}
       >
@@ -224,7 +220,7 @@ export default class LegacyHomePage extends BasePage<ScreenProps, State> {
           </View>
         ))}
         <InboxPreviewView isEmpty={!messages.length} isLogin={isLogin} hasMore={this.hasMore()} onLogin={this.login} />
-      </PullScrollView>
+      </RefreshScrollView>
     );
   }
 

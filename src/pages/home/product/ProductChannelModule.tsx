@@ -1,9 +1,8 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { MapButton } from '@/components/touch/MapButton';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { openPriceMap, SCRAP_STEEL_MAP } from '@/services/links/priceMap';
@@ -109,14 +108,14 @@ export class ProductChannelModule extends NewsChannelModule<State> {
 
 function PublishButton() {
   return (
-    <ZVTouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel="发布供求"
+    <IconButton
+      label="发布供求"
+      name="compose"
+      size={24}
+      color="white"
       style={styles.publish}
       onPress={() => HttpUtils.navigate('QuanNewPublishPage')}
-    >
-      <Icon name="compose" size={24} color="white" />
-    </ZVTouchableOpacity>
+    />
   );
 }
 

@@ -1,7 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { IconButton } from '@/components/icons/IconButton';
 import { globals } from '@/base/globals';
 import offer from '@imgs/bottleSale.png';
 
@@ -25,14 +24,7 @@ export function OfferPopUp({ width, onPress, onClose }: Props) {
           style={{ width: width * 0.7, height: (height * 7) / 16 }}
         />
       </Pressable>
-      <ZVTouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="关闭"
-        style={styles.close}
-        onPress={onClose}
-      >
-        <Icon name="close" size={40} color="white" />
-      </ZVTouchableOpacity>
+      <IconButton label="关闭" name="close" size={40} color="white" style={styles.close} onPress={onClose} />
     </View>
   );
 }

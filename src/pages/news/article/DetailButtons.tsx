@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { IconButton } from '@/components/icons/IconButton';
 
 type Props = { isFavorite?: boolean; onFavourite(): void; onShare(): void };
 
@@ -11,22 +10,16 @@ const GREY = '#808080';
 export function DetailButtons({ isFavorite, onFavourite, onShare }: Props) {
   return (
     <View style={styles.buttons}>
-      <ZVTouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={isFavorite ? '取消收藏' : '收藏'}
+      <IconButton
+        label={isFavorite ? '取消收藏' : '收藏'}
+        name="star"
+        size={20}
+        filled={isFavorite}
+        color={GREY}
         style={styles.button}
         onPress={onFavourite}
-      >
-        <Icon name="star" size={20} filled={isFavorite} color={GREY} />
-      </ZVTouchableOpacity>
-      <ZVTouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="分享文章"
-        style={styles.button}
-        onPress={onShare}
-      >
-        <Icon name="more" size={20} color={GREY} />
-      </ZVTouchableOpacity>
+      />
+      <IconButton label="分享文章" name="more" size={20} color={GREY} style={styles.button} onPress={onShare} />
     </View>
   );
 }

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ModalBox, type ModalBoxCloser } from '@/components/dialogs/ModalBox';
-import { Icon } from '@/components/icons/Icon';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { IconButton } from '@/components/icons/IconButton';
 
 type Props = {
   open: boolean;
@@ -19,9 +18,7 @@ export function TipBox({ children, onClose, ...box }: Props) {
   return (
     <ModalBox {...box} position="center" backdropOpacity={0.3} duration={0} style={styles.box} onClose={onClose}>
       {children}
-      <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="关闭" style={styles.close} onPress={onClose}>
-        <Icon name="close" size={18} color="#999999" />
-      </ZVTouchableOpacity>
+      <IconButton label="关闭" name="close" size={18} color="#999999" style={styles.close} onPress={onClose} />
     </ModalBox>
   );
 }

@@ -1,14 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { IconButton } from '@/components/icons/IconButton';
 
 /** Opens an explanation of what it stands beside. */
 export function TipButton({ label, onPress }: { label: string; onPress(): void }) {
   return (
-    <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel={label} style={styles.button} onPress={onPress}>
-      <Icon name="alert" size={16} color="#8e8e8f" />
-    </ZVTouchableOpacity>
+    <IconButton label={label} name="alert" size={16} color="#8e8e8f" style={styles.button} onPress={onPress} />
   );
 }
 

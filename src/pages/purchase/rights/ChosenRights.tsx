@@ -1,9 +1,8 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
 import type { RightsChoice } from './RightsChoice';
 
@@ -27,15 +26,16 @@ export function ChosenRights({ choice }: { choice: RightsChoice }) {
         <View key={item.id} style={styles.tag}>
           <Text style={styles.name}>{item.name}</Text>
           {!isVip && (
-            <ZVTouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel={`移除${item.name}`}
+            <IconButton
+              label={`移除${item.name}`}
+              name="close"
+              size={10}
+              color="#9A7433"
+              strokeWidth={3}
               hitSlop={8}
               style={styles.remove}
               onPress={() => choice.toggle(item)}
-            >
-              <Icon name="close" size={10} color="#9A7433" strokeWidth={3} />
-            </ZVTouchableOpacity>
+            />
           )}
         </View>
       ))}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ModalBox } from '@/components/dialogs/ModalBox';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -37,9 +37,7 @@ export function BookingDialog({ isOpen, company, sms, name, onChange, onClose, o
     >
       <View style={styles.head}>
         <CompanyHead {...company} />
-        <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="关闭" hitSlop={12} onPress={onClose}>
-          <Icon name="close" size={20} color="#999999" />
-        </ZVTouchableOpacity>
+        <IconButton label="关闭" name="close" size={20} color="#999999" hitSlop={12} onPress={onClose} />
       </View>
       <TextInput
         style={styles.field}

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/base/globals';
 
 type Props = {
@@ -17,9 +16,7 @@ export function NoMills({ millWord, onAdd }: Props) {
   return (
     <View style={[styles.area, { height: globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__ - 200 }]}>
       {millWord && (
-        <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="添加关注" style={styles.add} onPress={onAdd}>
-          <Icon name="plus" size={44} color="#3675FC" />
-        </ZVTouchableOpacity>
+        <IconButton label="添加关注" name="plus" size={44} color="#3675FC" style={styles.add} onPress={onAdd} />
       )}
       <Text style={styles.text}>{millWord ? `您还没有关注任何${millWord}\n赶紧去关注吧` : '暂无数据'}</Text>
     </View>

@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { LineView } from '@/components/lines/LineView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ShareButton } from '@/components/share/ShareButton';
 import { NoDataOrErrorView } from '@/components/status/NoDataOrErrorView';
 import { PriceTableView } from '@/components/table/PriceTableView';
 import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 import { callPhone } from '@/services/device/phone';
 
@@ -67,15 +66,15 @@ export default class SteelFactoryDetailPage extends MillPage {
 
 function CallButton({ number }: { number?: string | number | null }) {
   return (
-    <ZVTouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel="拨打电话"
+    <IconButton
+      label="拨打电话"
+      name="phone"
+      size={16}
+      color="white"
       hitSlop={8}
       style={styles.call}
       onPress={() => callPhone(number)}
-    >
-      <Icon name="phone" size={16} color="white" />
-    </ZVTouchableOpacity>
+    />
   );
 }
 

@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { CompanyRow, READ_COLOR } from '@/components/company/CompanyRow';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 import { regMobile } from '@/services/values/texts';
 
@@ -20,14 +19,14 @@ type Props = YardRow & {
 export function YardItemView({ showPrice = true, onCall, list, ...yard }: Props) {
   const contacts = listOf<Contact>(list);
   const call = (
-    <ZVTouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={`拨打${yard.corpName ?? '电话'}`}
+    <IconButton
+      label={`拨打${yard.corpName ?? '电话'}`}
+      name="phone"
+      size={22}
+      color="white"
       style={styles.call}
       onPress={() => onCall(contacts)}
-    >
-      <Icon name="phone" size={22} color="white" />
-    </ZVTouchableOpacity>
+    />
   );
   return (
     <CompanyRow {...yard} pictureStyle={styles.picture} end={call}>
