@@ -2,6 +2,7 @@ import type { Locator } from '@playwright/test';
 
 import { type AccountKind, type App, expect, test } from '../app';
 import { button, frame, link, type View } from '../controls';
+import { passLogin } from '../phone';
 
 const STORY = 340_003;
 const POLICY = { id: 350_001, categoryID: 31, channelID: 3 };
@@ -57,13 +58,10 @@ test('a praise whose answer got lost is not taken back by the next tap', async (
   await expect(praises).toHaveText(String(before + 1));
 });
 
-test('whoever has no account of their own is offered one, and visitors log in first', async ({ app, page }) => {
+test('a visitor who follows goes on after the login, and without an account of their own is offered one', async ({ app, page }) => {
   await openStory(app);
   await link(page, '关注').click();
-  await app.screen('UserLoginPage');
-  await app.back();
-  await app.logIn('member');
-  await link(page, '关注').click();
+  await passLogin(app, await app.openAccount('member'));
   await expect(page.getByText('您尚未开通泽沃号,是否需要开通?')).toBeVisible();
   await button(page, '开通').click();
   await app.screen('MyZelvoIndexPage');

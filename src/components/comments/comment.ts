@@ -1,3 +1,5 @@
+import { listOf } from '@/services/http/paging';
+
 /** A comment, or a reply to one. */
 export type CommentRecord = {
   commentID: number | string;
@@ -17,6 +19,13 @@ export type CommentRecord = {
 };
 
 export type Person = { name?: string | null; id?: number | string | null };
+
+/** Whether the user praises one of those comments or of their replies; nothing where it isn't among them. */
+export function isPraised(comments: unknown, id: CommentRecord['commentID']): boolean | undefined {
+  const all = listOf<CommentRecord>(comments).flatMap((comment) => [comment, ...listOf<CommentRecord>(comment.listComment)]);
+  const found = all.find(({ commentID }) => String(commentID) === String(id));
+  return found && Boolean(found.isPraise);
+}
 
 const isWritten = (value: unknown): value is string | number => typeof value === 'string' || typeof value === 'number';
 

@@ -2,13 +2,12 @@ import { createRef, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CommentBar, type CommentBarHandle } from '@/components/article/CommentBar';
-import type { CommentRecord } from '@/components/comments/comment';
+import { type CommentRecord, isPraised } from '@/components/comments/comment';
 import { CommentRowView } from '@/components/comments/CommentRowView';
 import { publishComment, type ReplyTarget } from '@/components/comments/publishComment';
 import { type FetchPage, type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { actionFailed } from '@/services/http/actionFailed';
-import { listOf } from '@/services/http/paging';
 import { toggle } from '@/services/account/toggle';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { getParams } from '@/services/links/navigation';
@@ -73,11 +72,7 @@ export default class CommentListPage extends BasePage<ScreenProps, State> {
 
   private readonly toPraises = (commentID: ReplyTarget['commentID']): void =>
     toggle(this, {
-      isOn: () => {
-        const comments = this.list.current?.getRows().flatMap((row) => [row, ...listOf<CommentRecord>(row.listComment)]);
-        const comment = comments?.find((one) => one.commentID === commentID);
-        return comment && Boolean(comment.isPraise);
-      },
+      isOn: () => isPraised(this.list.current?.getRows(), commentID),
       action: this.actions.praise,
       fields: { commentID },
       done: () => this.showAnew(),

@@ -3,20 +3,18 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CommentBar, type CommentBarHandle } from '@/components/article/CommentBar';
 import { PartsFrame } from '@/components/article/PartsFrame';
-import { authorText } from '@/components/comments/comment';
+import { authorText, isPraised } from '@/components/comments/comment';
 import { publishComment, type ReplyTarget } from '@/components/comments/publishComment';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { drawAdNumber, pickAd } from '@/services/ads/pickAd';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
-import { askToUndo } from '@/services/alerts/askToUndo';
 import { toggle } from '@/services/account/toggle';
-import { FollowPraiseUtils } from '@/services/account/FollowPraiseUtils';
+import { type ArticlePraised, type AuthorFollowed, FollowPraiseUtils } from '@/services/account/FollowPraiseUtils';
 import { PICTURE_TAPPED } from '@/services/html/htmlPage';
 import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
 import { openBodyLink, openPicture } from '@/services/links/openAddress';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { getParams } from '@/services/links/navigation';
-import { type ArticlePraised, type AuthorFollowed, offerOwnAccount } from '@/services/selfMedia/reactions';
 import { toShare } from '@/services/sharing/share';
 import { markRead } from '@/services/storage/readMarks';
 import { settings } from '@/settings';
@@ -71,7 +69,6 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
     const { id } = this.record;
     const key = this.params.policyData && !this.params.data ? 'policy' : 'news';
     if (id && this.hasRight) void markRead(id, { key, data: { item: this.record } });
-    FollowPraiseUtils.setNavigator(this.props.navigation);
     afterTransitions(() => this.fetchNewsContent());
     this.own(events.on(AUTHOR_FOLLOWED, this.showFollow));
     this.own(events.on(ARTICLE_PRAISED, this.showPraise));
@@ -117,66 +114,42 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
     this.setState(({ article }) => ({ article: { ...article, ...changes } }));
   }
 
-  /** The steps of a request that covers the screen until it is answered. */
-  private covered(done: () => void, failed?: (error: string) => void) {
-    let uncover = () => {};
-    const start = () => {
-      uncover = this.requests.cover();
-    };
-    const end = () => {
-      uncover();
-      done();
-    };
-    const fail = (error = '') => {
-      uncover();
-      failed?.(error);
-    };
-    return [start, end, fail] as const;
-  }
-
   private readonly toZelvoSign = (): void => {
-    const { zelvoSignID, isFollow } = this.state.article ?? {};
+    const { zelvoSignID } = this.state.article ?? {};
     if (!zelvoSignID) return;
-    askToUndo(isFollow && '是否取消关注?', () => this.doFollow(zelvoSignID, Boolean(isFollow)));
+    FollowPraiseUtils.saveOrDeleteZelvoSignFollow(this, zelvoSignID, {
+      isOn: () => Boolean(this.state.article?.isFollow),
+      question: '是否取消关注?',
+      done: (isFollow) => {
+        AlertUtils.alertWithMsg('操作成功');
+        this.params.followcallback?.(zelvoSignID, isFollow);
+      },
+    });
   };
-
-  private doFollow(zelvoSignID: Id, wasFollowing: boolean): void {
-    const done = () => {
-      events.emit(AUTHOR_FOLLOWED, { zelvoSignID, isFollow: !wasFollowing } satisfies AuthorFollowed);
-      AlertUtils.alertWithMsg('操作成功');
-      this.params.followcallback?.(zelvoSignID, !wasFollowing);
-    };
-    FollowPraiseUtils.saveOrDeleteZelvoSignFollow(wasFollowing, zelvoSignID, ...this.covered(done, this.offerAccount));
-  }
-
-  private readonly offerAccount = (error: string): void => offerOwnAccount(this.props.navigation, error);
 
   private readonly toPraise = (): void => {
-    const { generalID, isPraise } = this.state.article ?? {};
+    const { generalID } = this.state.article ?? {};
     if (!generalID) return;
-    askToUndo(isPraise && '是否取消点赞?', () => this.doPraise(generalID, !isPraise));
+    FollowPraiseUtils.toPraise(this, generalID, {
+      isOn: () => Boolean(this.state.article?.isPraise),
+      question: '是否取消点赞?',
+      done: (isPraise) => {
+        ToastUtils.show('操作成功');
+        this.params.praiseCallback?.(isPraise, praisesAfter(this.state.article, isPraise));
+      },
+    });
   };
 
-  private doPraise(generalID: Id, isPraise: boolean): void {
-    const done = () => {
-      const count = praisesAfter(this.state.article, isPraise);
-      events.emit(ARTICLE_PRAISED, { generalID, isPraise } satisfies ArticlePraised);
-      ToastUtils.show('操作成功');
-      this.params.praiseCallback?.(isPraise, count);
-    };
-    FollowPraiseUtils.toPraise(generalID, ...this.covered(done, this.offerAccount), isPraise);
-  }
-
-  private toPraiseComment(commentID: string, isPraise: boolean): void {
-    if (commentID) askToUndo(isPraise && '是否取消点赞?', () => this.doPraiseComment(commentID, !isPraise));
-  }
-
-  private doPraiseComment(commentID: string, isPraise: boolean): void {
-    const done = () => {
-      this.fetchNewsContent();
-      ToastUtils.show('操作成功');
-    };
-    FollowPraiseUtils.toPraiseComment(commentID, ...this.covered(done), isPraise);
+  private toPraiseComment(commentID: string): void {
+    if (!commentID) return;
+    FollowPraiseUtils.toPraiseComment(this, commentID, {
+      isOn: () => isPraised(this.state.article?.listComment2, commentID),
+      question: '是否取消点赞?',
+      done: () => {
+        this.fetchNewsContent();
+        ToastUtils.show('操作成功');
+      },
+    });
   }
 
   private toReplay([corpID, userName, commentID]: string[]): void {
@@ -221,7 +194,7 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
     tocomment: this.toCommitPage,
     follow: this.toZelvoSign,
     replay: (_, parts) => this.toReplay(parts),
-    praise: (_, [commentID, isPraise]) => this.toPraiseComment(commentID, isPraise === 'true'),
+    praise: (_, [commentID]) => this.toPraiseComment(commentID),
   };
 
   private readonly openExternalLink = (address: string): boolean => {

@@ -1,87 +1,67 @@
-import { tellConnectionLost } from '@/services/http/connectionLost';
-import { UNREACHABLE } from '@/services/http/dataServer';
-import { HttpUtils } from '@/services/http/HttpUtils';
-import { openLoginPage } from '@/services/http/loginPage';
-import type { ServerCallback } from '@/services/http/post';
-import { Submissions } from '@/services/http/Submissions';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import { navigate } from '@/services/links/navigation';
 import { getUpdateInfo } from '@/services/update/getUpdateInfo';
-import { globals } from '@/base/globals';
+import { ARTICLE_PRAISED, AUTHOR_FOLLOWED, events } from '@/base/events';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
-import { userChanges } from './userChanges';
+import { toggle } from './toggle';
+import type { UserWatch } from './UserWatch';
 
-/** A praise whose answer got lost would be taken back by the next tap. */
-const submissions = new Submissions();
+type Id = number | string;
 
-/** The login page slides up for those who need it, and they tap again after it; the rest go on. */
-function mayAct(): boolean {
-  const { navigator } = FollowPraiseUtils;
-  if (globals.userInfo || !navigator) return true;
-  openLoginPage(navigator);
-  return false;
-}
+/** What the events tell, so that every open screen shows the same. */
+export type AuthorFollowed = { zelvoSignID: Id; isFollow: boolean };
+export type ArticlePraised = { generalID: Id; isPraise: boolean };
 
-function act(
-  action: string,
-  params: object,
-  onStart: (() => void) | undefined,
-  onSuccess: (() => void) | undefined,
-  onFailure: ((error: string) => void) | undefined,
-  wish?: boolean,
-): void {
-  if (!mayAct()) return;
-  onStart?.();
-  const submissionID = submissions.idFor(action, params, wish);
-  const answer: ServerCallback = (_result, error) => {
-    if (error !== UNREACHABLE) submissions.end(action, params);
-    tellConnectionLost(error);
-    if (error === null) onSuccess?.();
-    else onFailure?.(error);
-  };
-  // Where the session had ended, screens first show anew what the user follows and praises.
-  void HttpUtils.post(action, params, answer, { submissionID, afterLogin: userChanges.tell });
-}
+type Screen = {
+  readonly props: { readonly navigation: ScreenNavigation };
+  readonly requests: ScreenRequests;
+  readonly userWatch: UserWatch;
+};
+
+type Change = Pick<Parameters<typeof toggle>[1], 'isOn' | 'ask' | 'question'> & {
+  /** Runs before the event that tells all screens. */
+  done?(isOn: boolean): void;
+};
+
+/** To follow and to praise takes a self-media account of one's own; after other failures nothing is offered. */
+const offerOwnAccount = ({ props }: Screen) => (error: string): void => {
+  if (error !== '您尚未开通泽沃号') return;
+  const open = () => navigate(props.navigation, 'MyZelvoIndexPage');
+  AlertUtils.alertWithMsg('您尚未开通泽沃号,是否需要开通?', '开通', open, '取消');
+};
 
 /** Following a self-media account, praising its articles and comments, and the release check. */
 export const FollowPraiseUtils = {
-  /** The navigation object of the screen that asked last. */
-  navigator: null as ScreenNavigation | null,
-
-  setNavigator(navigation: ScreenNavigation): void {
-    FollowPraiseUtils.navigator = navigation;
+  saveOrDeleteZelvoSignFollow(screen: Screen, zelvoSignID: Id, { done, ...change }: Change): void {
+    toggle(screen, {
+      ...change,
+      action: (isFollow) => `business/${isFollow ? 'save' : 'delete'}ZelvoSignFollow.do`,
+      fields: { zelvoSignID },
+      done: (isFollow) => {
+        done?.(isFollow);
+        events.emit(AUTHOR_FOLLOWED, { zelvoSignID, isFollow } satisfies AuthorFollowed);
+      },
+      failed: offerOwnAccount(screen),
+    });
   },
 
-  /** Ends the following of an account that the user follows now, and starts it otherwise. */
-  saveOrDeleteZelvoSignFollow(
-    following: boolean,
-    zelvoSignID: number | string,
-    onStart?: () => void,
-    onSuccess?: () => void,
-    onFailure?: (error: string) => void,
-  ): void {
-    const action = following ? 'deleteZelvoSignFollow' : 'saveZelvoSignFollow';
-    act(`business/${action}.do`, { zelvoSignID }, onStart, onSuccess, onFailure);
+  toPraise(screen: Screen, generalID: Id, { done, ...change }: Change): void {
+    toggle(screen, {
+      ...change,
+      action: 'business/savePraise.do',
+      fields: { generalID },
+      done: (isPraise) => {
+        done?.(isPraise);
+        events.emit(ARTICLE_PRAISED, { generalID, isPraise } satisfies ArticlePraised);
+      },
+      failed: offerOwnAccount(screen),
+    });
   },
 
-  /** The server only turns a praise over; `isPraise` tells what the tap is meant to lead to. */
-  toPraise(
-    generalID: number | string,
-    onStart?: () => void,
-    onSuccess?: () => void,
-    onFailure?: (error: string) => void,
-    isPraise?: boolean,
-  ): void {
-    act('business/savePraise.do', { generalID }, onStart, onSuccess, onFailure, isPraise);
-  },
-
-  toPraiseComment(
-    commentID: number | string,
-    onStart?: () => void,
-    onSuccess?: () => void,
-    onFailure?: () => void,
-    isPraise?: boolean,
-  ): void {
-    act('business/praises.do', { commentID }, onStart, onSuccess, () => onFailure?.(), isPraise);
+  toPraiseComment(screen: Screen, commentID: Id, { done = () => {}, ...change }: Change): void {
+    toggle(screen, { ...change, action: 'business/praises.do', fields: { commentID }, done });
   },
 
   getUpdateInfo,

@@ -5,12 +5,12 @@ import { ZelvoArticleRowView } from '@/components/feed/ZelvoArticleRowView';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
+import { type AuthorFollowed, FollowPraiseUtils } from '@/services/account/FollowPraiseUtils';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { type FetchPage, listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
-import { type AuthorFollowed, followAuthor } from '@/services/selfMedia/reactions';
 import { storage } from '@/services/storage/storage';
 import { BasePage } from '@/base/BasePage';
 import { AUTHOR_FOLLOWED, events } from '@/base/events';
@@ -90,8 +90,7 @@ export default class MyZelvoIndexPage extends BasePage<ScreenProps, State> {
   };
 
   private toZelvoSign({ zelvoSignID }: ZelvoAccountRecord): void {
-    const { requests, userWatch } = this;
-    followAuthor({ navigation: this.props.navigation, requests, userWatch }, zelvoSignID, {
+    FollowPraiseUtils.saveOrDeleteZelvoSignFollow(this, zelvoSignID, {
       isOn: () => Boolean(this.state.reply?.zelvoSign?.isFollow),
       question: '是否取消关注?',
       done: () => AlertUtils.alertWithMsg('操作成功'),

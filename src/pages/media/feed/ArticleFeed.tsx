@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ListHandle } from '@/components/list/ListView';
 import { QueryList } from '@/components/list/QueryList';
+import { type ArticlePraised, type AuthorFollowed, FollowPraiseUtils } from '@/services/account/FollowPraiseUtils';
 import type { UserWatch } from '@/services/account/UserWatch';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { navigate } from '@/services/links/navigation';
-import { type ArticlePraised, type AuthorFollowed, followAuthor, praiseArticle } from '@/services/selfMedia/reactions';
 import { toWxMiniProgram } from '@/services/sharing/handOffs';
 import { ARTICLE_COMMENTED, ARTICLE_PRAISED, AUTHOR_FOLLOWED, events } from '@/base/events';
 import { globals } from '@/base/globals';
@@ -74,8 +74,10 @@ export function ArticleFeed({ channelID, tipCount, onMessages, ...screen }: Prop
   };
 
   // The cards learn of both as those of other screens do.
-  const follow = (item: ZelvoFeedItem) => followAuthor(screen, item.zelvoSignID, stateOf(item, 'isFollow'));
-  const praise = (item: ZelvoFeedItem) => praiseArticle(screen, item.generalID, stateOf(item, 'isPraise'));
+  const host = { ...screen, props: screen };
+  const follow = (item: ZelvoFeedItem) =>
+    FollowPraiseUtils.saveOrDeleteZelvoSignFollow(host, item.zelvoSignID, stateOf(item, 'isFollow'));
+  const praise = (item: ZelvoFeedItem) => FollowPraiseUtils.toPraise(host, item.generalID, stateOf(item, 'isPraise'));
 
   useEffect(() => {
     const change = (update: (item: ZelvoFeedItem) => ZelvoFeedItem) => changeArticles(list.current, update);
