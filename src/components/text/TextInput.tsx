@@ -44,7 +44,7 @@ export const TextInput = forwardRef<TextInputHandle, Props>(function TextInput(
         if (room > 0 && (isTooLong || width < Infinity)) setWidth(room);
         onLayout?.(event);
       }}
-      style={[style, size, showsHint && { fontSize: fittedSize(placeholder, size.fontSize!, width) }]}
+      style={[styles.input, style, size, showsHint && { fontSize: fittedSize(placeholder, size.fontSize!, width) }]}
     />
   );
 });
@@ -53,3 +53,6 @@ function paddings(style: TextInputProps['style']): number {
   const { padding = 0, paddingHorizontal = padding, paddingLeft = paddingHorizontal, paddingRight = paddingHorizontal } = StyleSheet.flatten(style) ?? {};
   return (Number(paddingLeft) || 0) + (Number(paddingRight) || 0);
 }
+
+// Android gives its fields room around the text, for which ours are too low.
+const styles = StyleSheet.create({ input: { padding: 0 } });
