@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import type { ColumnMenuHandle } from '@/components/filters/ColumnMenu';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { QuanCircle, QuanCircleLists } from '@/services/market/quanCircle';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
@@ -119,12 +118,8 @@ export default class QuanDetailListPage extends BasePage<ScreenProps, State> {
   private renderActions(): ReactNode {
     return (
       <View style={styles.actions}>
-        <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="发布" hitSlop={8} onPress={this.publish}>
-          <Icon name="compose" size={22} color="white" />
-        </ZVTouchableOpacity>
-        <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="搜索" hitSlop={8} onPress={this.search}>
-          <Icon name="search" size={22} color="white" />
-        </ZVTouchableOpacity>
+        <IconButton label="发布" name="compose" size={22} color="white" hitSlop={8} onPress={this.publish} />
+        <IconButton label="搜索" name="search" size={22} color="white" hitSlop={8} onPress={this.search} />
       </View>
     );
   }

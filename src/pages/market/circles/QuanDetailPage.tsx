@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { PhotoPager } from '@/components/images/PhotoPager';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
@@ -74,14 +74,15 @@ export default class QuanDetailPage extends BasePage<ScreenProps, State> {
 
   private renderStar(isFavorite: boolean): ReactNode {
     return (
-      <ZVTouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={isFavorite ? '取消收藏' : '收藏'}
+      <IconButton
+        label={isFavorite ? '取消收藏' : '收藏'}
+        name="star"
+        size={20}
+        color={isFavorite ? '#FFD34D' : 'white'}
+        filled={isFavorite}
         hitSlop={10}
         onPress={this.toggleFavorite}
-      >
-        <Icon name="star" size={20} color={isFavorite ? '#FFD34D' : 'white'} filled={isFavorite} />
-      </ZVTouchableOpacity>
+      />
     );
   }
 

@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { formatTime } from '@/components/video/formatTime';
 import { SeekBar } from '@/components/video/player/SeekBar';
 import { useControlsFade } from '@/components/video/player/useControlsFade';
@@ -90,15 +89,19 @@ export function SourceVideo({ video, navigation }: Props) {
         onPress={() => controls.show(!controls.shown)}
       >
         {!isPlaying && (
-          <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="播放视频" hitSlop={20} onPress={toggle}>
-            <Icon name="play" size={44} color="white" filled />
-          </ZVTouchableOpacity>
+          <IconButton label="播放视频" name="play" size={44} color="white" filled hitSlop={20} onPress={toggle} />
         )}
       </Pressable>
       <Animated.View style={[styles.controls, { opacity: controls.opacity }, !controls.shown && styles.hidden]}>
-        <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel={isPlaying ? '暂停' : '播放'} hitSlop={10} onPress={toggle}>
-          <Icon name={isPlaying ? 'pause' : 'play'} size={18} color="white" filled={!isPlaying} />
-        </ZVTouchableOpacity>
+        <IconButton
+          label={isPlaying ? '暂停' : '播放'}
+          name={isPlaying ? 'pause' : 'play'}
+          size={18}
+          color="white"
+          filled={!isPlaying}
+          hitSlop={10}
+          onPress={toggle}
+        />
         <Text fixedSize style={styles.time}>
           {longTime(time)}
         </Text>
@@ -107,14 +110,14 @@ export function SourceVideo({ video, navigation }: Props) {
           {longTime(duration)}
         </Text>
         {!isWide && (
-          <ZVTouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={isLarge ? '退出全屏' : '全屏'}
+          <IconButton
+            label={isLarge ? '退出全屏' : '全屏'}
+            name={isLarge ? 'shrink' : 'expand'}
+            size={18}
+            color="white"
             hitSlop={10}
             onPress={() => setLarge(!isLarge)}
-          >
-            <Icon name={isLarge ? 'shrink' : 'expand'} size={18} color="white" />
-          </ZVTouchableOpacity>
+          />
         )}
       </Animated.View>
     </View>

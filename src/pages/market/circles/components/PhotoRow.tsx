@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { SettingRow } from '@/components/form/SettingRow';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getImageUrl } from '@/services/images/images';
 
 type Props = { photos: readonly string[]; limit: number; onAdd(): void; onDelete(photo: string): void };
@@ -24,15 +23,16 @@ export const PhotoRow = ({ photos, limit, onAdd, onDelete }: Props) => (
       {photos.map((photo, index) => (
         <View key={`${index} ${photo}`} testID="photo">
           <CachedImage source={{ uri: getImageUrl(SIDE, SIDE, photo) }} style={styles.photo} />
-          <ZVTouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={`删除照片${index + 1}`}
+          <IconButton
+            label={`删除照片${index + 1}`}
+            name="close"
+            size={8}
+            color="white"
+            strokeWidth={4}
             hitSlop={6}
             style={styles.remove}
             onPress={() => onDelete(photo)}
-          >
-            <Icon name="close" size={8} color="white" strokeWidth={4} />
-          </ZVTouchableOpacity>
+          />
         </View>
       ))}
       {!photos.length && <Text style={styles.hint}>{`最多添加${limit}张(可选)`}</Text>}

@@ -2,10 +2,9 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { textOf } from '@/services/values/texts';
 import { globals } from '@/base/globals';
 
@@ -72,15 +71,15 @@ export function ComparisonTable({ table, onRemove }: Props) {
                   {title}
                 </Text>
                 <PriceText oneLine style={styles.price}>{`¥${textOf(table.prices?.[column])}`}</PriceText>
-                <ZVTouchableOpacity
-                  accessibilityRole="button"
-                  accessibilityLabel="移除"
+                <IconButton
+                  label="移除"
+                  name="close"
+                  size={14}
+                  color={colors.faintText}
                   hitSlop={8}
                   style={styles.remove}
                   onPress={() => onRemove(column)}
-                >
-                  <Icon name="close" size={14} color={colors.faintText} />
-                </ZVTouchableOpacity>
+                />
               </View>
             ))}
           </View>

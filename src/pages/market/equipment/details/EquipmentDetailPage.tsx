@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { PhotoPager } from '@/components/images/PhotoPager';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { FittedText } from '@/components/text/FittedText';
@@ -93,14 +93,14 @@ export default class EquipmentDetailPage extends BasePage<ScreenProps, State> {
           )}
         </ScrollView>
         <View style={[styles.bar, isIphoneX() && styles.raised]}>
-          <ZVTouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="加入对比"
+          <IconButton
+            label="加入对比"
+            name="sort"
+            size={22}
+            color={color}
             style={[styles.button, { borderColor: color }]}
             onPress={offerPelko}
-          >
-            <Icon name="sort" size={22} color={color} />
-          </ZVTouchableOpacity>
+          />
           <ZVTouchableOpacity
             accessibilityRole="button"
             style={[styles.button, { borderColor: color, backgroundColor: color }]}

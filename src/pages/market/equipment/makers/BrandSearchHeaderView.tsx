@@ -3,6 +3,7 @@ import { Keyboard, ScrollView, type StyleProp, StyleSheet, type TextInputProps, 
 
 import { colors } from '@/components/colors';
 import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
 import { TextInput, type TextInputHandle } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -116,9 +117,7 @@ export function BrandSearchHeaderView({ ref, ...props }: Props) {
 
 function ClearButton({ icon, onPress }: { icon: 'close' | 'trash'; onPress?(): void }) {
   return (
-    <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="清空" style={styles.clear} onPress={onPress}>
-      <Icon name={icon} size={18} color={colors.faintText} />
-    </ZVTouchableOpacity>
+    <IconButton label="清空" name={icon} size={18} color={colors.faintText} style={styles.clear} onPress={onPress} />
   );
 }
 

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { toPelko } from '@/services/sharing/handOffs';
 
 import type { EquipmentQuote } from '../equipment';
@@ -17,14 +16,7 @@ export function QuoteRow({ corpName, price }: EquipmentQuote) {
         {corpName}
       </Text>
       <PriceText fixedSize style={styles.price}>{`¥${price ?? ''}`}</PriceText>
-      <ZVTouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="拨打电话"
-        style={styles.phone}
-        onPress={() => toPelko()}
-      >
-        <Icon name="phone" size={20} color="white" />
-      </ZVTouchableOpacity>
+      <IconButton label="拨打电话" name="phone" size={20} color="white" style={styles.phone} onPress={() => toPelko()} />
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/base/globals';
 
+import { ChangeButton } from '../../components/ChangeButton';
 import { Entrance } from './Entrance';
 
 const FLIP_MS = 1000;
@@ -29,12 +30,7 @@ export function CoverField({ path, onPick }: { path?: string; onPick(): void }) 
       <Entrance key={path} way="flip" duration={FLIP_MS}>
         <Image source={{ uri: path }} resizeMode="stretch" style={coverSize()} />
       </Entrance>
-      <ZVTouchableOpacity accessibilityRole="button" hitSlop={8} style={styles.change} onPress={onPick}>
-        <Icon name="refresh" size={13} color="white" />
-        <Text fixedSize style={styles.changeText}>
-          更换封面
-        </Text>
-      </ZVTouchableOpacity>
+      <ChangeButton text="更换封面" onPress={onPick} />
     </View>
   );
 }
@@ -53,17 +49,4 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   add: { fontSize: 16, color: '#808080' },
-  change: {
-    position: 'absolute',
-    right: 5,
-    bottom: 5,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 5,
-    paddingVertical: 6,
-    paddingHorizontal: 10,
-    borderRadius: 3,
-    backgroundColor: 'rgba(0, 0, 0, 0.7)',
-  },
-  changeText: { fontSize: 12, color: 'white' },
 });

@@ -1,31 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import { TabStrip } from '@/components/tabs/TabStrip';
-import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { TextTabs } from '@/components/tabs/TextTabs';
 
 type Props = { names: readonly string[]; selected: number; onSelect(index: number): void };
 
-export function ChannelTabs({ names, selected, onSelect }: Props) {
-  return (
-    <TabStrip selected={selected} style={styles.strip}>
-      {names.map((name, index) => {
-        const isSelected = index === selected;
-        return (
-          <ZVTouchableOpacity
-            key={index}
-            role="tab"
-            aria-selected={isSelected}
-            style={[styles.tab, isSelected && styles.selected]}
-            onPress={() => onSelect(index)}
-          >
-            <Text style={[styles.text, isSelected && styles.selectedText]}>{name}</Text>
-          </ZVTouchableOpacity>
-        );
-      })}
-    </TabStrip>
-  );
-}
+export const ChannelTabs = ({ names, selected, onSelect }: Props) => (
+  <TextTabs labels={names} selectedIndex={selected} onClick={onSelect} look={styles} />
+);
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, height: 40, backgroundColor: 'white' },
@@ -36,7 +17,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderBottomColor: 'transparent',
   },
-  selected: { borderBottomColor: '#F43530' },
+  selectedTab: { borderBottomColor: '#F43530' },
   text: { fontSize: 15, color: 'black' },
-  selectedText: { color: '#F43530' },
+  selected: { color: '#F43530' },
 });

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SearchPill } from '@/components/bars/SearchPill';
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
-import { Icon } from '@/components/icons/Icon';
 import { UserPortrait } from '@/components/images/UserPortrait';
 import { useUserWatch } from '@/components/screen/useUserWatch';
-import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { needUserLogin } from '@/services/account/needUserLogin';
 import { navigate } from '@/services/links/navigation';
@@ -40,12 +39,7 @@ export function FeedTitle({ navigation, hasBar, hasAccount }: Props) {
 
   const row = (
     <View style={[styles.row, { height: globals.__SYS_NAV_TITLE_BAR_HEIGHT__ }, hasBar && styles.inBar]}>
-      <ZVTouchableOpacity accessibilityRole="search" activeOpacity={1} style={styles.search} onPress={search}>
-        <Icon name="search" size={16} color="#808489" />
-        <Text fixedSize numberOfLines={1} style={styles.hint}>
-          请输入搜索的内容
-        </Text>
-      </ZVTouchableOpacity>
+      <SearchPill text="请输入搜索的内容" color="#808489" style={styles.search} onPress={search} />
       <View style={styles.account}>
         {hasAccount && (
           <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="我的泽沃号" hitSlop={8} onPress={openAccount}>
@@ -62,17 +56,7 @@ export function FeedTitle({ navigation, hasBar, hasAccount }: Props) {
 const styles = StyleSheet.create({
   row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', paddingLeft: 10, backgroundColor: 'white' },
   inBar: { paddingLeft: 0, backgroundColor: 'transparent' },
-  search: {
-    flex: 1,
-    height: 34,
-    paddingHorizontal: 12,
-    borderRadius: 17,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    backgroundColor: '#F2F4F7',
-  },
-  hint: { flexShrink: 1, fontSize: 14, color: '#808489' },
+  search: { height: 34, borderRadius: 17, backgroundColor: '#F2F4F7' },
   account: { width: 56, alignItems: 'center' },
   portrait: { borderRadius: 15 },
 });

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BackButton } from '@/components/bars/BackButton';
-import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { SearchPill } from '@/components/bars/SearchPill';
 import { globals } from '@/base/globals';
 
 type Props = {
@@ -17,12 +15,12 @@ export const FeedBar = ({ onBack, onSearch }: Props) => (
   <View style={[styles.bar, { height: globals.__SYS_NAV_TITLE_BAR_HEIGHT__ }, !onSearch && styles.inset]}>
     {onBack && <BackButton extraWidth={0} onPress={onBack} />}
     {onSearch && (
-      <ZVTouchableOpacity accessibilityRole="search" activeOpacity={0.8} style={[styles.pill, !onBack && styles.alone]} onPress={onSearch}>
-        <Icon name="search" size={16} color="lightgrey" />
-        <Text fixedSize numberOfLines={1} style={styles.text}>
-          输入关键词汇搜索
-        </Text>
-      </ZVTouchableOpacity>
+      <SearchPill
+        text="输入关键词汇搜索"
+        color="white"
+        style={{ ...styles.pill, marginLeft: onBack ? 5 : 15 }}
+        onPress={onSearch}
+      />
     )}
   </View>
 );
@@ -30,17 +28,5 @@ export const FeedBar = ({ onBack, onSearch }: Props) => (
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingRight: 15, pointerEvents: 'box-none' },
   inset: { marginTop: 20, marginLeft: 13 },
-  pill: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: 34,
-    marginLeft: 5,
-    paddingHorizontal: 14,
-    borderRadius: 17,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
-  alone: { marginLeft: 15 },
-  text: { flexShrink: 1, fontSize: 14, color: 'white' },
+  pill: { height: 34, borderRadius: 17, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });

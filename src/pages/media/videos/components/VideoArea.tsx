@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { VideoSurface } from '@/native/VideoSurface';
 import { globals } from '@/base/globals';
+
+import { ChangeButton } from '../../components/ChangeButton';
 
 type Props = { video: string; onAdd(): void; onPlay(): void };
 
@@ -22,13 +25,17 @@ export function VideoArea({ video, onAdd, onPlay }: Props) {
   return (
     <View testID="chosen-video" style={[styles.area, { height }]}>
       <VideoSurface source={{ uri: video }} paused muted style={StyleSheet.absoluteFill} />
-      <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="播放视频" activeOpacity={0.8} style={styles.play} onPress={onPlay}>
-        <Icon name="play" size={30} color="white" filled />
-      </ZVTouchableOpacity>
-      <ZVTouchableOpacity accessibilityRole="button" activeOpacity={0.8} style={styles.change} onPress={onAdd}>
-        <Icon name="refresh" size={14} color="white" />
-        <Text style={styles.changeText}>更换视频</Text>
-      </ZVTouchableOpacity>
+      <IconButton
+        label="播放视频"
+        name="play"
+        size={30}
+        color="white"
+        filled
+        activeOpacity={0.8}
+        style={styles.play}
+        onPress={onPlay}
+      />
+      <ChangeButton text="更换视频" onPress={onAdd} />
     </View>
   );
 }
@@ -48,17 +55,4 @@ const styles = StyleSheet.create({
   hint: { fontSize: 14, color: '#999999' },
   area: { backgroundColor: 'black' },
   play: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  change: {
-    position: 'absolute',
-    right: 10,
-    bottom: 10,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingVertical: 7,
-    paddingHorizontal: 12,
-    borderRadius: 16,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
-  changeText: { fontSize: 13, color: 'white' },
 });
