@@ -24,11 +24,16 @@ test('a visitor reads the news, saves one, logs in for it, finds it again, and l
   await button(mine, '我的收藏').click();
   const saved = await app.screen('QuanFavoritePage');
   await saved.getByText(/江苏沿江某钢厂/).first().click();
-  await expect(button(await app.screen('NewsContentPage2'), '取消收藏')).toBeVisible();
-  for (const beneath of ['QuanFavoritePage', 'MyPage']) {
-    await page.keyboard.press('Escape');
-    await app.screen(beneath);
-  }
+  const again = await app.screen('NewsContentPage2');
+  const count = await saved.getByText(/江苏沿江某钢厂/).count();
+  await button(again, '取消收藏').click();
+  await button(page, '是的').click();
+  await expect(button(again, '收藏')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await app.screen('QuanFavoritePage');
+  await expect(saved.getByText(/江苏沿江某钢厂/)).toHaveCount(count - 1);
+  await page.keyboard.press('Escape');
+  await app.screen('MyPage');
 
   await button(mine, '设置').click();
   await button(await app.screen('SettingPage'), '退出登录').click();

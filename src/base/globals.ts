@@ -137,6 +137,7 @@ export type Globals = {
   vipDidUpdateNavigationData?: boolean;
   auctionDidUpdateData?: boolean;
   auctionSubscribeDidUpdateData?: boolean;
+  favouritesDidUpdateData?: boolean;
   steelSearchCity?: string[] | null;
   /** Whether the settings list developer mode; everything about it lasts until the app ends. */
   has_develop_mode_opened?: boolean;

@@ -1,6 +1,9 @@
+import { createRef } from 'react';
+
 import noCollection from '@imgs/default/noCollection.png';
 import { EditableListPage } from '@/components/list/editable/EditableListPage';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { BasePage } from '@/base/BasePage';
 
 import { SavedRow } from './components/SavedRow';
@@ -19,6 +22,13 @@ export type FavoriteItem = {
 
 /** Everything that the user has marked as a favourite anywhere in the app. */
 export default class QuanFavoritePage extends BasePage {
+  private readonly list = createRef<EditableListPage<FavoriteItem>>();
+  private readonly changed = new ReloadFlag('favouritesDidUpdateData');
+
+  protected componentDidFocus(): void {
+    if (this.changed.take()) this.list.current?.reload();
+  }
+
   private readonly open = (item: FavoriteItem, remove: () => void): void => {
     const { generalID: id, title, favoriteType } = item;
     if (isTakenDown(item)) {
@@ -32,6 +42,7 @@ export default class QuanFavoritePage extends BasePage {
   render() {
     return (
       <EditableListPage<FavoriteItem>
+        ref={this.list}
         screen={this}
         title="我的收藏"
         action="business/queryCorpFavorite.do"

@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import noAppraise from '@imgs/noAppraise.png';
@@ -5,6 +6,7 @@ import { EditableListPage } from '@/components/list/editable/EditableListPage';
 import { ListingCard } from '@/components/lots/ListingRow';
 import type { DisposalLotSummary } from '@/services/lots/lotSummary';
 import { openListing } from '@/services/lots/openListing';
+import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { BasePage } from '@/base/BasePage';
 
 export type DisposalFavoriteRow = DisposalLotSummary & {
@@ -14,9 +16,17 @@ export type DisposalFavoriteRow = DisposalLotSummary & {
 
 /** The listings of the disposal board that the user has marked as favourites. */
 export default class AuctionFavoritePage extends BasePage {
+  private readonly list = createRef<EditableListPage<DisposalFavoriteRow>>();
+  private readonly changed = new ReloadFlag('favouritesDidUpdateData');
+
+  protected componentDidFocus(): void {
+    if (this.changed.take()) this.list.current?.reload();
+  }
+
   render() {
     return (
       <EditableListPage<DisposalFavoriteRow>
+        ref={this.list}
         screen={this}
         title="我的收藏"
         action="disposalNew/getFavorites.do"

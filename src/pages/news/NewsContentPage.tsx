@@ -175,6 +175,7 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
       action: 'index/saveOrdeleteFavorite.do',
       fields: { generalID: this.record.id },
       question: '是否需要取消收藏?',
+      lists: 'favouritesDidUpdateData',
       done: (isFavorite, text) => {
         if (text) ToastUtils.show(text);
         this.change({ isFavorite });

@@ -124,6 +124,7 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
       action: 'index/saveOrdeleteFavorite.do',
       fields: { generalID: this.article.articleID },
       question: '是否需要取消收藏?',
+      lists: 'favouritesDidUpdateData',
       done: () => this.queryNews(),
       failed: actionFailed,
     });

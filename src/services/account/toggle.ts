@@ -1,5 +1,6 @@
 import { askToUndo } from '@/services/alerts/askToUndo';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import type { ReloadFlagName } from '@/services/state/ReloadFlag';
 import { globals } from '@/base/globals';
 
 import { userChanges } from './userChanges';
@@ -21,6 +22,8 @@ type Toggle = {
   question?: string;
   /** The button that leaves it on. */
   decline?: string;
+  /** The flag that asks screens which list what is on to load again. */
+  lists?: ReloadFlagName;
   /** Shows the new state. */
   done(isOn: boolean, text: string): void;
   failed?(error: string): void;
@@ -40,7 +43,7 @@ type Toggle = {
  */
 export function toggle(
   screen: { readonly userWatch: UserWatch; readonly requests: ScreenRequests },
-  { isOn, ask, action, fields, question, decline, done, failed }: Toggle,
+  { isOn, ask, action, fields, question, decline, lists, done, failed }: Toggle,
 ): void {
   const canLearn = typeof isOn === 'function';
   const wanted = !(canLearn ? isOn() : isOn);
@@ -51,7 +54,11 @@ export function toggle(
   };
   const turnFrom = (isNow?: boolean) => {
     if (isNow !== !wanted) return;
-    screen.requests.send<string>(typeof action === 'string' ? action : action(wanted), fields, (text) => done(wanted, text), {
+    const turned = (text: string) => {
+      if (lists) globals[lists] = true;
+      done(wanted, text);
+    };
+    screen.requests.send<string>(typeof action === 'string' ? action : action(wanted), fields, turned, {
       failed,
       wish: wanted,
       // The session had ended, and with it what the screen knew.

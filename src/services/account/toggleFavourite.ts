@@ -8,6 +8,7 @@ export function toggleFavourite(screen: Parameters<typeof toggle>[0], { done, ..
   toggle(screen, {
     ...favourite,
     question: '是否取消收藏?',
+    lists: 'favouritesDidUpdateData',
     done: (isFavorite, text) => {
       AlertUtils.alertWithMsg('操作成功');
       done(isFavorite, text);

@@ -58,6 +58,11 @@ export class EditableListPage<Row> extends Component<Props<Row>, State> {
     held: () => this.rows(),
   });
 
+  /** Asks for the rows again; those shown stay until the new ones are there. */
+  reload(): void {
+    this.list.current?.refresh();
+  }
+
   private rows(): Row[] {
     return this.list.current?.getRows() ?? [];
   }

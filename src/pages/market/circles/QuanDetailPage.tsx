@@ -51,6 +51,7 @@ export default class QuanDetailPage extends BasePage<ScreenProps, State> {
       action: (isWanted) => `business/${isWanted ? 'save' : 'delete'}Favorite.do`,
       fields: { generalID: this.state.post?.id, type: this.params.type },
       question: '是否需要取消收藏?',
+      lists: 'favouritesDidUpdateData',
       done: (isFavorite) => {
         this.setState(({ post }) => ({ post: post && { ...post, isFavorite } }));
         AlertUtils.alertWithMsg('操作成功');
