@@ -19,7 +19,7 @@ test('the older home leads to its merchants and its search', async ({ app }) => 
   await text(home, '优质商户推广').click();
   const merchants = await app.screen('AuctionADListPage');
   await merchants.getByTestId('merchant').first().click();
-  await app.screen('AuctionNewsPages', { type: '供应' });
+  await app.screen('QuanPage', { url: expect.stringContaining('/company.html') });
   await app.back(2);
 
   await home.getByTestId('disposal-search').click();

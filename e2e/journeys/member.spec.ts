@@ -4,7 +4,7 @@ import { knownPlace } from '../phoneOptions';
 
 test.use({ ...knownPlace, home: 'usual', as: 'member' });
 
-test('a member follows a price, saves a lot and calls its seller', async ({ app, page }) => {
+test('a member follows a price, calls the seller of a clip and saves a lot', async ({ app, page }) => {
   await app.open();
   const markets = await app.showTab('SpotPage');
   await markets.getByText('江苏废钢价格').click();
@@ -23,6 +23,16 @@ test('a member follows a price, saves a lot and calls its seller', async ({ app,
     await app.screen(beneath);
   }
 
+  const home = await app.screen('HomePage');
+  await home.getByTestId('source-videos').getByText(/^唐山/).click();
+  const clips = await app.screen('VideoIndexPage');
+  await expect(clips.getByTestId('video-0')).toContainText('唐山');
+  await button(clips.getByTestId('video-0'), '电话').click();
+  await button(page.getByRole('alertdialog'), '拨打').click();
+  await expect.poll(() => app.callsOf('openURL')).toEqual([[expect.stringMatching(/^tel:\d+$/)]]);
+  await page.keyboard.press('Escape');
+  await app.screen('HomePage');
+
   const board = await app.showTab('AuctionIndexPage');
   const lots = board.getByTestId('listing').filter({ visible: true });
   const title = await lots.first().getByText(/无锡/).first().innerText();
@@ -30,10 +40,6 @@ test('a member follows a price, saves a lot and calls its seller', async ({ app,
   const lot = await app.screen('AuctionDetailPages');
   await button(lot, '收藏').click();
   await confirm(page);
-  await button(lot, '拨打联系电话').click();
-  await button(lot, '拨打').first().click();
-  await button(page.getByRole('alertdialog'), '拨打').click();
-  await expect.poll(() => app.callsOf('openURL')).toEqual([[expect.stringMatching(/^tel:\d+$/)]]);
   await page.keyboard.press('Escape');
   await app.screen('AuctionIndexPage');
   await button(board, '我的收藏').click();

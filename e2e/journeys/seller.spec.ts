@@ -9,7 +9,10 @@ test.use({ ...knownPlace, home: 'usual', as: 'member' });
 test('a seller offers goods, which buyers find at once, and reads what a delivery came to', async ({ app, page }) => {
   await app.open();
   const home = await app.screen('HomePage');
-  await button(home, '发布').click();
+  await home.getByTestId('source-videos').getByText('更多').click();
+  const market = await app.screen('ResourcePage');
+  await expect(market.getByTestId('goods-source').first()).toBeVisible();
+  await button(market, '发布货源').filter({ visible: true }).click();
   const form = await app.screen('QuanNewPublishPage');
   const goods = `破碎料现货 ${app.account!.sms.slice(-4)}`;
   await form.getByPlaceholder(/^尽可能详细/).fill(goods);
@@ -29,9 +32,7 @@ test('a seller offers goods, which buyers find at once, and reads what a deliver
   await button(form, '发布').click();
   await confirm(page, '发布成功');
 
-  await app.screen('HomePage');
-  await home.getByTestId('source-videos').getByText('更多').click();
-  const market = await app.screen('ResourcePage');
+  await app.screen('ResourcePage');
   await expect(market.getByTestId('goods-source').first()).toContainText(goods);
   await page.keyboard.press('Escape');
 

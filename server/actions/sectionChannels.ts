@@ -29,6 +29,7 @@ const INDUSTRIES = [2706, 2713];
 const SCRAP_STEEL = 21;
 const ALLOYS = 52;
 const COKE = 38;
+const PIG_IRON = 37;
 const IRON_ORE = 36;
 const ALL = '全部';
 
@@ -96,10 +97,13 @@ const inCities = (channel: number, { id, name }: Variety): PriceGroup => ({
     }),
 });
 
-/** Coke has its first card from the cities' markets, the others are tables. */
+/**
+ * The cards of scrap steel and pig iron lead to the cities' markets, and so does the first of coke; the
+ * others lead to tables.
+ */
 function priceCards(channel: number, varieties: readonly Variety[]): PriceGroup[] {
   if (channel === COKE) return [inCities(channel, varieties[0]), ...inTable(channel).slice(1)];
-  return channel === SCRAP_STEEL ? varieties.map((variety) => inCities(channel, variety)) : inTable(channel);
+  return [SCRAP_STEEL, PIG_IRON].includes(channel) ? varieties.map((variety) => inCities(channel, variety)) : inTable(channel);
 }
 
 const industryFigures = (varieties: readonly Variety[], isRole: boolean): IndustryGroup[] =>

@@ -14,17 +14,17 @@ const SUBJECTS: Record<string, string[]> = {
   501: ['铁矿石', '煤焦', '生铁'],
 };
 
+/** Channels of resources show the prices and news of the section that trades them. */
+const TRADING: Record<number, number> = { 1000: 20, 2000: 486 };
+export const tradingSection = (pid: number): number => TRADING[pid] ?? pid;
+
 /** The news of one section of the trade; all news where nobody knows the section. */
 export function newsOfSection(pid: unknown): readonly Article[] {
-  const section = findChannel(pid);
+  const section = findChannel(tradingSection(Number(pid)));
   if (!section) return allArticles;
   const subjects = [section.name, ...(SUBJECTS[section.id] ?? [])];
   return allArticles.filter(({ channel }) => subjects.includes(channel));
 }
-
-/** Channels of resources show the prices and news of the section that trades them. */
-const TRADING: Record<number, number> = { 1000: 20, 2000: 486 };
-export const tradingSection = (pid: number): number => TRADING[pid] ?? pid;
 
 /** What entries of menus are about, by how their link keys begin. */
 const KINDS: [beginning: string, kind: ReportKind][] = [

@@ -70,7 +70,7 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
   1000: [['主流采购', 'zhuliucaigouByFYSZY'], ['有色资源', 'ziyuanByFYSZY'], ['各地行情', 'factoryYardByFys']],
   2000: [
     ['不锈钢价格', 'jiagebiaoBybxg'], ['不锈钢专栏', 'duvavavzhishuBybxg'], ['设备厂家', 'duvavavzhishuByfbxg'],
-    ['不锈钢数据', 'shujuBybxg', 5291], ['分析预测', 'fenxiyuceByfbxg', 5292],
+    ['不锈钢数据', 'shujuBybxg', 5291], ['分析预测', 'fenxiyuceBybxg', 5292],
   ],
   484: [
     ['价格表', 'jiagebiaoBybxg', 70], ['调价', 'duvavavtiaojiaBybxg'], ['各地行情', 'diquBybxg'],
@@ -99,7 +99,7 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
     ['市场快讯', 'shichangBysuliao'], ['行业资讯', 'hangyeBysuliao'], ['数据', 'shujuBysuliao'],
   ],
   96: [['废塑料价格', 'priceByfeisuliao'], ['现货', 'xianhuoByfeisuliao'], ['行业资讯', 'hangyeByfeisuliao']],
-  2706: [['拆解基地', 'qichechaijieByDuvavav', 10], ['报废车价格', 'priceByDuvavav'], ['供求', 'QuanDetailListPage']],
+  2706: [['拆解基地', 'qichechaijieByDuvavav', 10], ['报废车价格', 'OldSpotPage'], ['供求', 'QuanDetailListPage']],
   2713: [['供求', 'QuanDetailListPage'], ['视频看货', 'shipinkanhuo']],
 };
 
