@@ -1,7 +1,7 @@
 import { type Browser, chromium, type Page } from '@playwright/test';
 
 import { type AccountKind, App, furnish } from '../../e2e/app';
-import { phone } from '../../e2e/phoneOptions';
+import { knownPlace, phone } from '../../e2e/phoneOptions';
 import { findBrowser } from './chromium';
 
 const CALM_MS = 600;
@@ -24,6 +24,7 @@ export async function openPhone({ as, font, width, os, scale = phone.deviceScale
   try {
     const context = await browser.newContext({
       ...phone,
+      ...knownPlace,
       deviceScaleFactor: scale,
       viewport: { ...phone.viewport, width: Number(width) },
       baseURL: address,
