@@ -101,6 +101,10 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       bounces={false}
       scalesPageToFit
       setSupportMultipleWindows={false}
+      allowsFullscreenVideo
+      allowsInlineMediaPlayback
+      // An iPhone takes rows of prices for phone numbers; the app's own HTML has its numbers marked.
+      dataDetectorTypes={html === null ? 'phoneNumber' : 'none'}
       sharedCookiesEnabled
     />
   );
