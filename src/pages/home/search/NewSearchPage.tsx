@@ -18,7 +18,7 @@ type State = { ids?: ReadIds };
 /** The articles and notices of assets that a search finds. */
 export default class NewSearchPage extends SearchResults<NewsItem, State> {
   protected readonly action = 'applets/indexByProduct_v2.do';
-  protected readonly background = '#F7F7F7';
+  protected readonly background = 'white';
 
   protected fields() {
     return { search: this.keyword };
