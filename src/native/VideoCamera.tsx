@@ -16,7 +16,8 @@ export const VideoCamera = forwardRef<VideoCameraHandle, VideoCameraProps>(
     const camera = useRef<CameraView>(null);
     useImperativeHandle(ref, () => ({
       record: async (maxFileSize) => {
-        const clip = await camera.current?.recordAsync({ maxFileSize });
+        // Left to itself an iPhone records in a way that few other phones and browsers can play.
+        const clip = await camera.current?.recordAsync({ maxFileSize, codec: 'avc1' });
         if (!clip) throw new Error('Nothing was recorded.');
         return clip.uri;
       },

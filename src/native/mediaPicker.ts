@@ -1,4 +1,6 @@
-import type { ImagePickerOptions, ImagePickerResult, VideoExportPreset } from 'expo-image-picker';
+import type { ImagePickerOptions, ImagePickerResult } from 'expo-image-picker';
+
+type Picker = typeof import('expo-image-picker');
 
 /** A photo or video of the user; without `mime` the path's ending tells what it is. */
 export type PickedMedia = {
@@ -20,9 +22,7 @@ export type PickOptions = {
   quality: number;
 };
 
-const MEDIUM_QUALITY: VideoExportPreset.MediumQuality = 2;
-
-function options({ mediaType, maxFiles, cropping, quality }: PickOptions): ImagePickerOptions {
+function options(picker: Picker, { mediaType, maxFiles, cropping, quality }: PickOptions): ImagePickerOptions {
   return {
     mediaTypes: mediaType === 'photo' ? ['images'] : ['videos'],
     allowsEditing: cropping,
@@ -30,8 +30,9 @@ function options({ mediaType, maxFiles, cropping, quality }: PickOptions): Image
     selectionLimit: maxFiles,
     orderedSelection: true,
     quality,
-    // An iPhone then hands over an MP4 file, which other phones can play.
-    videoExportPreset: MEDIUM_QUALITY,
+    // An iPhone then hands over JPEG and MP4 files, which other phones and browsers can show.
+    preferredAssetRepresentationMode: picker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    videoExportPreset: picker.VideoExportPreset.MediumQuality,
   };
 }
 
@@ -49,11 +50,11 @@ function picked({ assets }: ImagePickerResult): PickedMedia[] | null {
 /** Opens the system's camera; null when the user took nothing. */
 export async function takePhoto(wanted: PickOptions): Promise<PickedMedia[] | null> {
   const picker = await import('expo-image-picker');
-  return picked(await picker.launchCameraAsync(options(wanted)));
+  return picked(await picker.launchCameraAsync(options(picker, wanted)));
 }
 
 /** Opens the system's album; null when the user chose nothing. */
 export async function pickFromAlbum(wanted: PickOptions): Promise<PickedMedia[] | null> {
   const picker = await import('expo-image-picker');
-  return picked(await picker.launchImageLibraryAsync(options(wanted)));
+  return picked(await picker.launchImageLibraryAsync(options(picker, wanted)));
 }
