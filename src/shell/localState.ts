@@ -24,8 +24,11 @@ export async function loadSettings(): Promise<void> {
 function fitNotch(): void {
   if (globals.__IS_ANDROID__ || !isIphoneX()) return;
   globals.__SYS_TAB_BAR_HEIGHT__ = 83;
-  // Their title bar is higher by as much.
-  if (globals.isIphone14promax) return;
+  // The tallest make up for a status bar of unknown height by a higher title bar; here the system tells it.
+  if (device.statusBarHeight && globals.isIphone14promax) {
+    globals.isIphone14promax = false;
+    globals.__SYS_NAV_TITLE_BAR_HEIGHT__ = 44;
+  }
   globals.__SYS_STATE_BAR_HEIGHT__ = Math.max(44, device.statusBarHeight);
   globals.__SYS_NAV_BAR_HEIGHT__ = globals.__SYS_STATE_BAR_HEIGHT__ + globals.__SYS_NAV_TITLE_BAR_HEIGHT__;
 }
