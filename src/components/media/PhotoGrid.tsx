@@ -8,21 +8,18 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getImageUrl } from '@/services/images/images';
 import { globals } from '@/base/globals';
 
-type Props = {
-  photos: readonly string[];
-  /** With so many photos nothing more can be added. */
-  limit: number;
-  addText?: string;
-  onAdd(): void;
-  onDelete(photo: string): void;
-};
+import { type FormPhotos, photoSteps } from './formPhotos';
+
+type Props = FormPhotos & { addText?: string };
 
 const GAP = 10;
 /** Of its tile. */
 const PHOTO = 0.8;
 
 /** The photos of a form, four to a row, which can be taken out and added to. */
-export function PhotoGrid({ photos, limit, addText = '＋添加图片', onAdd, onDelete }: Props) {
+export function PhotoGrid({ addText = '＋添加图片', ...form }: Props) {
+  const { photos, limit } = form;
+  const { add, remove } = photoSteps(form);
   const side = Math.trunc((globals.__ScreenWidth__ - 5 * GAP) / 4);
   const tile = { width: side, height: side };
   const photoSide = side * PHOTO;
@@ -42,7 +39,7 @@ export function PhotoGrid({ photos, limit, addText = '＋添加图片', onAdd, o
             strokeWidth={3}
             hitSlop={8}
             style={styles.remove}
-            onPress={() => onDelete(photo)}
+            onPress={() => remove(photo)}
           />
         </View>
       ))}
@@ -52,7 +49,7 @@ export function PhotoGrid({ photos, limit, addText = '＋添加图片', onAdd, o
           accessibilityLabel={addText}
           activeOpacity={0.7}
           style={[styles.tile, styles.add, tile]}
-          onPress={onAdd}
+          onPress={add}
         >
           <Icon name="image" size={side / 3} color="#A3A8B3" />
           <Text fixedSize numberOfLines={1} style={styles.addText}>

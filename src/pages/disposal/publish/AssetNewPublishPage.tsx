@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { chooseText } from '@/components/form/chooseText';
 import { CountedTextBox } from '@/components/form/CountedTextBox';
 import { PickField } from '@/components/form/FormField';
 import { FormPage } from '@/components/form/FormPage';
@@ -51,7 +52,12 @@ export default class AssetNewPublishPage extends OfferFormPage<Extra> {
   private readonly chooseVariety = (): void => {
     const { varietyArray, varietyIndex } = this.state;
     const names = varietyArray.map(({ name }) => name);
-    this.choose('请选择品种', names, names[varietyIndex ?? -1], (index) => this.setState({ varietyIndex: index }));
+    chooseText(this, {
+      title: '请选择品种',
+      texts: names,
+      chosen: names[varietyIndex ?? -1],
+      take: (index) => this.setState({ varietyIndex: index }),
+    });
   };
 
   private readonly choosePlace = (): void =>

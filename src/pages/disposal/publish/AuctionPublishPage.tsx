@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ModalBox } from '@/components/dialogs/ModalBox';
+import { chooseText } from '@/components/form/chooseText';
 import { DigitsField, PickField } from '@/components/form/FormField';
 import { FormPage } from '@/components/form/FormPage';
 import type { Check } from '@/components/form/sendForm';
@@ -129,7 +130,12 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
 
   private readonly chooseValidity = (): void => {
     const texts = VALIDITIES.map(({ text }) => text);
-    this.choose('请选择有效期', texts, texts[this.state.validity], (validity) => this.setState({ validity }));
+    chooseText(this, {
+      title: '请选择有效期',
+      texts,
+      chosen: texts[this.state.validity],
+      take: (validity) => this.setState({ validity }),
+    });
   };
 
   private get variety() {

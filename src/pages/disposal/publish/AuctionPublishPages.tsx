@@ -1,6 +1,7 @@
 import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { chooseText } from '@/components/form/chooseText';
 import { CountedTextBox } from '@/components/form/CountedTextBox';
 import { DigitsField, FormField, PickField } from '@/components/form/FormField';
 import { FormScroller } from '@/components/form/FormScroller';
@@ -15,7 +16,6 @@ import { getParams } from '@/services/links/navigation';
 import type { LotLabel } from '@/services/lots/lotSummary';
 import { lastPlace, locatePlace } from '@/services/regions/locatePlace';
 import { hasLocationPermission } from '@/services/regions/location';
-import { withoutFirst } from '@/services/values/lists';
 import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -103,27 +103,25 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
 
   private readonly closePlayer = (): void => this.setState({ isPlay: false });
 
-  private readonly addPhotos = (): void =>
-    this.uploader.current?.addPhotos(this.state.images.length, PHOTO_LIMIT, (urls) =>
-      this.setState(({ images }) => ({ images: [...images, ...urls] })),
-    );
-
   private readonly addVideo = (): void => this.uploader.current?.addVideo((coverImage) => this.setState({ coverImage }));
-
-  private choose(title: string, array: string[], chosen: string | null | undefined, take: (index: number) => void): void {
-    const callback = (_text: string, _id: unknown, index: number) => take(index);
-    this.navigateWithHorizontal('ListViewPage', { title, array, index: array.indexOf(chosen ?? ''), callback });
-  }
 
   private readonly chooseIndustry = (): void => {
     const { industryArr } = this.state;
-    this.choose('请选择行业', industryArr.map(({ text }) => text), this.industryName, (index) =>
-      this.setState({ industryValue: industryArr[index].value }),
-    );
+    chooseText(this, {
+      title: '请选择行业',
+      texts: industryArr.map(({ text }) => text),
+      chosen: this.industryName,
+      take: (index) => this.setState({ industryValue: industryArr[index].value }),
+    });
   };
 
   private readonly chooseStorage = (): void =>
-    this.choose('存放方式', [...STORAGES], this.state.storage, (index) => this.setState({ storage: STORAGES[index] }));
+    chooseText(this, {
+      title: '存放方式',
+      texts: STORAGES,
+      chosen: this.state.storage,
+      take: (index) => this.setState({ storage: STORAGES[index] }),
+    });
 
   private readonly choosePlace = (): void =>
     this.navigateWithHorizontal('AreaPickerPage', {
@@ -204,8 +202,8 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
         <PhotoGrid
           photos={images}
           limit={PHOTO_LIMIT}
-          onAdd={this.addPhotos}
-          onDelete={(url) => this.setState({ images: withoutFirst(images, url) })}
+          uploader={this.uploader}
+          onChange={(change) => this.setState((last) => ({ images: change(last.images) }))}
         />
         <VideoTile
           video={coverImage}

@@ -1,6 +1,7 @@
 import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { chooseText } from '@/components/form/chooseText';
 import { DigitsField, FormField } from '@/components/form/FormField';
 import { FormScroller } from '@/components/form/FormScroller';
 import { LeaveQuestion } from '@/components/form/LeaveQuestion';
@@ -9,7 +10,6 @@ import { PhotoGrid } from '@/components/media/PhotoGrid';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { withoutFirst } from '@/services/values/lists';
 import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -56,21 +56,6 @@ export abstract class OfferFormPage<Extra extends object> extends BasePage<Scree
     this.setState(part as Offer & Extra);
   }
 
-  /** Lets the user choose one of some texts on a screen of its own. */
-  protected choose(title: string, texts: readonly string[], chosen: string | undefined, take: (index: number) => void): void {
-    this.navigateWithHorizontal('ListViewPage', {
-      title,
-      array: [...texts],
-      index: texts.indexOf(chosen ?? ''),
-      callback: (_text: string, _id: unknown, index: number) => take(index),
-    });
-  }
-
-  private readonly addPhotos = (): void =>
-    this.uploader.current?.addPhotos(this.state.images.length, PHOTO_LIMIT, (urls) =>
-      this.change({ images: [...this.state.images, ...urls] } as Partial<Offer & Extra>),
-    );
-
   protected renderTitle(prefix: string, placeholder: string, maxLength?: number): ReactNode {
     return (
       <FormField
@@ -86,7 +71,12 @@ export abstract class OfferFormPage<Extra extends object> extends BasePage<Scree
   protected renderQuantity(placeholder: string, units: readonly string[]): ReactNode {
     const { quantity, unit } = this.state;
     const chooseUnit = () =>
-      this.choose('请选择单位', units, unit, (index) => this.change({ unit: units[index] } as Partial<Offer & Extra>));
+      chooseText(this, {
+        title: '请选择单位',
+        texts: units,
+        chosen: unit,
+        take: (index) => this.change({ unit: units[index] } as Partial<Offer & Extra>),
+      });
     return (
       <DigitsField
         value={quantity}
@@ -107,8 +97,8 @@ export abstract class OfferFormPage<Extra extends object> extends BasePage<Scree
       <PhotoGrid
         photos={images}
         limit={PHOTO_LIMIT}
-        onAdd={this.addPhotos}
-        onDelete={(url) => this.change({ images: withoutFirst(images, url) } as Partial<Offer & Extra>)}
+        uploader={this.uploader}
+        onChange={(change) => this.setState((last) => ({ ...last, images: change(last.images) }))}
       />
     );
   }

@@ -10,7 +10,6 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { VideoPlayer } from '@/components/video/VideoPlayer';
 import type { PickedMedia } from '@/native/mediaPicker';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { withoutFirst } from '@/services/values/lists';
 import { settings } from '@/settings';
 
 const VIDEO = `${settings.dataHost}/videos/yard.mp4`;
@@ -87,14 +86,13 @@ function FormMedia() {
   const uploader = useRef<MediaUploader>(null);
   const [photos, setPhotos] = useState(PICTURES.slice(0, 2));
   const [video, setVideo] = useState<string>();
-  const add = () => uploader.current?.addPhotos(photos.length, 5, (urls) => setPhotos((held) => [...held, ...urls]));
   return (
     <View style={styles.page}>
       <PhotoGrid
         photos={photos}
         limit={5}
-        onAdd={add}
-        onDelete={(photo) => setPhotos((held) => withoutFirst(held, photo))}
+        uploader={uploader}
+        onChange={setPhotos}
       />
       {video && <VideoPlayer source={{ uri: video }} paused disableVolume />}
       <Button title="添加视频" onPress={() => uploader.current?.addVideo(setVideo)} />

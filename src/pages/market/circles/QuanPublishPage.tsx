@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { chooseText } from '@/components/form/chooseText';
 import { FormPage } from '@/components/form/FormPage';
 import { LeaveQuestion } from '@/components/form/LeaveQuestion';
 import { sendForm } from '@/components/form/sendForm';
@@ -10,7 +11,6 @@ import { MediaUploader } from '@/components/media/MediaUploader';
 import { Text } from '@/components/text/Text';
 import { getParams } from '@/services/links/navigation';
 import type { PostType } from '@/services/market/quanPost';
-import { withoutFirst } from '@/services/values/lists';
 import { textOf } from '@/services/values/texts';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
@@ -67,13 +67,7 @@ export default class QuanPublishPage extends BasePage<ScreenProps, State> {
   }
 
   private choose(field: 'unit' | 'tradeType', title: string, array: string[]): void {
-    this.navigateWithHorizontal('ListViewPage', {
-      title,
-      array,
-      index: array.indexOf(this.state[field]),
-      id: field,
-      callback: (text: string) => this.take(field, text),
-    });
+    chooseText(this, { title, texts: array, chosen: this.state[field], take: (index) => this.take(field, array[index]) });
   }
 
   private readonly choosePlace = (): void =>
@@ -81,11 +75,6 @@ export default class QuanPublishPage extends BasePage<ScreenProps, State> {
       title: '所在地',
       callback: (text: string) => this.take('tradeAddress', text),
     });
-
-  private readonly addPhotos = (): void =>
-    this.uploader.current?.addPhotos(this.state.photos.length, PHOTO_LIMIT, (urls) =>
-      this.setState(({ photos }) => ({ photos: [...photos, ...urls] })),
-    );
 
   private readonly publish = (): void => {
     const { photos, isReady: _, ...post } = this.state;
@@ -130,8 +119,8 @@ export default class QuanPublishPage extends BasePage<ScreenProps, State> {
           <PhotoRow
             photos={this.state.photos}
             limit={PHOTO_LIMIT}
-            onAdd={this.addPhotos}
-            onDelete={(photo) => this.setState(({ photos }) => ({ photos: withoutFirst(photos, photo) }))}
+            uploader={this.uploader}
+            onChange={(change) => this.setState((last) => ({ photos: change(last.photos) }))}
           />
         )}
         {this.renderText('title', '标题', '请输入品牌型号等')}

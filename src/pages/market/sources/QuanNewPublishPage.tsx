@@ -21,7 +21,6 @@ import { tellConnectionLost } from '@/services/http/connectionLost';
 import { labelledOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import type { GoodsSourceDetail } from '@/services/market/goodsSource';
-import { withoutFirst } from '@/services/values/lists';
 import { BasePage } from '@/base/BasePage';
 import { __VERARODA_MODULES_RELOAD_PAGE__, events } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -105,11 +104,6 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
     this.navigateWithHorizontal('RealNamePage');
   };
 
-  private readonly addPhotos = (): void =>
-    this.uploader.current?.addPhotos(this.state.images.length, MOST_PHOTOS, (urls) =>
-      this.setState(({ images }) => ({ images: [...images, ...urls] })),
-    );
-
   private readonly addVideo = (): void => this.uploader.current?.addVideo((video) => this.setState({ video }));
 
   private readonly choosePlace = (): void =>
@@ -181,8 +175,8 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
           photos={images}
           limit={MOST_PHOTOS}
           addText="上传图片"
-          onAdd={this.addPhotos}
-          onDelete={(url) => this.setState({ images: withoutFirst(images, url) })}
+          uploader={this.uploader}
+          onChange={(change) => this.setState((last) => ({ images: change(last.images) }))}
         />
         <VideoTile
           video={video}

@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { LeaveQuestion } from '@/components/form/LeaveQuestion';
+import { chooseText } from '@/components/form/chooseText';
 import { ValueRow } from '@/components/form/ValueRow';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
@@ -120,11 +121,11 @@ export default class PublishNewsPage extends BasePage<ScreenProps, State> {
 
   private readonly openChannels = (): void => {
     const { channels } = this;
-    this.navigateWithHorizontal('ListViewPage', {
-      array: channels.map(({ channelName }) => channelName),
+    chooseText(this, {
       title: '请选择类别',
-      index: channels.findIndex(({ channelID }) => channelID === this.state.channel?.channelID),
-      callback: (_name: string, _id: unknown, index: number) => this.setState({ channel: channels[index] }),
+      texts: channels.map(({ channelName }) => channelName),
+      chosen: this.state.channel?.channelName,
+      take: (index) => this.setState({ channel: channels[index] }),
     });
   };
 

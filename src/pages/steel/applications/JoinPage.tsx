@@ -9,7 +9,6 @@ import { MediaUploader } from '@/components/media/MediaUploader';
 import { MultiLineTextInput } from '@/components/text/MultiLineTextInput';
 import { Text } from '@/components/text/Text';
 import { isMobileNumber } from '@/services/values/checks';
-import { withoutFirst } from '@/services/values/lists';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -45,22 +44,6 @@ export default class JoinPage extends BasePage<ScreenProps, State> {
     licenseImages: [],
     images: [],
   };
-
-  private readonly toAddImage = (): void =>
-    this.uploader.current?.addPhotos(this.state.images.length, PHOTO_LIMIT, (urls) =>
-      this.setState(({ images }) => ({ images: [...images, ...urls] })),
-    );
-
-  private readonly toAddImage2 = (): void =>
-    this.uploader.current?.addPhotos(this.state.licenseImages.length, LICENSE_LIMIT, (urls) =>
-      this.setState(({ licenseImages }) => ({ licenseImages: [...licenseImages, ...urls] })),
-    );
-
-  private readonly deleteImages = (url: string): void =>
-    this.setState(({ images }) => ({ images: withoutFirst(images, url) }));
-
-  private readonly deleteImages2 = (url: string): void =>
-    this.setState(({ licenseImages }) => ({ licenseImages: withoutFirst(licenseImages, url) }));
 
   private readonly toPublish = (): void => {
     const { licenseImages, images, ...texts } = this.state;
@@ -121,12 +104,17 @@ export default class JoinPage extends BasePage<ScreenProps, State> {
           <PhotoGrid
             photos={licenseImages}
             limit={LICENSE_LIMIT}
-            onAdd={this.toAddImage2}
-            onDelete={this.deleteImages2}
+            uploader={this.uploader}
+            onChange={(change) => this.setState((last) => ({ licenseImages: change(last.licenseImages) }))}
           />
         </Section>
         <Section label={`场地图片 (${images.length}/${PHOTO_LIMIT})`}>
-          <PhotoGrid photos={images} limit={PHOTO_LIMIT} onAdd={this.toAddImage} onDelete={this.deleteImages} />
+          <PhotoGrid
+            photos={images}
+            limit={PHOTO_LIMIT}
+            uploader={this.uploader}
+            onChange={(change) => this.setState((last) => ({ images: change(last.images) }))}
+          />
         </Section>
         <Section label="采购料型：">{this.createLine('buy', 60, '请填写采购料型')}</Section>
         <Section label="销售料型（选填）：">{this.createLine('sell', 60, '请填写销售料型')}</Section>

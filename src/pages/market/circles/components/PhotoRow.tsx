@@ -4,10 +4,9 @@ import { colors } from '@/components/colors';
 import { SettingRow } from '@/components/form/SettingRow';
 import { IconButton } from '@/components/icons/IconButton';
 import { CachedImage } from '@/components/images/CachedImage';
+import { type FormPhotos, photoSteps } from '@/components/media/formPhotos';
 import { Text } from '@/components/text/Text';
 import { getImageUrl } from '@/services/images/images';
-
-type Props = { photos: readonly string[]; limit: number; onAdd(): void; onDelete(photo: string): void };
 
 const SIDE = 30;
 
@@ -17,28 +16,32 @@ function titleOf(held: number, limit: number): string {
 }
 
 /** The line of a form that takes a few photos. */
-export const PhotoRow = ({ photos, limit, onAdd, onDelete }: Props) => (
-  <SettingRow text={titleOf(photos.length, limit)} onPress={onAdd}>
-    <View style={styles.photos}>
-      {photos.map((photo, index) => (
-        <View key={`${index} ${photo}`} testID="photo">
-          <CachedImage source={{ uri: getImageUrl(SIDE, SIDE, photo) }} style={styles.photo} />
-          <IconButton
-            label={`删除照片${index + 1}`}
-            name="close"
-            size={8}
-            color="white"
-            strokeWidth={4}
-            hitSlop={6}
-            style={styles.remove}
-            onPress={() => onDelete(photo)}
-          />
-        </View>
-      ))}
-      {!photos.length && <Text style={styles.hint}>{`最多添加${limit}张(可选)`}</Text>}
-    </View>
-  </SettingRow>
-);
+export function PhotoRow(form: FormPhotos) {
+  const { photos, limit } = form;
+  const { add, remove } = photoSteps(form);
+  return (
+    <SettingRow text={titleOf(photos.length, limit)} onPress={add}>
+      <View style={styles.photos}>
+        {photos.map((photo, index) => (
+          <View key={`${index} ${photo}`} testID="photo">
+            <CachedImage source={{ uri: getImageUrl(SIDE, SIDE, photo) }} style={styles.photo} />
+            <IconButton
+              label={`删除照片${index + 1}`}
+              name="close"
+              size={8}
+              color="white"
+              strokeWidth={4}
+              hitSlop={6}
+              style={styles.remove}
+              onPress={() => remove(photo)}
+            />
+          </View>
+        ))}
+        {!photos.length && <Text style={styles.hint}>{`最多添加${limit}张(可选)`}</Text>}
+      </View>
+    </SettingRow>
+  );
+}
 
 const styles = StyleSheet.create({
   photos: { flex: 1, marginHorizontal: 8, flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
