@@ -16,10 +16,9 @@ import type { ListHandle, PagedListProps } from './pagedList';
 import { PagedRow } from './PagedRow';
 import { PaginationStatus, Paging } from './paging';
 import { renderPullHeader } from './PullHeader';
+import { RowSeeker } from './RowSeeker';
 
 const END_DEBOUNCE_MS = 500;
-const SEEK_MS = 50;
-const SEEK_TRIES = 40;
 
 type State = { draws: number; height: number };
 
@@ -30,6 +29,9 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   state: State = { draws: 0, height: 0 };
 
   private readonly list = createRef<FlatList<Row>>();
+  private readonly seeker = new RowSeeker(this.list, () =>
+    Math.ceil(this.paging.shown.length / (this.props.numColumns ?? 1)),
+  );
   private readonly paging: Paging<Row>;
   private atEnd = false;
   /** How many rows there were when the end last asked for more. */
@@ -40,7 +42,6 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   private offset = 0;
   private stopWatching?: () => void;
   private endTimer?: ReturnType<typeof setTimeout>;
-  private seekTimer?: ReturnType<typeof setTimeout>;
 
   constructor(props: PagedListProps<Row>) {
     super(props);
@@ -69,7 +70,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
     this.paging.close();
     this.stopWatching?.();
     clearTimeout(this.endTimer);
-    clearTimeout(this.seekTimer);
+    this.seeker.stop();
   }
 
   refresh(options: RefreshOptions = {}): void {
@@ -83,7 +84,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   }
 
   scrollToOffset(offset = 0, animated = true): void {
-    clearTimeout(this.seekTimer);
+    this.seeker.stop();
     this.list.current?.scrollToOffset({ offset, animated });
   }
 
@@ -92,12 +93,11 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   }
 
   scrollToIndex(index = 0, viewOffset = 0, viewPosition = 0, animated = true): void {
-    clearTimeout(this.seekTimer);
-    this.seek({ index, viewOffset, viewPosition, animated }, SEEK_TRIES);
+    this.seeker.seek({ index, viewOffset, viewPosition, animated });
   }
 
   scrollToEnd(animated = true): void {
-    clearTimeout(this.seekTimer);
+    this.seeker.stop();
     this.list.current?.scrollToEnd({ animated });
   }
 
@@ -120,21 +120,6 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   updateDataSource(rows: Row[] = [], hideEmpty = false): void {
     this.paging.replaceRows(rows, hideEmpty);
   }
-
-  /** A row that was never drawn has no known place: the list nears it in steps, drawing what lies between. */
-  private seek(target: { index: number; [place: string]: unknown }, tries: number): void {
-    const rowCount = Math.ceil(this.paging.shown.length / (this.props.numColumns ?? 1));
-    if (!(target.index >= 0 && target.index < rowCount)) return;
-    this.seekAgain = (reached) => {
-      this.list.current?.scrollToOffset({ offset: reached, animated: false });
-      if (tries > 0) this.seekTimer = setTimeout(() => this.seek(target, tries - 1), SEEK_MS);
-    };
-    this.list.current?.scrollToIndex(target);
-  }
-
-  private seekAgain?: (reached: number) => void;
-  private readonly onSeekFailed = (place: { averageItemLength: number; index: number }): void =>
-    this.seekAgain?.(place.averageItemLength * place.index);
 
   private readonly onEndReached = (): void => {
     if (!this.paging.shown.length) return;
@@ -270,7 +255,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
         onEndReachedThreshold={END_THRESHOLD}
         windowSize={WINDOW_SIZE}
         decelerationRate={0.999}
-        onScrollToIndexFailed={this.onSeekFailed}
+        onScrollToIndexFailed={this.seeker.onFailed}
         {...rest}
         style={style}
         key={numColumns}

@@ -2,14 +2,9 @@ import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
-import type { GlyphName } from '@/components/icons/glyphs';
-import { Icon } from '@/components/icons/Icon';
-import { IconButton } from '@/components/icons/IconButton';
 import { ShareButton } from '@/components/share/ShareButton';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { LoadingView } from '@/components/status/LoadingView';
-import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { type PageState, type Sender, WebFrame, type WebFrameHandle } from '@/components/web/WebFrame';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { needUserLogin } from '@/services/account/needUserLogin';
@@ -22,6 +17,7 @@ import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { openingOf, type OpeningParams } from './opening';
+import { PageBarButtons, PageToolbar } from './PageButtons';
 import { answerMessage } from './pageMessages';
 import { answerRequest } from './pageRequests';
 
@@ -173,54 +169,9 @@ export default class QuanPage extends BasePage<ScreenProps, State> {
         title={title}
         backButtonShow={!buttonsInBar}
         leftItemFunc={this.close}
-        leftItemView={buttonsInBar && this.createBarButtons()}
+        leftItemView={buttonsInBar && <PageBarButtons steps={this.controls} onClose={this.close} />}
         rightItemView={canShare && <ShareButton onPress={this.askForShare} />}
       />
-    );
-  }
-
-  private createBarButtons(): ReactNode {
-    const size = globals.__SYS_NAV_TITLE_BAR_HEIGHT__;
-    const button = (label: string, icon: GlyphName, iconSize: number, onPress: () => void) => (
-      <IconButton
-        label={label}
-        name={icon}
-        size={iconSize}
-        color="white"
-        style={[styles.centred, { width: size, height: size }]}
-        onPress={onPress}
-      />
-    );
-    return (
-      <View style={styles.barButtons}>
-        {button('后退', 'chevron-left', 16, this.controls.goBack)}
-        {button('关闭', 'close', 20, this.close)}
-      </View>
-    );
-  }
-
-  private createWebViewNavBar(): ReactNode {
-    if (this.state.hideWebViewNavBar || this.params.quanNavigationBarStyle === 1) return null;
-    const button = (label: string, icon: GlyphName, onPress: () => void, mirrored = false) => (
-      <ZVTouchableOpacity
-        accessibilityRole="button"
-        style={[styles.centred, styles.navButton, { height: globals.__SYS_TAB_BAR_HEIGHT__ }]}
-        onPress={onPress}
-      >
-        <View style={mirrored && styles.mirrored}>
-          <Icon name={icon} size={18} />
-        </View>
-        <Text style={styles.navLabel}>{label}</Text>
-      </ZVTouchableOpacity>
-    );
-    return (
-      <View style={styles.navBar}>
-        {button('后退', 'hand-left', this.controls.goBack)}
-        {button('前进', 'hand-left', this.controls.goForward, true)}
-        <View style={styles.gap} />
-        {button('关闭', 'close', this.close)}
-        {button('刷新', 'refresh', this.controls.reload)}
-      </View>
     );
   }
 
@@ -240,6 +191,7 @@ export default class QuanPage extends BasePage<ScreenProps, State> {
   }
 
   render(): ReactNode {
+    const hasToolbar = !this.state.hideWebViewNavBar && this.params.quanNavigationBarStyle !== 1;
     return (
       <View style={styles.page}>
         {this.createTitleBar()}
@@ -256,7 +208,7 @@ export default class QuanPage extends BasePage<ScreenProps, State> {
           <LoadingView isVisible={this.state.loading} />
           {this.state.failed && this.errorView()}
         </View>
-        {this.createWebViewNavBar()}
+        {hasToolbar && <PageToolbar steps={this.controls} onClose={this.close} />}
       </View>
     );
   }
@@ -266,11 +218,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   content: { flex: 1 },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
-  centred: { alignItems: 'center', justifyContent: 'center' },
-  barButtons: { flexDirection: 'row', marginLeft: -8 },
-  navBar: { flexDirection: 'row', borderTopWidth: 0.5, borderColor: '#cccccc' },
-  navButton: { flex: 1 },
-  navLabel: { marginTop: 2, fontSize: 12, color: '#454545' },
-  mirrored: { transform: [{ scaleX: -1 }] },
-  gap: { width: 40 },
 });
