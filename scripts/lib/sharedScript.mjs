@@ -36,23 +36,20 @@ function withAllUsed(modules, known) {
   return found;
 }
 
-/** Has browsers compile a script while they load it, aside from the page's own work, and not piece by piece as it runs. */
-const AT_ONCE = '//# allFunctionsCalledOnLoad\n';
-
 /** Splits the shared script into what the scripts of the start use and the rest; gives the names of both. */
 export function splitShared(folder, shared, startScripts) {
   const common = modulesIn(folder + shared);
   const first = startScripts.flatMap((name) => modulesIn(folder + name));
   const atStart = withAllUsed(first, new Map([...common, ...first].map((module) => [module.id, module])));
 
-  const write = (name, modules, hint = '') => {
-    const text = hint + modules.map((module) => module.text).join('\n');
+  const write = (name, modules) => {
+    const text = modules.map((module) => module.text).join('\n');
     const file = `${name}-${createHash('md5').update(text).digest('hex')}.js`;
     writeFileSync(folder + file, text);
     return file;
   };
   return {
-    start: write('__start', common.filter(({ id }) => atStart.has(id)), AT_ONCE),
+    start: write('__start', common.filter(({ id }) => atStart.has(id))),
     rest: write('__rest', common.filter(({ id }) => !atStart.has(id))),
   };
 }

@@ -30,6 +30,12 @@ const NEXT = ['MainView', 'HomePage'];
 
 const named = (name, file) => `<meta name="${name}" content="${SCRIPTS}${file}" />`;
 
+/** Has browsers compile a script while they load it, aside from the page's own work, and not piece by piece as it runs. */
+function compileAtOnce(file) {
+  const path = WEB_FOLDER + SCRIPTS + file;
+  writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
+}
+
 /**
  * The first picture needs only the entry script, so the page merely names the ones after it: those
  * that it can fetch ahead, while the ones before them run, and the one that all other screens need.
@@ -43,6 +49,7 @@ function finishPage() {
   const [entry] = plain.match(/(?<=js\/web\/)index-\w+\.js(?=" defer)/);
   const page = plain.replace(/<script src="[^"]*(__common-[^"]*)" defer><\/script>/, (_, shared) => {
     const { start, rest } = splitShared(WEB_FOLDER + SCRIPTS, shared, [entry, ...next]);
+    [entry, start, ...next].forEach(compileAtOnce);
     return [start, ...next].map((file) => named('next-script', file)).join('') + named('shared-script', rest);
   });
   const worker = '/script-store.js';
