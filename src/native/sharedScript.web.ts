@@ -3,6 +3,9 @@ type LoadScript = (address: string) => Promise<void>;
 /** Where the bundler's `import()` finds what loads a screen's script. */
 const page = globalThis as unknown as { __loadBundleAsync: LoadScript };
 
+/** The address that the build gives to what lies in the shared script itself. */
+const SHARED = 'shared';
+
 /** By then the first screen stands, with what the server has sent for it. */
 const AFTER_MS = 1000;
 
@@ -12,7 +15,7 @@ export function loadSharedInTime(): void {
   if (!shared) return;
   const load = page.__loadBundleAsync;
   page.__loadBundleAsync = async (address) => {
-    await Promise.all([load(shared), load(address)]);
+    await Promise.all([load(shared), address !== SHARED && load(address)]);
   };
   addEventListener('load', () => setTimeout(() => load(shared).catch(() => {}), AFTER_MS));
 }
