@@ -212,6 +212,19 @@ test('icons, banners and rows open what they name', async ({ app, page }) => {
   await opens('NewsContentPage');
 });
 
+test('a first start asks for the first news beside the channels, and for both once', async ({ app, page }) => {
+  const requests = feedRequests(page);
+  let lists = 0;
+  page.on('request', (request) => (lists += Number(request.url().endsWith('indexNew.do'))));
+  const sendChannels = await app.holdBack('indexNew.do');
+  const news = page.waitForResponse((response) => response.url().endsWith(FEED));
+  await page.goto('/');
+  await news;
+  sendChannels();
+  await rows(page).first().waitFor();
+  expect([requests.length, lists]).toEqual([1, 1]);
+});
+
 test('the channel manager follows the login that it needs, with one request for the channels', async ({
   app,
   page,

@@ -5,6 +5,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, type TabPagerHandle, TabPagerView } from '@/components/tabs/TabPagerView';
 import { afterPicture } from '@/native/afterPicture';
 import { onNetworkChange } from '@/native/network';
+import { askAhead } from '@/services/http/askAhead';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { loginFailed } from '@/services/links/loginFailed';
 import { openOutside } from '@/services/links/serverLinks';
@@ -29,6 +30,7 @@ import { type Channel, ChannelContent } from './channels';
 import { HomePopAd, type HomePopAdHandle } from './components/HomePopAd';
 import { HomeTitle } from './components/HomeTitle';
 import { PrivacyNotice } from './components/PrivacyNotice';
+import { FEED_ACTION, feedFields, feedPage, RECOMMENDED, recommendedFields } from './feed/feedRequest';
 import { type HomeNavigation, type HomeReply, takeChannels } from './homeNavigation';
 
 type State = HomeNavigation & {
@@ -39,6 +41,9 @@ type State = HomeNavigation & {
   allWidth: number;
 };
 
+const CHANNELS_ACTION = 'index/indexNew.do';
+const CHANNELS_FIELDS = { api: '2021' };
+
 /** The first two channels keep their places: price messages, and what is recommended. */
 const FIXED_CHANNELS = 2;
 const START_PAGE = 1;
@@ -48,6 +53,13 @@ const VIDEO_CHANNEL = 3000;
 /** The first tab: the user's channels under the way to the search. */
 export default class HomePage extends BasePage<ScreenProps, State> {
   static readonly storedReplies = [shownChannels, channelNavigation];
+
+  /** At a first start nothing is stored: the channels and the first of them come side by side. */
+  static async askForContent(): Promise<void> {
+    if (globals.shownChannels) return;
+    askAhead(CHANNELS_ACTION, CHANNELS_FIELDS);
+    askAhead(FEED_ACTION, feedPage(RECOMMENDED, 1, await feedFields(recommendedFields())));
+  }
 
   private readonly pager = createRef<TabPagerHandle>();
   private readonly popAd = createRef<HomePopAdHandle>();
@@ -144,8 +156,8 @@ export default class HomePage extends BasePage<ScreenProps, State> {
   private readonly requestData = (): void => {
     this.isStale = false;
     this.requests.load<HomeReply>(
-      'index/indexNew.do',
-      { api: '2021' },
+      CHANNELS_ACTION,
+      CHANNELS_FIELDS,
       (reply) => {
         this.popUp = reply?.popUp === true;
         this.changeState(reply);

@@ -9,6 +9,7 @@ import type { RouteName } from '@/base/navigationTypes';
 import { useLazyView, type ViewLoader } from '@/base/useLazyView';
 
 import type { ChannelProps } from './feed/FeedModule';
+import { RECOMMENDED } from './feed/feedRequest';
 import { FeedSkeleton } from './feed/FeedSkeleton';
 import { HomeRecommendModule } from './recommend/HomeRecommendModule';
 
@@ -18,8 +19,6 @@ export type Channel = { id: number; text: string };
 export type ChannelModule = { onEnter(): void; onLeave(): void; reload(): void };
 
 type ModuleProps = ChannelProps & { ref?: RefCallback<ChannelModule> };
-
-const RECOMMENDED = 0;
 
 /** Classes take a `ref` beside their properties. */
 const asView = (module: unknown) => ({ default: module as ComponentType<ModuleProps> });

@@ -4,6 +4,7 @@ import { events } from '@/base/events';
 import { globals, type UserRecord } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
+import { askAhead } from './askAhead';
 import { HttpUtils } from './HttpUtils';
 import { beginLoginVisit, endLoginVisit } from './loginPage';
 import { endPuzzle } from './puzzleQueue';
@@ -127,6 +128,35 @@ describe('replies', () => {
     }
     expect(callback.mock.calls).toEqual([['elsewhere', -2], ['4001', -5]]);
     expect(alerts).toEqual([]);
+  });
+});
+
+describe('what is asked ahead', () => {
+  const answers = () => callback.mock.calls.map(([result]) => result);
+
+  test('answers the same question once, and no other one', async () => {
+    replies['a.do'] = [done('ahead'), done('other'), done('later')];
+    askAhead('a.do', { page: 1 });
+    await settled();
+    await HttpUtils.post('a.do', { page: 2 }, callback);
+    await HttpUtils.post('a.do', { page: 1 }, callback);
+    await HttpUtils.post('a.do', { page: 1 }, callback);
+    expect(answers()).toEqual(['other', 'ahead', 'later']);
+  });
+
+  test('is asked anew by another user, or after a lost connection', async () => {
+    replies['a.do'] = [done('visitor'), done('user')];
+    askAhead('a.do', {});
+    await settled();
+    globals.userInfo = { corpID: 7 } as UserRecord;
+    await HttpUtils.post('a.do', {}, callback);
+    globals.userInfo = null;
+
+    replies['b.do'] = [new Error('offline'), done('online')];
+    askAhead('b.do', {});
+    await settled();
+    await HttpUtils.post('b.do', {}, callback);
+    expect(answers()).toEqual(['user', 'online']);
   });
 });
 

@@ -1,6 +1,7 @@
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { globals } from '@/base/globals';
 
+import { takeAnswer } from './askAhead';
 import {
   callAction,
   failureText,
@@ -68,7 +69,8 @@ async function send(call: Call): Promise<void> {
   const known = lastLogin();
   const asker = globals.userInfo?.corpID;
   const submissionID = call.options?.submissionID;
-  const reply = await callAction(action, params, { ...systemHeaders(), ...(submissionID && { submissionID }) });
+  const reply = await (takeAnswer(action, params) ??
+    callAction(action, params, { ...systemHeaders(), ...(submissionID && { submissionID }) }));
   if (!reply) {
     callback(null, UNREACHABLE);
     return;

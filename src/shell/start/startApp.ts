@@ -48,11 +48,19 @@ export type AppStart = {
   loaded: Promise<void>;
 };
 
+/** The first tab may ask for its content while the navigator is still to be drawn. */
+async function askForContent(): Promise<void> {
+  const { default: FirstTab } = await tabScreens.HomePage();
+  await (FirstTab as { askForContent?(): Promise<void> }).askForContent?.();
+}
+
 /** Without an ad in front, the first tab can be drawn as soon as this resolves. */
 export async function prepareStart(): Promise<AppStart> {
   preloadView(tabScreens.HomePage);
   await loadSettings();
   const loaded = loadStartData();
+  // Without the tab's code there is nothing to ask; drawing it tells of that.
+  loaded.then(askForContent).catch(() => {});
   const ad = await findStartAd();
   if (!ad) await loaded;
   return { ad, loaded };

@@ -9,12 +9,12 @@ import { ReloadView } from '@/components/status/ReloadView';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
 import { afterPicture } from '@/native/afterPicture';
 import type { PullScrollViewProps } from '@/native/PullScrollView';
-import { DeviceInfo } from '@/services/device/DeviceInfo';
 import { listOf } from '@/services/http/paging';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
+import { FEED_ACTION, feedFields, feedPage } from './feedRequest';
 import { FeedSkeleton } from './FeedSkeleton';
 
 /** What the home tab gives each of its channels. */
@@ -36,8 +36,6 @@ export type FeedState<Row> = TabModuleState & {
   noMore: boolean;
   allWidth: number;
 };
-
-const ACTION = 'index/indexByProduct_v2.do';
 
 /**
  * A channel whose reply brings the parts of its header together with a page of its feed. Subclasses
@@ -135,14 +133,14 @@ export abstract class FeedModule<
     this.wasMissed = false;
     this.isLoading = page === 1;
     this.setState({ refreshing: page === 1, loadMoreError: false } as State);
-    const fields = (page > 1 && this.firstFields) || (await this.fieldsNow());
+    const fields = (page > 1 && this.firstFields) || (await feedFields(this.requestFields()));
     const take = (reply: Reply) => {
       if (page === 1) this.firstFields = fields;
       this.changeState(page, reply);
     };
     this.requests.load<Reply>(
-      ACTION,
-      { pid: this.pid, page, pageSize: globals.__SYS_PAGE_SIZE__, ...fields },
+      FEED_ACTION,
+      feedPage(this.pid, page, fields),
       take,
       { failed: () => this.changeState(page, null), background: true },
     );
@@ -150,19 +148,12 @@ export abstract class FeedModule<
 
   /** Brings what stands over the rows up to date, and leaves the reader where he is. */
   protected async renewHeader(shown: () => void): Promise<void> {
-    const fields = { pid: this.pid, page: 1, pageSize: globals.__SYS_PAGE_SIZE__, ...(await this.fieldsNow()) };
+    const fields = feedPage(this.pid, 1, await feedFields(this.requestFields()));
     const take = (reply: Reply) => {
       if (reply) this.received(reply, 1);
       shown();
     };
-    this.requests.load<Reply>(ACTION, fields, take, { background: true, slot: 'header' });
-  }
-
-  private async fieldsNow(): Promise<object> {
-    const { latitude: lat, longitude: lng, userInfo } = globals;
-    const version = DeviceInfo.syncInfoByRelease()?.version.replace('-debug', '');
-    const user = userInfo?.corpID && { corpID: userInfo.corpID };
-    return { lng, lat, version, ...user, ...(await this.requestFields()) };
+    this.requests.load<Reply>(FEED_ACTION, fields, take, { background: true, slot: 'header' });
   }
 
   private changeState(page: number, reply: Reply | null): void {

@@ -19,6 +19,7 @@ import type { RouteName } from '@/base/navigationTypes';
 
 import type { IconItem } from '../components/CategoryIconGridView';
 import { type ChannelProps, FeedModule, type FeedState } from '../feed/FeedModule';
+import { recommendedFields } from '../feed/feedRequest';
 import { HomeFeedRow } from '../feed/HomeFeedRow';
 import { openHomeItem } from '../openHomeItem';
 import { OfferPopUp } from './OfferPopUp';
@@ -95,9 +96,7 @@ export class HomeRecommendModule extends FeedModule<Reply, NewsItem, State> {
     this.setState({ sameDay: false });
   }
 
-  protected async requestFields(): Promise<object> {
-    return { hasDisposalNew: true, lastTime: await storage.getItem('readTime') };
-  }
+  protected readonly requestFields = recommendedFields;
 
   protected rowsOf = (reply: Reply) => listOf<NewsItem>(reply.box);
 
