@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 
 import { onBackKey } from '@/native/backKey';
 
@@ -28,8 +28,8 @@ type Props = {
   onScreenChange?(routeName: string): void;
 };
 
-/** The one stack of the app, with the tab bar as its lowest screen. */
-export function AppNavigator({ initialTab, onScreenChange }: Props) {
+/** The one stack of the app, with the tab bar as its lowest screen. What changes around it doesn't draw it anew. */
+export const AppNavigator = memo(function AppNavigator({ initialTab, onScreenChange }: Props) {
   useEffect(() => onBackKey(closeTopScreen), []);
 
   const report = () => {
@@ -65,7 +65,7 @@ export function AppNavigator({ initialTab, onScreenChange }: Props) {
       </Stack.Navigator>
     </NavigationContainer>
   );
-}
+});
 
 /** What the back key does when no screen consumed it; the first tab leaves the app. */
 function closeTopScreen(): boolean {

@@ -30,6 +30,7 @@ export function MainView({ start, tab, onTab }: Props) {
   const [isReady, setReady] = useState(!start.ad);
   const currentScreen = useRef<string | null>(null);
   const closeStartPage = useCallback(() => setStartPageOpen(false), []);
+  const noteScreen = useCallback((name: string) => void (currentScreen.current = name), []);
 
   useEffect(() => {
     void start.loaded.then(() => setReady(true));
@@ -50,9 +51,7 @@ export function MainView({ start, tab, onTab }: Props) {
       ) : (
         <AppNavigator
           initialTab={tab}
-          onScreenChange={(name) => {
-            currentScreen.current = name;
-          }}
+          onScreenChange={noteScreen}
         />
       )}
       {startPageOpen && <SplashAdPage ad={start.ad} onClose={closeStartPage} />}

@@ -6,10 +6,11 @@ import { type TabChange, TabPage, type TabPagerHandle, TabPagerView } from '@/co
 import { afterPicture } from '@/native/afterPicture';
 import { onNetworkChange } from '@/native/network';
 import { askAhead } from '@/services/http/askAhead';
+import { resultOf } from '@/services/http/dataServer';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { loginFailed } from '@/services/links/loginFailed';
 import { openOutside } from '@/services/links/serverLinks';
-import { channelNavigation, shownChannels } from '@/services/storage/cachedReplies';
+import { channelNavigation, firstPage, shownChannels } from '@/services/storage/cachedReplies';
 import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { storage } from '@/services/storage/storage';
 import { afterTransitions } from '@/base/afterTransitions';
@@ -57,8 +58,13 @@ export default class HomePage extends BasePage<ScreenProps, State> {
   /** At a first start nothing is stored: the channels and the first of them come side by side. */
   static async askForContent(): Promise<void> {
     if (globals.shownChannels) return;
-    askAhead(CHANNELS_ACTION, CHANNELS_FIELDS);
-    askAhead(FEED_ACTION, feedPage(RECOMMENDED, 1, await feedFields(recommendedFields())));
+    const fields = await feedFields(recommendedFields());
+    // The longer answer first, so that both are there together.
+    const feed = askAhead(FEED_ACTION, feedPage(RECOMMENDED, 1, fields));
+    void askAhead(CHANNELS_ACTION, CHANNELS_FIELDS);
+    const page = await feed;
+    // A channel that isn't drawn yet begins with it, as it does with a stored one.
+    if (page?.ok === true) firstPage.save({ result: resultOf(page) });
   }
 
   private readonly pager = createRef<TabPagerHandle>();

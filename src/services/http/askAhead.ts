@@ -19,7 +19,7 @@ const questionOf = (action: string, params: RequestBody) =>
  * Sends a request before the view that makes it is drawn. When the view then asks the same, it gets this answer,
  * as if it had asked by itself; a request that has failed by then is made anew.
  */
-export function askAhead(action: string, params: RequestBody): void {
+export function askAhead(action: string, params: RequestBody): Answer {
   const question = questionOf(action, params);
   const send = async () => {
     await sessionSettled();
@@ -31,6 +31,7 @@ export function askAhead(action: string, params: RequestBody): void {
     if (answers.get(question) === answer) answers.delete(question);
   };
   void answer.then((reply) => (reply ? setTimeout(forget, FRESH_MS) : forget()));
+  return answer;
 }
 
 /** The answer to what was asked ahead, which may still be on its way. It serves once. */

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { swiperSizes } from '@/components/ads/AdSwiperView';
@@ -5,7 +6,7 @@ import { swiperSizes } from '@/components/ads/AdSwiperView';
 const times = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 /** Holds the places of a channel's banner, icons and rows until they arrive. */
-export function FeedSkeleton({ width }: { width: number }) {
+export const FeedSkeleton = memo(function FeedSkeleton({ width }: { width: number }) {
   const banner = swiperSizes({ width });
   return (
     <View testID="feed-skeleton" style={styles.page}>
@@ -30,7 +31,7 @@ export function FeedSkeleton({ width }: { width: number }) {
       ))}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: 'white' },
