@@ -1,13 +1,7 @@
-import type { Page } from '@playwright/test';
-
 import { expect, test } from '../app';
 import { button, confirm } from '../controls';
+import { sentCode } from '../phone';
 import { requestsOf } from '../requests';
-
-const codeSentTo = async (page: Page, phone: string): Promise<string> => {
-  const sent: { sms: string; code: string }[] = await (await page.request.get('/__dev/sms')).json();
-  return sent.find(({ sms }) => sms === phone)!.code;
-};
 
 test.describe('a driver', () => {
   test.use({ as: 'member' });
@@ -32,7 +26,7 @@ test.describe('a driver', () => {
     await expect(button(list, '获取验证码')).toBeVisible();
 
     await app.nextAnswer('corp/saveOrUpdateCorpConfig.do', { code: 500, message: '验证码错误' });
-    await list.getByPlaceholder('请输入6位验证码').fill(await codeSentTo(page, sms));
+    await list.getByPlaceholder('请输入6位验证码').fill(await sentCode(page.request, sms));
     await button(list, '绑 定').click();
     await confirm(page, '验证码错误');
     await button(list, '绑 定').click();

@@ -128,6 +128,7 @@ test.describe('an author', () => {
     await confirm(page, '操作成功');
     await expect(button(account, '关注')).toBeVisible();
   });
+
   test('keeps articles and videos apart, and deletes one', async ({ app, page }) => {
     await app.open();
     const { corpID } = (await app.post('business/ZelvoSign.do')).result.zelvoSign;

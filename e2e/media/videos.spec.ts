@@ -135,6 +135,10 @@ test.describe('members', () => {
     await field.fill('同意');
     await button(comments, '发布').click();
     await expect(mine.getByTestId('reply')).toContainText('同意');
+    await app.nextAnswer('video/getCommentDetails.do', { drop: true });
+    await button(mine, '展开全部回复').click();
+    await confirm(page, '操作失败，请检查网络后重试');
+    await expect(mine.getByTestId('reply')).toContainText('同意');
     await button(mine, '展开全部回复').click();
     await expect(button(mine, '展开全部回复')).toHaveCount(0);
     await expect(mine.getByTestId('reply')).toContainText('同意');

@@ -6,7 +6,7 @@ import { createHash } from 'node:crypto';
 import { readFileSync, writeFileSync } from 'node:fs';
 
 /** The end of a module as the bundler writes it: its number, and what it uses. */
-const END = /,(\d+),(\[[\d,]*\]|\{.*\})\);\s*$/;
+const END = /,(\d+),(\[[\d,]*\]|\{[^{}]*(?:\{[^{}]*\}[^{}]*)*\})\);\s*$/;
 /** Where a module loads another one when it needs it: the place of that one in what it uses. */
 const LATER = /\(\w+\[(\d+)\],\w+\.paths\b/g;
 /** Stands for the address of the later script, so that no script changes with it; `sharedScript.web.ts` knows it. */

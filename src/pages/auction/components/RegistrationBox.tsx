@@ -8,7 +8,6 @@ import { HttpUtils } from '@/services/http/HttpUtils';
 import { settings } from '@/settings';
 import { globals, type UserRecord } from '@/base/globals';
 
-
 type Props = {
   isOpen: boolean;
   /** Knows the customer-service specialist; without a user it is the hotline that helps. */

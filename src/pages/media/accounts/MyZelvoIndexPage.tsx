@@ -72,7 +72,11 @@ export default class MyZelvoIndexPage extends BasePage<ScreenProps, State> {
         this.noteOwnAccount(reply);
         deliver(noticeOf(reply, this.isOwn) === undefined ? listOf(reply.list) : []);
       });
-    this.requests.load<AccountReply>(action, fields, take, { background: true, failed: fail });
+    this.requests.load<AccountReply>(action, fields, take, {
+      background: true,
+      failed: fail,
+      accepts: Boolean,
+    });
   };
 
   private noteOwnAccount({ zelvoSign }: AccountReply): void {

@@ -5,6 +5,7 @@ import { FlashNewsItemView } from '@/components/feed/FlashNewsItemView';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { TimelineNewsRowView } from '@/components/feed/TimelineNewsRowView';
 import type { ListViewProps } from '@/components/list/ListView';
+import { type SupplyDemandPost, SupplyDemandRowView } from '@/components/market/SupplyDemandRowView';
 import { openSectionNews } from '@/components/newsList/sectionNews';
 import { QuoteStarRow } from '@/components/quote/QuoteStarRow';
 import { SpotQuoteRowView } from '@/components/quote/SpotQuoteRowView';
@@ -21,7 +22,6 @@ import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { openMemberHistory } from '../research/openMemberHistory';
 import { ResearchNewsRow } from '../research/ResearchNewsRow';
 import { type PriceStars, StarPriceRow } from './components/StarPriceRow';
-import { type SupplyDemandPost, SupplyDemandRowView } from '@/components/market/SupplyDemandRowView';
 
 /** The menu entry and the section that a tab belongs to; both are compared as numbers. */
 export type SectionPlace = { id?: unknown; pid?: number | string | null };

@@ -5,6 +5,7 @@ import type { ListHandle } from '@/components/list/ListView';
 import { QueryList } from '@/components/list/QueryList';
 import { useBackKey } from '@/components/screen/useBackKey';
 import { Text } from '@/components/text/Text';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { listOf } from '@/services/http/paging';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { globals } from '@/base/globals';
@@ -39,7 +40,14 @@ export function CommentPanel({ videoID, count, startsWriting, requests, onSent, 
       'video/getCommentDetails.do',
       { id, page: 1, pageSize: 10 },
       (replies) => setExpanded((last) => (last?.id === id ? { id, replies: listOf<VideoReply>(replies) } : last)),
-      { background: true },
+      {
+        background: true,
+        failed: (error) => {
+          // The first replies come back, with the way to ask again.
+          setExpanded((last) => (last?.id === id ? null : last));
+          tellConnectionLost(error);
+        },
+      },
     );
   };
   const send = (content: string, replyID: VideoComment['id'] | null) =>
