@@ -158,4 +158,18 @@ test.describe('a visitor', () => {
     await button(page.getByRole('alertdialog').filter({ hasText: '谨慎支付' }), '确定').click();
     await expect.poll(async () => (await app.nativeCalls()).at(-1)?.args[0]).toMatch(/^tel:\d+$/);
   });
+
+  test('whose account has other channels sees goods after the login, whichever tab was open', async ({ app, page }) => {
+    await app.open();
+    const home = await app.show('ResourcePage');
+    const cards = home.getByTestId('goods-source').filter({ visible: true });
+    await home.getByRole('tab').nth(1).click();
+    await expect(cards.first()).toBeVisible();
+    const showData = [{ id: 21, text: '废钢' }, { id: 98, text: '废纸' }];
+    await page.route('**/index/navigation.do', (route) => route.fulfill({ json: { ok: true, returnValue: { showData } } }));
+    await button(home, '拨打电话').filter({ visible: true }).first().click();
+    await passLogin(app);
+    await expect(home.getByRole('tab')).toHaveText(['废钢', '废纸']);
+    await expect(cards.first()).toBeVisible();
+  });
 });

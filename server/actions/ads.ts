@@ -51,7 +51,6 @@ export const adActions: Actions = {
       ...slot('IIndexZhiShu', bases),
       ...slot('IZelvoPurchaseSellAD', mall, bases),
       ...slot('IZelvoPurchaseBuyAD', bases),
-      ...slot('IduvavavAD', prices, bases),
       ...slot('IfeibxgAD', mall),
       ...slot('TInboxAD', ad(4, 'mobilepay')),
       INewsAD: { INewsAD: [conference, bases], INewsAD21: [prices] },
@@ -64,7 +63,7 @@ export const adActions: Actions = {
       },
       INewsDAD: { INewsDAD21: [ad(8, '@origin/data2/mall/index.do', 60), ad(13, '@origin/map/zvduvavav_map.jsp', 40)] },
       ...slot('IIndexMyADDuvavav', bases),
-      IduvavavAD: { IduvavavAD5: [prices] },
+      IduvavavAD: { IduvavavAD: [prices, bases], IduvavavAD5: [prices] },
       ...slot('ISetAD', ad(9, '@origin/data2/mall/index.do')),
       ...slot('ISubscribe', ad(10, 'mobilepay')),
       IQuoteAD: {

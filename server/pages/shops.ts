@@ -6,7 +6,7 @@ const STYLE = '.shop { display: flex; gap: 12px; align-items: center } .shop img
 
 const MOST = 20;
 
-const call = ({ contacts }: Company, label: string) => `<a href="tel:${contacts[0].tel}">${label}</a>`;
+const call = ({ contacts }: Company, label: string) => `<a href="tel:${escapeHtml(contacts[0].tel)}">${label}</a>`;
 
 const card = (company: Company) => `<div class="card shop"><img src="${company.logo}" alt="">
   <div><b>${escapeHtml(company.name)}</b><p class="quiet">${escapeHtml(company.sells)}</p>${call(company, '联系商家')}</div></div>`;

@@ -90,9 +90,6 @@ const known: Author[] = [...diaryAuthors];
 /** Grows as users open accounts; lists must ask it anew each time. */
 export const authors: readonly Author[] = known;
 
-export const findAuthor = (zelvoSignID: unknown) =>
-  known.find((one) => String(one.zelvoSignID) === String(zelvoSignID));
-
 export const authorOfCorp = (corpID: unknown) => known.find((one) => String(one.corpID) === String(corpID));
 
 let lastId = 9_000;

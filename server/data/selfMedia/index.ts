@@ -4,7 +4,7 @@ import { type Author, diaryAuthors } from './authors';
 import { diary } from './diaries';
 import { stories } from './stories';
 
-export { addAuthor, type Author, authorOfCorp, authors, findAuthor } from './authors';
+export { addAuthor, type Author, authorOfCorp, authors } from './authors';
 export { articleChannels, findArticleChannel } from './channels';
 
 export type SelfMediaArticle = {

@@ -55,7 +55,7 @@ export default class QuanDetailListPage extends BasePage<ScreenProps, State> {
         if (!lists.myQuan.some(({ quanID }) => quanID === circle?.quanID)) this.titleViewDidSelectedCallback(lists.myQuan[0]);
         shown?.();
       },
-      { accepts: hasCircles, failed: shown },
+      { accepts: hasCircles },
     );
   }
 

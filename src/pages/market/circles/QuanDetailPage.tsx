@@ -41,7 +41,7 @@ export default class QuanDetailPage extends BasePage<ScreenProps, State> {
       'business/detail.do',
       { type, id },
       (post) => this.setState({ post }, shown),
-      { accepts: Boolean, failed: shown },
+      { accepts: Boolean },
     );
   }
 

@@ -20,7 +20,7 @@ const CONTROLS_MS = 5000;
 const BARS = 120;
 
 /** With hours, which are always none. */
-export const longTime = (seconds: number): string => `00:${formatTime(seconds)}`;
+const longTime = (seconds: number): string => `00:${formatTime(seconds)}`;
 
 /** The video over an offer. It stops when the screen is covered or the app is left. */
 export function SourceVideo({ video, navigation }: Props) {

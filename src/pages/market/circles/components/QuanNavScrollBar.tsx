@@ -27,7 +27,7 @@ type Props = {
   openPannel(): void;
 };
 
-export const BAR_HEIGHT = 40;
+const BAR_HEIGHT = 40;
 /** What stays dark under the open panel. */
 const ROOM_BELOW = 90;
 const SLOW_MS = 200;
