@@ -47,7 +47,6 @@ export default class OnlinePayPage extends BasePage<ScreenProps, State> {
       type === 'onlinepay2' ? 'mobile/getPayInfo2.do' : 'mobile/getPayInfo.do',
       null,
       (data) => this.setState({ data, selectedMealIndex: 0 }, shown),
-      { failed: shown },
     );
   }
 

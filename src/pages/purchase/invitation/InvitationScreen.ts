@@ -26,6 +26,6 @@ export class InvitationScreen<Reply extends object> extends BasePage<ScreenProps
 
   private getData(shown?: () => void): void {
     const show = (reply: Reply | null) => this.setState({ reply: reply ?? {} }, shown);
-    this.requests.load<Reply | null>(this.action, null, show, { failed: shown });
+    this.requests.load<Reply | null>(this.action, null, show);
   }
 }
