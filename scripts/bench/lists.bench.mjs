@@ -32,7 +32,8 @@ async function measure(browser, address, title) {
 
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
-  await session.send('Performance.enable');
+  // The time that the page's own thread works: what else the machine does isn't counted.
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   const scriptTime = async () => {
     const { metrics } = await session.send('Performance.getMetrics');
     return metrics.find((metric) => metric.name === 'ScriptDuration').value;
