@@ -30,18 +30,30 @@ test('a damaged record of an ad does not keep the app from starting', async ({ a
   await expect(page.getByTestId('start-page')).toHaveCount(0);
 });
 
-test('a tab chosen before the app has loaded is the first to open', async ({ app, page }) => {
-  let load = () => {};
-  const tapped = new Promise<void>((resolve) => (load = resolve));
-  await page.route('**/MainView-*.js', async (route) => {
-    await tapped;
-    await route.continue();
+for (const [moment, script] of [
+  ['any script has run', 'index'],
+  ['the app has loaded', 'MainView'],
+]) {
+  test(`a tab chosen before ${moment} is the first to open`, async ({ app, page }) => {
+    let load = () => {};
+    const tapped = new Promise<void>((resolve) => (load = resolve));
+    await page.route(`**/${script}-*.js`, async (route) => {
+      await tapped;
+      await route.continue();
+    });
+    await page.goto('/', { waitUntil: 'commit' });
+    await page.getByRole('tab', { name: '行情' }).click();
+    load();
+    await app.screen('SpotPage');
+    await expect(page.getByRole('tab', { name: '行情' })).toHaveAttribute('aria-selected', 'true');
   });
-  await page.goto('/', { waitUntil: 'commit' });
-  await page.getByRole('tab', { name: '行情' }).click();
-  load();
-  await app.screen('SpotPage');
-  await expect(page.getByRole('tab', { name: '行情' })).toHaveAttribute('aria-selected', 'true');
+}
+
+test('code that could not be loaded comes with another try', async ({ app, page }) => {
+  await page.route('**/__start-*.js', (route) => route.abort(), { times: 1 });
+  await page.goto('/');
+  await page.getByText('加载失败,点击重新加载').click();
+  await app.screen('HomePage');
 });
 
 test('a stored ad with a link stays until it is skipped', async ({ app, page }) => {

@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 
+import { withFirstPicture } from './firstPicture.mjs';
 import { must } from './run.mjs';
 import { splitShared } from './sharedScript.mjs';
 import { onceFor } from './stamp.mjs';
@@ -20,15 +21,13 @@ export async function buildWeb() {
       quiet: true,
       env: { CI: '1', EXPO_PUBLIC_GALLERY: '1', EXPO_PUBLIC_DEVELOPER_CODE: 'qjx' },
     });
-    finishPage();
+    await finishPage();
   });
 }
 
 const SCRIPTS = '/_expo/static/js/web/';
-/** What every start draws next, in the order in which it is needed. */
+/** The scripts of the first tab, after the one that draws the first picture. */
 const NEXT = ['MainView', 'HomePage'];
-
-const named = (name, file) => `<meta name="${name}" content="${SCRIPTS}${file}" />`;
 
 /** Has browsers compile a script while they load it, aside from the page's own work, and not piece by piece as it runs. */
 function compileAtOnce(file) {
@@ -37,21 +36,24 @@ function compileAtOnce(file) {
 }
 
 /**
- * The first picture needs only the entry script, so the page merely names the ones after it: those
- * that it can fetch ahead, while the ones before them run, and the one that all other screens need.
+ * The page shows the first picture by itself. It loads the scripts of the first tab side by side, runs
+ * them in order, and merely names the one that all other screens need.
  * The page for tests has the hooks, and no worker that would keep requests from them.
  */
-function finishPage() {
+async function finishPage() {
   const path = `${WEB_FOLDER}/index.html`;
   const built = readdirSync(WEB_FOLDER + SCRIPTS);
   const next = NEXT.map((name) => built.find((file) => file.startsWith(`${name}-`)));
   const plain = readFileSync(path, 'utf8');
   const [entry] = plain.match(/(?<=js\/web\/)index-\w+\.js(?=" defer)/);
-  const page = plain.replace(/<script src="[^"]*(__common-[^"]*)" defer><\/script>/, (_, shared) => {
-    const { start, rest } = splitShared(WEB_FOLDER + SCRIPTS, shared, [entry, ...next]);
-    [entry, start, ...next].forEach(compileAtOnce);
-    return [start, ...next].map((file) => named('next-script', file)).join('') + named('shared-script', rest);
-  });
+  const drawn = await withFirstPicture(plain, WEB_FOLDER);
+  const [common, shared] = drawn.match(/<script src="[^"]*(__common-[^"]*)" defer><\/script>/);
+  const { start, rest } = splitShared(WEB_FOLDER + SCRIPTS, shared, [entry, ...next]);
+  [entry, start, ...next].forEach(compileAtOnce);
+  const later = [start, ...next].map((file) => `<script src="${SCRIPTS}${file}" defer data-next></script>`);
+  const page = drawn
+    .replace(common, `<meta name="shared-script" content="${SCRIPTS}${rest}" />`)
+    .replace('</body>', `${later.join('')}</body>`);
   const worker = '/script-store.js';
   fillStore(WEB_FOLDER + worker, page.match(/[^"]+\.js(?=")/g));
   writeFileSync(path, page.replace('</head>', `<meta name="script-store" content="${worker}" /></head>`));

@@ -3,4 +3,3 @@ export function pageReady(): Promise<void> {
   return Promise.resolve();
 }
 
-export function loadNextScripts(): void {}

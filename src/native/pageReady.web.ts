@@ -1,5 +1,3 @@
-import { afterPicture } from './afterPicture';
-
 function load(address: string): Promise<void> {
   return new Promise((resolve, reject) => {
     const script = document.createElement('script');
@@ -12,23 +10,17 @@ function load(address: string): Promise<void> {
   });
 }
 
-const named = (name: string) =>
-  [...document.querySelectorAll<HTMLMetaElement>(`meta[name="${name}"]`)].map((meta) => meta.content);
-
 let scripts: Promise<unknown> | undefined;
 
-/**
- * Loads what every start draws next. These scripts only define modules, so they may come before the
- * first picture, and the browser reads them aside from the page's own work.
- */
-export function loadNextScripts(): void {
-  scripts = Promise.all(named('next-script').map(load));
-  scripts.catch(() => (scripts = undefined));
+/** The browser runs all scripts that the page names, and only then tells so; the first of them has to listen. */
+export function watchPage(): void {
+  scripts = new Promise((resolve) => addEventListener('DOMContentLoaded', resolve));
 }
 
-/** Resolves when the first picture is on the screen and the code for the next one is there. */
+/** Resolves when the code beyond the first picture is there; another call asks anew for what could not be loaded. */
 export async function pageReady(): Promise<void> {
-  if (!scripts) loadNextScripts();
-  await new Promise<void>(afterPicture);
-  await scripts;
+  const named = document.querySelectorAll<HTMLScriptElement>('script[data-next]');
+  const wanted = scripts ?? Promise.all([...named].map(({ src }) => load(src)));
+  scripts = undefined;
+  await wanted;
 }

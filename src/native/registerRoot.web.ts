@@ -5,12 +5,17 @@ import 'expo/src/async-require';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 
+import { watchPage } from './pageReady.web';
 import { loadSharedInTime } from './sharedScript.web';
 import { storeScripts } from './storeScripts.web';
 
-export function registerRoot(root: ComponentType): void {
+export function registerRoot(Root: ComponentType): void {
+  watchPage();
   loadSharedInTime();
-  AppRegistry.registerComponent('zelvo', () => root);
-  AppRegistry.runApplication('zelvo', { rootTag: document.getElementById('root') });
+  const root: HTMLElement & { tapped?: HTMLElement } = document.getElementById('root')!;
+  AppRegistry.registerComponent('zelvo', () => Root);
+  AppRegistry.runApplication('zelvo', { rootTag: root, hydrate: root.hasChildNodes() });
+  root.onclick = null;
+  root.tapped?.click();
   storeScripts();
 }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { FontOffsetProvider } from '@/components/text/FontOffset';
 import { keepLaunchScreen } from '@/native/launchScreen';
-import { loadNextScripts, pageReady } from '@/native/pageReady';
+import { pageReady } from '@/native/pageReady';
 import { startAdIsStored } from '@/native/startHint';
 
 import { FirstFrame } from './start/FirstFrame';
@@ -12,8 +12,6 @@ import type { AppStart } from './start/startApp';
 import type { TabName } from '@/base/navigationTypes';
 
 keepLaunchScreen();
-// What the first picture needs runs before.
-queueMicrotask(loadNextScripts);
 
 type Tabs = { tab: TabName; onTab(name: TabName): void };
 
