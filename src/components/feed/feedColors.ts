@@ -1,4 +1,4 @@
-import { timeColor } from '@/services/CommonUtils';
+import { timeColor } from '@/services/values/timeColors';
 
 const READ = '#9DA1A2';
 const READ_PINNED = '#EF6062';

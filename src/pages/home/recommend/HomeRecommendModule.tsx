@@ -2,7 +2,6 @@ import type { ReactElement, ReactNode } from 'react';
 
 import type { NewsItem } from '@/components/feed/pressRow';
 import type { AdRecord } from '@/services/ads/storedAds';
-import { wasRead } from '@/services/CommonUtils';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openLoginPage } from '@/services/http/loginPage';
@@ -10,6 +9,7 @@ import { listOf } from '@/services/http/paging';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { openMiniProgramLink } from '@/services/links/miniProgramLink';
 import { navigateLink } from '@/services/links/navigateLink';
+import { wasRead } from '@/services/storage/readMarks';
 import { storage } from '@/services/storage/storage';
 import { getCurrentDate } from '@/services/values/dates';
 import { navigate } from '@/services/links/navigation';
