@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { onNetworkChange } from './network';
 import type { OwnPictureProps } from './OwnPicture';
@@ -9,10 +9,10 @@ import type { OwnPictureProps } from './OwnPicture';
  */
 export function OwnPicture({ source, size }: OwnPictureProps) {
   const { uri } = source as unknown as { uri: string };
-  const [loaded, setLoaded] = useState<string>();
-  const [missing, setMissing] = useState<string>();
+  const loaded = useRef<string>(undefined);
+  const [missing, setMissing] = useState<{ uri: string; before?: string }>();
   useEffect(() => (missing ? onNetworkChange(() => setMissing(undefined)) : undefined), [missing]);
-  const address = missing === uri ? loaded : uri;
+  const address = missing?.uri === uri ? missing.before : uri;
   return (
     <img
       src={address}
@@ -22,8 +22,10 @@ export function OwnPicture({ source, size }: OwnPictureProps) {
       height={size}
       // The browser would draw the mark of a broken picture.
       style={address ? undefined : { visibility: 'hidden' }}
-      onLoad={() => setLoaded(address)}
-      onError={() => setMissing(uri)}
+      onLoad={() => {
+        loaded.current = address;
+      }}
+      onError={() => setMissing({ uri, before: loaded.current })}
     />
   );
 }

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 
 import { UserWatchContext } from '@/components/screen/UserWatchContext';
 import type { ReloadForUser } from '@/services/account/UserWatch';
-import { reloadInterval, updateReadIdsByKey } from '@/services/CommonUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
-import { type ReadIds } from '@/services/storage/readMarks';
+import { type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
+import { reloadInterval } from '@/services/values/listLimits';
 import { __INDEX_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -87,7 +87,10 @@ export abstract class TabModuleBase<
   /** Takes the read marks of articles into the state. */
   protected updateReadIds(): void {
     if (!this.isVisible) return;
-    updateReadIdsByKey('news', (ids) => this.setState({ ids } as State));
+    updateReadIdsByKey('news', (ids) => {
+      const known = this.state?.ids ?? [];
+      if (String(ids) !== String(known)) this.setState({ ids } as State);
+    });
   }
 
   readonly #reloadWhenVisible = (): void => {
