@@ -61,10 +61,12 @@ export default class HomePage extends BasePage<ScreenProps, State> {
     const fields = await feedFields(recommendedFields());
     // The longer answer first, so that both are there together.
     const feed = askAhead(FEED_ACTION, feedPage(RECOMMENDED, 1, fields));
-    void askAhead(CHANNELS_ACTION, CHANNELS_FIELDS);
+    const channels = askAhead(CHANNELS_ACTION, CHANNELS_FIELDS);
     const page = await feed;
-    // A channel that isn't drawn yet begins with it, as it does with a stored one.
+    // What isn't drawn yet begins with the answers, as it does with stored ones.
     if (page?.ok === true) firstPage.save({ result: resultOf(page) });
+    const reply = await channels;
+    if (reply?.ok === true) takeChannels(resultOf(reply));
   }
 
   private readonly pager = createRef<TabPagerHandle>();

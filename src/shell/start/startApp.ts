@@ -13,6 +13,9 @@ import { preloadView } from '@/base/useLazyView';
 /** No start waits longer than this for what the phone has stored. */
 const PATIENCE_MS = 1500;
 
+/** Content that comes by then is drawn together with the first tab; without it, the tab is drawn meanwhile. */
+const SOON_MS = 40;
+
 /** By then the first screen stands, with what the server has sent for it. */
 const LATER_MS = 2000;
 
@@ -60,8 +63,8 @@ export async function prepareStart(): Promise<AppStart> {
   await loadSettings();
   const loaded = loadStartData();
   // Without the tab's code there is nothing to ask; drawing it tells of that.
-  loaded.then(askForContent).catch(() => {});
+  const content = loaded.then(askForContent).catch(() => {});
   const ad = await findStartAd();
-  if (!ad) await loaded;
+  if (!ad) await Promise.race([content, loaded.then(() => new Promise((resolve) => setTimeout(resolve, SOON_MS)))]);
   return { ad, loaded };
 }

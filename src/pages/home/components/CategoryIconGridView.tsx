@@ -5,8 +5,8 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { useDrawnCount } from '@/components/screen/useDrawnCount';
 import { FittedText } from '@/components/text/FittedText';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { arrGroupsByRow } from '@/services/CommonUtils';
 import type { CategoryItem } from '@/services/links/navigateLink';
+import { arrGroupsByRow } from '@/services/values/records';
 import { globals } from '@/base/globals';
 
 export type IconItem = CategoryItem & { pLogo?: string | null; cornerURL?: string | null };
@@ -58,8 +58,8 @@ type Sizes = ReturnType<typeof iconGridSizes>;
 export function CategoryIconGridView({ data, column = 5, width, sideSpace, isWhole, cateItemClick }: Props) {
   const sizes = iconGridSizes(width ?? globals.__ScreenWidth__, column, sideSpace);
   const items = data ?? [];
-  // What lies beyond the edge of the band is drawn after what is in sight.
-  const drawn = useDrawnCount(items.length, 2 * column);
+  // The band has its height from the start; its icons come once the news around it is in sight.
+  const drawn = useDrawnCount(items.length, 0);
   const draw = (item: IconItem, index: number) => (
     <IconCell key={index} item={item} sizes={sizes} onPress={() => cateItemClick?.(item, index)} />
   );
