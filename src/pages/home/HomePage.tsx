@@ -32,7 +32,7 @@ import { HomePopAd, type HomePopAdHandle } from './components/HomePopAd';
 import { HomeTitle } from './components/HomeTitle';
 import { PrivacyNotice } from './components/PrivacyNotice';
 import { FEED_ACTION, feedFields, feedPage, RECOMMENDED, recommendedFields } from './feed/feedRequest';
-import { type HomeNavigation, type HomeReply, takeChannels } from './homeNavigation';
+import { hasChannels, type HomeNavigation, type HomeReply, takeChannels } from './homeNavigation';
 
 type State = HomeNavigation & {
   /** Where the pager begins. */
@@ -66,7 +66,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
     // What isn't drawn yet begins with the answers, as it does with stored ones.
     if (page?.ok === true) firstPage.save({ result: resultOf(page) });
     const reply = await channels;
-    if (reply?.ok === true) takeChannels(resultOf(reply));
+    if (reply?.ok === true && hasChannels(resultOf(reply))) takeChannels(resultOf(reply));
   }
 
   private readonly pager = createRef<TabPagerHandle>();
@@ -174,7 +174,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
       {
         failed: () => this.changeState(null),
         background: Boolean(this.state.showData),
-        accepts: (reply) => Array.isArray(reply?.showData),
+        accepts: hasChannels,
       },
     );
   };

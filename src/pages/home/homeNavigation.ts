@@ -11,6 +11,9 @@ export type HomeReply = HomeNavigation & { isLogin?: boolean; popUp?: boolean };
 const channelsOf = (rows: unknown): Channel[] =>
   listOf<Channel>(rows).filter(({ id, text }) => typeof id === 'number' && typeof text === 'string');
 
+/** Without a list of channels the reply tells nothing about them. */
+export const hasChannels = (reply?: HomeReply | null) => Array.isArray(reply?.showData);
+
 /** Takes the channels of a reply, and keeps them. Visitors keep those that this phone's user had last. */
 export function takeChannels({ showData, moreData, roleName, isLogin }: HomeReply): HomeNavigation {
   const received = { showData: channelsOf(showData), moreData: channelsOf(moreData), roleName };
