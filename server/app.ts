@@ -16,7 +16,7 @@ import { answerOnce } from './submissions';
 import { switchedReply, takeNext } from './testSwitches';
 import { findUpload } from './uploads';
 
-export type ServerOptions = {
+type ServerOptions = {
   /** The folder with the built web app. */
   webFolder: string;
   /** Lets tests decide answers and drive the page. */

@@ -21,7 +21,7 @@ const LIFETIME_S = 30 * 24 * 60 * 60;
 const sessions = new Map<string, Session>();
 
 /** The session that a request names by its cookie. */
-export function findSession(cookieHeader = ''): Session | undefined {
+function findSession(cookieHeader = ''): Session | undefined {
   const key = new RegExp(`(?:^|; )${COOKIE}=([^;]+)`).exec(cookieHeader)?.[1];
   return key ? sessions.get(key) : undefined;
 }

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-export type StoredFile = { plain: Buffer; type: string };
+type StoredFile = { plain: Buffer; type: string };
 
 const KEPT_BYTES = 256 * 1024 * 1024;
 

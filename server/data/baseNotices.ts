@@ -10,7 +10,7 @@ const DAYS_KEPT = 10;
 const daysBack = Array.from({ length: DAYS_KEPT }, (_, days) => days).filter((days) => tradingDays.includes(daysAgo(days)));
 
 /** What a scrap base tells its suppliers when it pays something else than the day before. */
-export type BaseNotice = Reading & { base: Company };
+type BaseNotice = Reading & { base: Company };
 
 function noticeOf(base: Company, order: number, days: number): BaseNotice | [] {
   const products = productsAt(base);

@@ -47,7 +47,7 @@ const LAYERS = ['国四', '国五', '国六'];
 /** What a kilogram of powder yields, in yuan, and how much that varies. */
 const METALS = { ba: [620, 380], bo: [90, 140], lao: [340, 260] } as const;
 
-export type Converter = { row: CatalystProductRow; brandId: number; product: CatalystProduct };
+type Converter = { row: CatalystProductRow; brandId: number; product: CatalystProduct };
 
 function pieceOf(name: string, next: () => number): CatalystSpecification {
   const weight = Math.round((0.4 + next()) * 100) / 100;

@@ -2,7 +2,7 @@ import { areaList } from '@vant/area-data';
 
 import { places } from '../../src/services/regions/places';
 
-export type City = { province: string; name: string; letter: string };
+type City = { province: string; name: string; letter: string };
 
 const MUNICIPALITIES = ['北京', '天津', '上海', '重庆'];
 

@@ -30,7 +30,7 @@ const counts = channels.flatMap(({ id: channelId }, place) =>
 );
 
 /** What is known of each section of the trade: its prices by variety, then its stocks, rates, sales and profits. */
-export const seriesGroups: readonly SeriesGroup[] = [...prices, ...counts].filter(({ series }) => series.length);
+const seriesGroups: readonly SeriesGroup[] = [...prices, ...counts].filter(({ series }) => series.length);
 
 export const groupsOfChannel = (channelId: number) => seriesGroups.filter((group) => group.channelId === channelId);
 

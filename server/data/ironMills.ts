@@ -23,7 +23,7 @@ export const ironMills: readonly Mill[] = entries.map(([city, name], index) =>
 );
 
 /** What such a mill asks for one grade. */
-export type IronPrice = Priced & { name: string; material: string; grade: string };
+type IronPrice = Priced & { name: string; material: string; grade: string };
 
 const GRADES: [material: string, grade: string, price: number][] = [
   ['炼钢生铁', 'L8', 2760],

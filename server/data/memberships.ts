@@ -4,7 +4,7 @@ import type { RightKind } from '../rights';
 import { channels, findChannel } from './commodities';
 
 /** The price of a number of years: the full one, and the one to pay. */
-export type Price = { longTime: number; costPrice: number; specialPrice: number };
+type Price = { longTime: number; costPrice: number; specialPrice: number };
 
 export type Right = {
   id: number;

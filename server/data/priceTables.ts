@@ -5,10 +5,10 @@ import type { Priced } from './prices';
 type Field = 'name' | 'place' | 'remarks' | 'specification' | 'priceType' | 'material' | 'steelMill' | 'diameter';
 
 /** One price of a table, or a stock, an output or a profit. */
-export type TablePrice = Priced & { name: string; fields: Partial<Record<Field, string>> };
+type TablePrice = Priced & { name: string; fields: Partial<Record<Field, string>> };
 
 /** A price table of a channel; the app knows its columns by the name. */
-export type PriceTable = { id: number; channelId: number; name: string; prices: TablePrice[] };
+type PriceTable = { id: number; channelId: number; name: string; prices: TablePrice[] };
 
 type Details = { step?: number; swing?: number };
 

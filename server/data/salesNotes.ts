@@ -17,7 +17,7 @@ const GOODS: [kind: number, offer: string, request: string][] = [
   [5, '20CrMnTi齿轮坯边料，堆放室内', '求购铬钼钢边角料，每月300吨'],
 ];
 
-export type GoodsSide = 'sell' | 'buy';
+type GoodsSide = 'sell' | 'buy';
 
 /** Goods that someone has published for sale, or wants to buy. */
 export type PublishedNote = {

@@ -2,7 +2,7 @@ import { productsBy } from './commodities';
 import { type Priced, quoteOf } from './prices';
 
 /** One value of the service's own indexes, which are worth 1000 when a ton of heavy scrap costs 2000. */
-export type ScrapIndex = Priced & { name: string };
+type ScrapIndex = Priced & { name: string };
 
 const FIRST_ID = 980_001;
 const SCRAP = 1716;

@@ -74,7 +74,7 @@ export function newsOfEntry(id: unknown, usualSection?: unknown): readonly Artic
 const CATEGORY_IDS = 7100;
 const categories = [...new Set(allArticles.map(({ channel }) => channel))];
 
-export type Category = { id: number; title: string };
+type Category = { id: number; title: string };
 
 export const categoryOf = ({ channel }: Article): Category => ({
   id: CATEGORY_IDS + categories.indexOf(channel),

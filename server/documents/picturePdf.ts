@@ -1,4 +1,4 @@
-export type PdfPage = { jpeg: Buffer; width: number; height: number };
+type PdfPage = { jpeg: Buffer; width: number; height: number };
 
 /** A4, in points. */
 const PAPER = [595, 842];

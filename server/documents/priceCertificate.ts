@@ -5,7 +5,7 @@ import { escapeHtml } from '../pages/layout';
 import { FONT } from '../pictures/shapes';
 import { picturePdf } from './picturePdf';
 
-export type PriceCertificate = {
+type PriceCertificate = {
   specifications: string;
   priceType: string;
   begin: string;

@@ -2,7 +2,7 @@ import type { IncomingMessage } from 'node:http';
 
 const LIMIT = 64 * 1024 * 1024;
 
-export async function readBody(request: IncomingMessage): Promise<Buffer> {
+async function readBody(request: IncomingMessage): Promise<Buffer> {
   const parts: Buffer[] = [];
   let size = 0;
   for await (const part of request) {

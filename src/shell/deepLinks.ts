@@ -9,7 +9,7 @@ const TAB_PATHS: Record<string, TabName> = {
   my: 'MyPage',
 };
 
-export type DeepLink =
+type DeepLink =
   | { kind: 'news'; id: string }
   | { kind: 'tab'; name: TabName | 'Tab' }
   /** Route parameters of the web page screen. */

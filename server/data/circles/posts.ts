@@ -7,7 +7,7 @@ import { type Place, places } from '../places';
 import { circles, type CircleWare } from '.';
 
 /** Who stands behind a post, and what others see of their shop. */
-export type PostOwner = { id: number; name: string; contact: string; phone: string; products: string; address: string };
+type PostOwner = { id: number; name: string; contact: string; phone: string; products: string; address: string };
 
 export type CirclePost = {
   id: number;

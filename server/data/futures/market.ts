@@ -70,7 +70,7 @@ function minutesNow(contract: Contract): Minute[] {
 }
 
 /** The latest trading day as a bar. Its ends are as far off as prices can stray, and so never come closer. */
-export function barOfToday(contract: Contract): Bar | null {
+function barOfToday(contract: Contract): Bar | null {
   if (!isTraded(contract)) return null;
   const { open } = todayOf(contract);
   const minutes = minutesNow(contract);

@@ -6,7 +6,7 @@ const EVENING = 20 * 60;
 /** Until then the day before is the latest, so that there is always something to see. */
 const FIRST_LOOK = 10 * 60;
 
-export const minuteOf = (clock: string): number => {
+const minuteOf = (clock: string): number => {
   const [hours, minutes] = clock.split(':').map(Number);
   return hours * 60 + minutes;
 };

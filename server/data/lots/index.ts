@@ -36,7 +36,7 @@ export type Lot = {
   deadline: string;
 };
 
-export type LotState = '报名中' | '今日截止' | '已结束';
+type LotState = '报名中' | '今日截止' | '已结束';
 export const lotStates: readonly LotState[] = ['报名中', '今日截止', '已结束'];
 
 /** How far a lot is at this moment. */

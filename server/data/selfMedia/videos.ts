@@ -3,7 +3,7 @@ import { picture } from '../../pictures';
 import { now, published } from '../calendar';
 
 /** A video that an author has published. */
-export type AuthorVideo = { zelvoVideoID: number; videoTitle: string; coverUrl: string; hits: number; updateTime: string };
+type AuthorVideo = { zelvoVideoID: number; videoTitle: string; coverUrl: string; hits: number; updateTime: string };
 
 const FIRST_ID = 360_001;
 

@@ -3,7 +3,7 @@ import { quotedPrices } from '../quotedPrices';
 import type { Priced } from '../prices';
 
 /** How often a series gets a new value. */
-export type Rhythm = 'week' | 'month';
+type Rhythm = 'week' | 'month';
 
 /** A series that is counted weekly or monthly, and follows the seasons of the trade. */
 export type Count = {

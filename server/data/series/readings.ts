@@ -3,7 +3,7 @@ import { daysAgo } from '../calendar';
 import { historyOf } from '../prices';
 import type { Count, Series } from './catalogue';
 
-export type Reading = { date: string; value: number };
+type Reading = { date: string; value: number };
 
 const YEARS = { week: 5, month: 10 };
 const FRIDAY = 5;

@@ -1,7 +1,7 @@
 import { chance } from '../../chance';
 import { daysAgo } from '../calendar';
 
-export type Choice = { id: number; title: string; color: string; votes: number };
+type Choice = { id: number; title: string; color: string; votes: number };
 
 const FIRST_ID = 987_001;
 const RED = '#F2524B';

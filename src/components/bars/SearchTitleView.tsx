@@ -10,7 +10,7 @@ import { globals } from '@/base/globals';
 
 type FieldLook = Omit<ComponentProps<typeof SearchField>, 'value' | 'onChangeText' | 'onSubmit' | 'onClear' | 'ref'>;
 
-export type SearchTitleProps = {
+type SearchTitleProps = {
   /** The keyword at the start. */
   text?: string;
   /** Stands before the field, such as a back button. */

@@ -16,7 +16,7 @@ import { SwipeArea, type SwipeHandlers } from '@/native/SwipeArea';
 import { inSight } from './inSight';
 import { type DotLook, PageCounter, PageDots } from './PageMarks';
 
-export type CarouselProps<Item> = DotLook & {
+type CarouselProps<Item> = DotLook & {
   data: readonly Item[];
   /** Draws a page, which fills the carousel; `isShown` tells the one in front. */
   renderPage(item: Item, index: number, isShown: boolean): ReactNode;

@@ -10,7 +10,7 @@ import { ChartTooltip } from './ChartTooltip';
 import { Path, Shape, Surface } from './drawing';
 import { useChartTouch } from './useChartTouch';
 
-export type CategoryChartProps = Pick<ChartInput, 'width' | 'height' | 'categories' | 'series' | 'bounds' | 'slantsLabels'> & {
+type CategoryChartProps = Pick<ChartInput, 'width' | 'height' | 'categories' | 'series' | 'bounds' | 'slantsLabels'> & {
   /** Names the series above the chart, within its height. */
   showsLegend?: boolean;
   isZoom?: boolean;

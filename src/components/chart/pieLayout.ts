@@ -3,9 +3,9 @@ import { Path } from './Path';
 
 export type PieSlice = { name: string; value?: number | string | null; color: string };
 
-export type PieInput = { width: number; height: number; series: readonly PieSlice[]; isRing: boolean };
+type PieInput = { width: number; height: number; series: readonly PieSlice[]; isRing: boolean };
 
-export type PieWedge = PieSlice & {
+type PieWedge = PieSlice & {
   d: Path;
   /** In per cent, with two decimals. */
   share: string;

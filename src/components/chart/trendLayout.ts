@@ -14,7 +14,7 @@ export type TrendSeries = {
   isFilled?: boolean;
 };
 
-export type TrendInput = { width: number; height: number; series: readonly TrendSeries[] };
+type TrendInput = { width: number; height: number; series: readonly TrendSeries[] };
 
 export type TrendLayout = {
   /** The distance from one date to the next; 0 when there are not two of them. */

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 /** The first and the last day that can be chosen, as "2025-05-28". */
-export type DateBounds = { min: string; max: string };
+type DateBounds = { min: string; max: string };
 export type DatePart = 'year' | 'month' | 'day';
 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);

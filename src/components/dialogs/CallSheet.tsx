@@ -4,7 +4,7 @@ import { callPhone } from '@/services/device/phone';
 
 import { ActionSheet } from './ActionSheet';
 
-export type Callee = { name?: string | null; tel?: string | number | null };
+type Callee = { name?: string | null; tel?: string | number | null };
 
 export type CallSheetHandle = {
   /** Calls the only one of them, or lets the user choose among several. */

@@ -11,7 +11,7 @@ import { callPhone } from '@/services/device/phone';
 import { __INBOX_DATA_CHANGE_NOTIFICATION__, events, POP_MENU } from '@/base/events';
 
 /** What the user doesn't want: a message of the inbox or a row of news. */
-export type DislikedItem = { id: number; link?: string | null; type: string; text?: string | null };
+type DislikedItem = { id: number; link?: string | null; type: string; text?: string | null };
 
 type Reason = { id: number | string; text: string };
 type Source = 'channelID' | 'channelIDs' | 'zelvoSignID';

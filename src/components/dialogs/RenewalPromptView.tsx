@@ -6,7 +6,7 @@ import { DialogContent } from './DialogContent';
 const close = () => events.emit(__APP_MODAL_BOX_NOTIFICATION__, { action: 'close' });
 
 /** Tells that the membership runs out, in the app's modal box. */
-export function RenewalPromptView({ text = '' }: { text?: string }) {
+function RenewalPromptView({ text = '' }: { text?: string }) {
   const renew = () => {
     HttpUtils.navigate('PurchasePage');
     close();

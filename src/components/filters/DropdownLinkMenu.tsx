@@ -4,7 +4,7 @@ import type { FilterColumn } from './AuctionDropdownMenu';
 import { DropdownMenu, type DropdownMenuHandle, type DropdownMenuProps } from './DropdownMenu';
 
 /** A choice of the first column, with the columns that belong to it. */
-export type DropdownKind = { text: string; quoteList?: readonly FilterColumn[] | null };
+type DropdownKind = { text: string; quoteList?: readonly FilterColumn[] | null };
 
 export type DropdownLinkMenuHandle = DropdownMenuHandle & {
   /** Replaces the columns and kinds; what is chosen stays. */

@@ -47,8 +47,8 @@ type Props = SearchBarSettings & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-export const BAR_HEIGHT = 44;
-export const BAR_MARGIN = 10;
+const BAR_HEIGHT = 44;
+const BAR_MARGIN = 10;
 
 /** A rounded keyword field with an optional filter at its left end, whose panel drops over the content. */
 export function SearchBarFrame({

@@ -16,8 +16,8 @@ type Props<Entry> = {
   confirmAction(indexArr: number[]): void;
 };
 
-export type TwoLevelEntry = { text: string; values?: readonly { text: string }[] | null };
-export type ThreeLevelEntry = {
+type TwoLevelEntry = { text: string; values?: readonly { text: string }[] | null };
+type ThreeLevelEntry = {
   name: string;
   list?: readonly { name: string; list?: readonly { name: string }[] | null }[] | null;
 };

@@ -1,6 +1,6 @@
 import type { QuoteRow } from '@/services/quotes/quote';
 
-export const ALL = '全部';
+const ALL = '全部';
 
 /** The one choice that a market's table is filtered by. */
 export type ColumnFilter = { column: number; value: string };

@@ -5,7 +5,7 @@ import { LoadingView } from '@/components/status/LoadingView';
 import { ReloadView } from '@/components/status/ReloadView';
 import type { RequestStatus, ScreenRequests } from '@/services/http/ScreenRequests';
 
-export function useRequestStatus(requests: ScreenRequests): RequestStatus {
+function useRequestStatus(requests: ScreenRequests): RequestStatus {
   return useSyncExternalStore(requests.subscribe, () => requests.status);
 }
 

@@ -9,7 +9,7 @@ import { globals } from '@/base/globals';
 
 import { ShareTargets } from './ShareTargets';
 
-export type ShareViewHintProps = {
+type ShareViewHintProps = {
   title?: string;
   content?: string;
   /** The web page for WeChat versions without mini programs. */

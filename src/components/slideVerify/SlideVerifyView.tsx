@@ -18,7 +18,7 @@ import { globals } from '@/base/globals';
 
 import { looks, type SlideStatus, SlideVerifyStyles as styles } from './SlideVerifyStyles';
 
-export type PuzzleSize = {
+type PuzzleSize = {
   puzzleWidth: number;
   puzzleHeight: number;
   puzzlePieceWidth: number;

@@ -53,7 +53,7 @@ export function frameScript(wanted: Wanted): string {
 })();`;
 }
 
-export type FrameReport = { type: 'openLink'; data: string } | { type: 'setHeight'; data: number };
+type FrameReport = { type: 'openLink'; data: string } | { type: 'setHeight'; data: number };
 
 /** A message of the script above; null for one of the page itself. */
 export function frameReport(text: string): FrameReport | null {

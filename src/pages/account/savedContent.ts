@@ -4,7 +4,7 @@ import type { RouteName } from '@/base/navigationTypes';
 type Id = string | number;
 type Target = [route: RouteName, data: object];
 
-export type SavedContent = { id: Id; title?: string | null; favoriteType?: number | null };
+type SavedContent = { id: Id; title?: string | null; favoriteType?: number | null };
 
 const GOODS = 6;
 

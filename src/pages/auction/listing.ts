@@ -2,7 +2,7 @@ import { listOf } from '@/services/http/paging';
 
 type Text = string | null;
 
-export type ListingContact = { contactName?: Text; sms?: Text };
+type ListingContact = { contactName?: Text; sms?: Text };
 /** A company with those who answer its phones. */
 export type ContactGroup = { name?: Text; companyContacts?: ListingContact[] | null };
 export type ListingAttachment = { name: string; url: string };

@@ -38,7 +38,7 @@ export const hubRows = (reply: TreasureHomeReply | null): HubRow[] =>
     ...listOf<PolicyArticleRow>(articles).map((article) => ({ article })),
   ]);
 
-export type VoteWedge = { title: string; /** With one decimal. */ percent: string; color: string; d: Path };
+type VoteWedge = { title: string; /** With one decimal. */ percent: string; color: string; d: Path };
 
 /** For choices that come without a colour. */
 const SPARE_COLORS = ['#5470C6', '#91CC75', '#FAC858', '#EE6666', '#73C0DE', '#3BA272'];

@@ -17,7 +17,7 @@ export type DataModelRow = {
 export type ModelNavigation = { variety?: FilterMenu[] | null; pk?: PkItem[] | null };
 
 /** Ids come as numbers and as texts. */
-export const isSame = (one: Id, other: Id): boolean => String(one) === String(other);
+const isSame = (one: Id, other: Id): boolean => String(one) === String(other);
 
 export const holds = (list: readonly PkItem[], id: Id): boolean => list.some(({ productID }) => isSame(productID, id));
 

@@ -18,7 +18,7 @@ export type InventoryItem = {
 export const INVENTORY_BANDS = 4;
 const BAR_COLORS = ['#ff0000', '#009900', '#ff00ff', '#0000ff'];
 
-export type InventoryBar = { x: number; top: number; width: number; value: number; color: string; d: Path };
+type InventoryBar = { x: number; top: number; width: number; value: number; color: string; d: Path };
 
 /** A bar for each of the first four stocks; those without a number leave their place empty. */
 export function inventoryBars(items: readonly Pick<InventoryItem, 'priceStr'>[], width: number, height: number) {

@@ -3,7 +3,7 @@ import { type FuturesQuote, futuresFigure } from '@/services/futures/quote';
 
 import type { QuoteCell } from './components/QuoteTable';
 
-export type FigureModes = { isPercent: boolean; isPosition: boolean };
+type FigureModes = { isPercent: boolean; isPosition: boolean };
 
 /** What a row is known by from one reply to the next. */
 export const quoteKey = ({ symbol, name }: Pick<FuturesQuote, 'symbol' | 'name'>) => String(symbol || name);

@@ -8,7 +8,7 @@ export type PayMealInfo = {
   comment?: string | null;
 };
 
-export type Package = { months: string; money: string };
+type Package = { months: string; money: string };
 
 /** The prices stay the texts that they are, for the order to carry them unchanged. */
 export function packagesIn(info: PayMealInfo | null): Package[] {

@@ -13,7 +13,7 @@ import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 /** Prices of one kind from many places. */
-export type PriceSeries = { cid: number | string; vid: number | string; name: string; logo?: string | null };
+type PriceSeries = { cid: number | string; vid: number | string; name: string; logo?: string | null };
 export type SummaryCategory = { name: string; list?: PriceSeries[] | null };
 
 type State = {

@@ -9,7 +9,7 @@ import { BasePage } from '@/base/BasePage';
 import { NamedPriceTable } from './components/NamedPriceTable';
 
 /** A price table as a channel lists it. */
-export type PriceTableGroup = {
+type PriceTableGroup = {
   /** The channel. */
   parentID: number | string;
   mobileVarietyNew: { id: number | string; name: string };

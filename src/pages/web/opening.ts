@@ -20,9 +20,9 @@ export type OpeningParams = {
 };
 
 /** A quote whose history opens over the page. */
-export type LinkedQuote = { id?: string | number; title?: string };
+type LinkedQuote = { id?: string | number; title?: string };
 
-export type Opening = {
+type Opening = {
   homeUrl: string;
   isDuvavav: boolean;
   startInLoadingState: boolean;

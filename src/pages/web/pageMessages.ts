@@ -5,7 +5,7 @@ import { isTrustedPage } from '@/services/links/trustedPages';
 import { callPhone } from '@/services/device/phone';
 
 /** What a page's message can do to the screen. */
-export type PageControls = {
+type PageControls = {
   reload(): void;
   goHome(): void;
   goForward(): void;

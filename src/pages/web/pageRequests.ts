@@ -8,7 +8,7 @@ import type { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 
 /** What the share link of a page shares. */
-export type BoxData = { description?: string; title?: string; uri?: string; thumbImage?: string };
+type BoxData = { description?: string; title?: string; uri?: string; thumbImage?: string };
 
 const MAP_APPS = ['iosamap:', 'androidamap:', 'baidumap:'];
 

@@ -6,7 +6,7 @@ import { globals } from '@/base/globals';
 import type { AdRecord } from './storedAds';
 
 /** From a slot's name to its lists of ads, each under the name or the name with a suffix. */
-export type AdConfig = Record<string, Record<string, AdRecord[]>>;
+type AdConfig = Record<string, Record<string, AdRecord[]>>;
 export type AdConfigReply = { config?: AdConfig; interval?: number };
 
 const AD_CONFIG = 'adConfig';

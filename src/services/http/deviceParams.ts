@@ -5,7 +5,7 @@ import { storage } from '@/services/storage/storage';
 import { getSystemParams as getSystemFacts, type SystemParams } from '@/services/device/systemParams';
 import { globals } from '@/base/globals';
 
-export type DeviceParams = SystemParams & {
+type DeviceParams = SystemParams & {
   uuid: string;
   token: string;
   codePushVersion: string;

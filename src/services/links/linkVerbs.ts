@@ -26,7 +26,7 @@ const VERBS = [
   'zv_rnewsdata',
 ] as const;
 
-export type LinkVerb = (typeof VERBS)[number];
+type LinkVerb = (typeof VERBS)[number];
 
 type Request = {
   verb: LinkVerb;

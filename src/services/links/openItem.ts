@@ -50,7 +50,7 @@ const VOCABULARIES = {
   mixed: lists,
 } satisfies Record<string, Vocabulary>;
 
-export type ItemSource = keyof typeof VOCABULARIES;
+type ItemSource = keyof typeof VOCABULARIES;
 
 /**
  * Opens the screen of an item and answers whether its source knows such a type.

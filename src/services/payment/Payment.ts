@@ -30,7 +30,7 @@ type AfterPaid = {
   leave?(): void;
 };
 
-export type PaymentStatus = {
+type PaymentStatus = {
   /** The screen is covered: an order is being made, or what was paid for is being opened. */
   readonly busy: boolean;
   readonly text?: string;

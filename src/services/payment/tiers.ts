@@ -11,7 +11,7 @@ export type DisposalTier = {
 };
 
 /** A price with its place among those that the server has sent, from 1 on. */
-export type TierPlan = PayPriceOption & { position: number };
+type TierPlan = PayPriceOption & { position: number };
 
 /** The levels in a reply that can be told apart, each with the prices that can be charged. */
 export const tiersIn = (rows: unknown) =>

@@ -6,7 +6,7 @@ import type { PriceRow, QuoteFlags } from './quote';
 type Price = { price?: unknown; uad?: unknown };
 
 /** What the price history needs to know of a product, or of what a mill pays. */
-export type HistorySubject =
+type HistorySubject =
   | (Price & QuoteFlags & { id?: number | string | null; item?: string | readonly string[] | null })
   | (Price & { factoryID: number | string; name: string });
 

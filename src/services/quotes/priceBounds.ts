@@ -4,7 +4,7 @@ const PRICE = new RegExp(String.raw`^\s*(${NUMBER})(?:[^-\d]*-\s*(${NUMBER}))?`)
 /** The commas of "2,310". */
 const THOUSANDS = /(\d),(?=\d{3}(?!\d))/g;
 
-export type PriceBounds = { low: number; high: number };
+type PriceBounds = { low: number; high: number };
 
 /** The ends of a price as lists show it: "230-240", "-50--30" or one number; NaN when there is none. */
 export function priceBounds(price: unknown): PriceBounds {

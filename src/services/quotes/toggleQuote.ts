@@ -10,7 +10,7 @@ type Change = Required<{ [Flag in keyof QuoteFlags]: boolean }>;
 type ChangeRule = (flags: QuoteFlags) => Change;
 
 /** Follows a price together with its messages, or ends both. */
-export const followWithMessages: ChangeRule = (flags) => {
+const followWithMessages: ChangeRule = (flags) => {
   const follows = !isFollowed(flags);
   return { isConfig: follows, isPush: follows };
 };

@@ -1,5 +1,5 @@
 /** Degrees; map services take the latitude first. */
-export type Point = { lat: number; lon: number };
+type Point = { lat: number; lon: number };
 
 const PI = 3.141592653589793;
 const x_pi = (PI * 3000) / 180;

@@ -6,7 +6,7 @@ import { openExternal } from '@/services/links/openExternal';
 import { storage } from '@/services/storage/storage';
 import { globals } from '@/base/globals';
 
-export type MapTarget = { latitude: number | string; longitude: number | string; address?: string };
+type MapTarget = { latitude: number | string; longitude: number | string; address?: string };
 
 export type MapApp = { name: string; urlOf(target: MapTarget): string };
 

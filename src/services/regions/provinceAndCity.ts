@@ -1,6 +1,6 @@
 import { places } from './places';
 
-export type ProvinceCities = { province: string; cities: string[] };
+type ProvinceCities = { province: string; cities: string[] };
 
 const WHOLE_COUNTRY = '全国';
 const WHOLE_PROVINCE = '全部';

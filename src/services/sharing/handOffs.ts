@@ -19,7 +19,7 @@ export async function toWxMiniProgram(program?: MiniProgram | null): Promise<voi
   else ToastUtils.show('请先下载安装微信！');
 }
 
-export type WebPageParams = {
+type WebPageParams = {
   url: string;
   hideWebViewNavBar: boolean;
   showWebViewTitleBar: boolean;

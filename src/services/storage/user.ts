@@ -7,7 +7,7 @@ import { globals, type UserRecord } from '@/base/globals';
 import { SQLiteStorage } from './SQLiteStorage';
 
 /** The logged-in user with the password that a silent login sends; kept nowhere but in a local variable. */
-export type StoredUser = UserRecord & { password?: string | null };
+type StoredUser = UserRecord & { password?: string | null };
 
 /** Kept outside the database, which takes a browser a while to open: "0" when nobody is stored in it. */
 const USER_HINT = 'userIsStored';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-export type DateInput = string | number | Date | null | undefined;
+type DateInput = string | number | Date | null | undefined;
 
 const DAY = 'YYYY-MM-DD';
 const DAY_OF_YEAR = 'MM-DD';

@@ -1,5 +1,5 @@
 /** Red for a rise, green for a fall, gray for neither. */
-export type PricePalette = { red: string; green: string; gray: string };
+type PricePalette = { red: string; green: string; gray: string };
 
 /** All colours of rises and falls. A screen keeps to one palette, so that it has one red and one green. */
 export const PRICE_PALETTES = {

@@ -1,6 +1,6 @@
 import { textOf } from './texts';
 
-export type Property = { name: string; value: string };
+type Property = { name: string; value: string };
 
 function recordIn(properties: unknown): unknown {
   if (typeof properties !== 'string') return properties;

@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text';
 import { __APP_MODAL_BOX_NOTIFICATION__, events, POP_MENU } from '@/base/events';
 import { globals } from '@/base/globals';
 
-export type ModalBoxRequest = {
+type ModalBoxRequest = {
   action?: 'open' | 'close';
   view?: ReactNode;
   height?: number;

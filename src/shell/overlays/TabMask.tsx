@@ -4,7 +4,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { __TAB__MASTLAYER__, events } from '@/base/events';
 import { tabBarHeight } from '../TabBar';
 
-export type TabMaskRequest = {
+type TabMaskRequest = {
   show: boolean;
   style?: StyleProp<ViewStyle>;
   /** Whether a tap takes the mask away. */

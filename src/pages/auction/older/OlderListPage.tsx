@@ -15,7 +15,7 @@ import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type OlderChoices, type OlderFilterColumn, withOlderChoice } from './olderLists';
 
-export type OlderListParams = { title?: string | null; type?: string | null; keyword?: string | null };
+type OlderListParams = { title?: string | null; type?: string | null; keyword?: string | null };
 
 type State = {
   /** The list comes with its menus. */

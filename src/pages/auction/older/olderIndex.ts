@@ -7,7 +7,7 @@ import type { DisposalAd, DisposalModuleItem } from '../disposalIndex';
 export type DisposalPromotionItem = { imgUrl: string; text?: string | null; linkUrl?: string | null; showTitleBar?: boolean };
 
 /** A way into the board. */
-export type OlderModuleItem = { logo?: string | null; name: string; url: string; showTitlebar?: boolean; isRole?: boolean };
+type OlderModuleItem = { logo?: string | null; name: string; url: string; showTitlebar?: boolean; isRole?: boolean };
 
 /** What the older home of the disposal board shows. */
 export type OlderIndexReply = {

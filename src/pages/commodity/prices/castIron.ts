@@ -29,7 +29,7 @@ const CHANGE = '涨跌';
 const PRICE = '报价';
 const NARROW = ['省份', CHANGE];
 
-export type FilterMenu = { key: string; caption: string; values: { text: string }[] };
+type FilterMenu = { key: string; caption: string; values: { text: string }[] };
 
 /** A menu for each filter, with all values that its field has. */
 export function filterMenus({ filter, list }: CastIronPriceTable): FilterMenu[] {

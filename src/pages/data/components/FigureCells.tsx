@@ -4,7 +4,7 @@ import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
-export type FigureCell = { key: string | number; figure: string | number; change: string; name: string; color: string; onPress(): void };
+type FigureCell = { key: string | number; figure: string | number; change: string; name: string; color: string; onPress(): void };
 
 /** Figures side by side, each over its change and what it counts. */
 export function FigureCells({ cells }: { cells: readonly FigureCell[] }) {

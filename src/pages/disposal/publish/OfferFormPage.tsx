@@ -20,7 +20,7 @@ export const PHOTO_LIMIT = 9;
 type LabelProps = { text: string; isRequired?: boolean; hint?: string };
 
 /** What stands over a field. */
-export const FieldLabel = ({ text, isRequired, hint }: LabelProps) => (
+const FieldLabel = ({ text, isRequired, hint }: LabelProps) => (
   <Text style={styles.label}>
     {text}
     {isRequired && (

@@ -2,7 +2,7 @@
 export type ChoiceEntry = { text: string; value?: string | number; values?: ChoiceEntry[] };
 export type ChoiceColumn = { name?: string; values: ChoiceEntry[] };
 
-export const isSame = (one: ChoiceEntry, other: ChoiceEntry): boolean =>
+const isSame = (one: ChoiceEntry, other: ChoiceEntry): boolean =>
   one.value === undefined || other.value === undefined ? one.text === other.text : one.value === other.value;
 
 export const isChosen = (chosen: readonly ChoiceEntry[], entry: ChoiceEntry): boolean =>

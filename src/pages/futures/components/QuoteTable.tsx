@@ -10,9 +10,9 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
 export type QuoteCell = { text: string | number; color?: string; /** The figure is another one than before. */ isNew?: boolean };
 
-export type QuoteColumn = { title: string; /** Makes the title turn the column over to another figure. */ onPress?(): void };
+type QuoteColumn = { title: string; /** Makes the title turn the column over to another figure. */ onPress?(): void };
 
-export type QuoteRow = { key: string; name?: string | null; cells: readonly QuoteCell[]; onPress(): void };
+type QuoteRow = { key: string; name?: string | null; cells: readonly QuoteCell[]; onPress(): void };
 
 type Props = {
   columns: readonly QuoteColumn[];

@@ -26,7 +26,7 @@ export function headline(quote: FuturesQuote | null) {
 }
 
 /** The figures of a contract now, each with its name. */
-export function quoteFigures(quote: FuturesQuote | null): [name: string, figure: string | number][] {
+function quoteFigures(quote: FuturesQuote | null): [name: string, figure: string | number][] {
   const digits = quote?.XiaoShuWei;
   return [
     ['开盘价', candyPriceTxtByKey(quote, 'open', digits)],

@@ -7,7 +7,7 @@ import { AVERAGES, type Candle } from './candles';
 
 type Size = { width: number; height: number };
 type Shape = { color: string; d: Path };
-export type DateLabel = { text: string; x: number; align: 'left' | 'center' | 'right' };
+type DateLabel = { text: string; x: number; align: 'left' | 'center' | 'right' };
 
 const RISE = '#F11200';
 const FALL = '#00A800';

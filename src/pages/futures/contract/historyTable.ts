@@ -5,7 +5,7 @@ import { getDecimalNum, leadingNumber } from '@/services/futures/numbers';
 import { getDayName } from '@/services/values/dates';
 
 export type HistoryDay = { datetime: string; close: number; settle: number; /** Against the day before; an empty text when it isn't known. */ uad: string };
-export type HistoryMonth = { title: string; data: HistoryDay[] };
+type HistoryMonth = { title: string; data: HistoryDay[] };
 
 function dayName(date: string): string {
   const day = toDate(date);

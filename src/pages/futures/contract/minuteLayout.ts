@@ -14,7 +14,7 @@ import { listOf } from '@/services/http/paging';
 
 type Range = { min: number; max: number };
 
-export type Minute = { time: string; price: number; volume: number; position: number };
+type Minute = { time: string; price: number; volume: number; position: number };
 
 export type TradingDay = {
   /** Every minute at which there is trade, whether it has come yet or not. */

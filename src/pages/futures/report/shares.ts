@@ -4,7 +4,7 @@ import { Compute } from '@/services/values/Compute';
 const COLORS = ['#45d2e6', '#5aa0e8', '#fa5655', '#fd8548', '#ffb246'];
 const OTHERS = { name: '其他', color: '#9c85bd' };
 
-export type Share = { name: string; value: number };
+type Share = { name: string; value: number };
 
 /** The five largest as slices, and one for all others; `isWhole` has that one even when it is empty. */
 export function largestShares(rows: readonly Share[], isWhole: boolean): PieSlice[] {

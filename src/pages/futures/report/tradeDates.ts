@@ -19,7 +19,7 @@ export function tradeDates(): TradeDate[] {
 
 export type CalendarDay = { date: string; day: number; canBeChosen: boolean };
 /** A month in weeks that begin on Sunday; the places before its first day hold null. */
-export type CalendarMonth = { title: string; days: (CalendarDay | null)[] };
+type CalendarMonth = { title: string; days: (CalendarDay | null)[] };
 
 /** The months with the days that can be chosen, from the first to the last of them. */
 export function calendarMonths(first: string, last: string): CalendarMonth[] {

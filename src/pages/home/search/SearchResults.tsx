@@ -15,7 +15,7 @@ import type { ScreenProps } from '@/base/navigationTypes';
 import type { SearchParams } from './search';
 import { SearchTitle } from './SearchTitle';
 
-export type ResultsProps = ScreenProps & {
+type ResultsProps = ScreenProps & {
   /** Stands on a tab of a screen with a bar of its own. */
   isHidden?: boolean;
   /** Whether that tab is the shown one. */

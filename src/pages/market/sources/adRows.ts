@@ -1,7 +1,7 @@
 import type { AdRecord } from '@/services/ads/storedAds';
 import type { GoodsSourcePost } from '@/services/market/goodsSource';
 
-export type AdRow = { ad: AdRecord };
+type AdRow = { ad: AdRecord };
 export type SourceRow = GoodsSourcePost | AdRow;
 
 export const isAdRow = (row: SourceRow): row is AdRow => 'ad' in row && Boolean(row.ad);

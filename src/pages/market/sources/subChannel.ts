@@ -2,7 +2,7 @@ import type { FilterEntry, Pair } from '@/components/filters/entries';
 import { listOf } from '@/services/http/paging';
 import type { GoodsSourcePost } from '@/services/market/goodsSource';
 
-export type SubChannelEntry = {
+type SubChannelEntry = {
   id?: number | string | null;
   /** Either of them is what the menu shows. */
   text?: string | null;

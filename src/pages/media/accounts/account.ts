@@ -17,10 +17,10 @@ export type ZelvoAccountRecord = {
 };
 
 /** What stands in the way of an account; the server sends none for one that is open. */
-export const NOT_OPENED = 0;
+const NOT_OPENED = 0;
 export const UNDER_REVIEW = 1;
 export const CLOSED = 2;
-export const REFUSED = 3;
+const REFUSED = 3;
 export type ZelvoAccountStatus = typeof NOT_OPENED | typeof UNDER_REVIEW | typeof CLOSED | typeof REFUSED;
 
 type Owned = { corpID: number | string };

@@ -13,7 +13,7 @@ export type ArticleSubmission = {
   defaultPicUrl: string | null;
 };
 
-export type TextBlock = {
+type TextBlock = {
   key: string;
   type: 'word';
   /** Missing until something was typed. */

@@ -15,7 +15,7 @@ import { glyph, image, link } from './markup';
 const GUIDE = '>泽沃号高效阅读指南</a>';
 const RANKING = link('http://tozelvonumber', '热文排行榜');
 
-export function replaceZelvoGuide(html: string): string {
+function replaceZelvoGuide(html: string): string {
   const parts = html.split(GUIDE);
   const rest = parts.pop()!;
   const replaced = parts.map((part) => {

@@ -8,7 +8,7 @@ import type { InvitedFriend } from './friends';
 const COLUMNS = ['好友名称', '登录时间', '好友状态'];
 const DATE_LENGTH = 10;
 
-export type TableLook = {
+type TableLook = {
   head: string;
   text: string;
   size: number;

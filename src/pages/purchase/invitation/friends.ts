@@ -13,7 +13,7 @@ export type FansReply = {
   corpID: number | string;
 };
 
-export type FriendCounts = Partial<Record<'正式' | '试用' | '停发', number>>;
+type FriendCounts = Partial<Record<'正式' | '试用' | '停发', number>>;
 export type InviterReply = { list: InvitedFriend[]; data: FriendCounts };
 
 export type InviteCodeReply = { inviteCode: string; qrCodeImg: string; shareImg: string };

@@ -17,7 +17,7 @@ import type { NoticeAd, NoticeReply } from './notices';
 type Id = number | string;
 /** Those whose notifications can be switched on tell whose they are, and whether they are on. */
 export type Notice = { id: Id; pId?: Id | null; push?: boolean | null };
-export type Switch = (pid?: Id | null) => void;
+type Switch = (pid?: Id | null) => void;
 
 export type NoticeKind<Row> = {
   action: string;

@@ -23,7 +23,7 @@ export type FactoryPriceRow = {
 /** Who takes deliveries. */
 export type FactoryContact = { name?: string | null; linkName?: string | null; corpSms?: string | number | null };
 
-export type MillCard = {
+type MillCard = {
   name?: string | null;
   logo?: string | null;
   province?: string | null;

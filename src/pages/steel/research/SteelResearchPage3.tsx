@@ -18,7 +18,7 @@ import type { IndicatorRow } from './IndicatorTable';
 import { IndicatorTiles } from './IndicatorTiles';
 import { ResearchNewsRow } from './ResearchNewsRow';
 
-export type IndicatorGroup = { name: string; list?: IndicatorRow[] | null };
+type IndicatorGroup = { name: string; list?: IndicatorRow[] | null };
 export type GroupedResearch = { title?: string | null; news?: NewsItem[] | null; price?: IndicatorGroup[] | null };
 
 type State = { reply: GroupedResearch };

@@ -1,7 +1,7 @@
 import type { CategoryItem } from '@/services/links/navigateLink';
 
 /** The actions behind a section's page: one names its tabs, the other lists what a tab holds. */
-export type SectionActions = { navigation: string; list: string };
+type SectionActions = { navigation: string; list: string };
 
 type Rule = {
   pids: readonly number[];

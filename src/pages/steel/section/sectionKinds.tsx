@@ -29,7 +29,7 @@ export type SectionPlace = { id?: unknown; pid?: number | string | null };
 export type TabContext = SectionPlace & { stars: PriceStars };
 
 /** How a tab shows its rows. The settings of `ListView` belong to it, too. */
-export type SectionKind<Row = any> = Pick<
+type SectionKind<Row = any> = Pick<
   ListViewProps<Row>,
   'pagination' | 'separatorView' | 'separatorMarginLeft' | 'style'
 > & {

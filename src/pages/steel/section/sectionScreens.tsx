@@ -15,7 +15,7 @@ export type SectionHeaderProps = SectionPlace & {
 };
 
 /** All that one route's section page has to itself. */
-export type SectionScreen = {
+type SectionScreen = {
   /** Stands above the tabs. */
   Header?: ComponentType<SectionHeaderProps>;
   /** Makes the title a switch of the city. */

@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text';
 import { TextInput, type TextInputHandle } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
-export type BrandSearchHandle = { dismissKeyboardAction(): void };
+type BrandSearchHandle = { dismissKeyboardAction(): void };
 
 type Props = Pick<TextInputProps, 'keyboardType' | 'returnKeyType'> & {
   ref?: Ref<BrandSearchHandle>;
