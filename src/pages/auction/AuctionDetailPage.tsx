@@ -77,12 +77,10 @@ export default class AuctionDetailPage extends BasePage<ScreenProps, State> {
     if (this.type === 'new' && id !== undefined && this.mayCall(item)) void markRead(id);
   }
 
-  private readonly callOrPay = (item: DisposalInfoDetail): void => {
-    const phone = item.sms || item.tel;
-    whenAllowed({ right: this.mayCall(item), offer: () => this.navigateWithVertical(this.shop) }, () => {
-      if (phone) AuctionUtils.callWithWarning(phone);
-    });
-  };
+  private readonly callOrPay = (item: DisposalInfoDetail): void =>
+    whenAllowed({ right: this.mayCall(item), offer: () => this.navigateWithVertical(this.shop) }, () =>
+      AuctionUtils.callWithWarning(item.sms || item.tel),
+    );
 
   /** Sells the right to call. */
   private get shop() {

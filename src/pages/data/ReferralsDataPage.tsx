@@ -9,8 +9,7 @@ import { PriceText } from '@/components/text/PriceText';
 import { SectionTitleRow } from '@/components/text/SectionTitleRow';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { AlertUtils } from '@/services/alerts/AlertUtils';
-import { callPhone } from '@/services/device/phone';
+import { askToCall } from '@/services/device/phone';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import type { DataSeries } from '@/services/quotes/dataSeries';
@@ -38,12 +37,18 @@ export default class ReferralsDataPage extends BasePage<ScreenProps, State> {
 
   render(): ReactNode {
     const { number, message } = this.state.contact;
-    const call = () => AlertUtils.alertWithMsg(message, '拨打电话', () => callPhone(number), '取消');
-    const phone = (
-      <IconButton label="拨打电话" name="phone" size={20} color="white" style={styles.call} onPress={call} />
+    const phone = number && message && (
+      <IconButton
+        label="拨打电话"
+        name="phone"
+        size={20}
+        color="white"
+        style={styles.call}
+        onPress={() => askToCall(message, number, '拨打电话')}
+      />
     );
     return (
-      <ScreenFrame screen={this} bar={{ title: this.params.pName, rightItemView: number && message ? phone : undefined }}>
+      <ScreenFrame screen={this} bar={{ title: this.params.pName, rightItemView: phone || undefined }}>
         <QueryList<Group, DataOverview | null>
           action="index/shuju.do"
           isWhole

@@ -12,12 +12,13 @@ import { preparedBody } from '@/services/html/preparedBody';
 import { actionFailed } from '@/services/http/actionFailed';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
-import { openAddress, openOutsideApp, openPicture } from '@/services/links/openAddress';
+import { openAddress, openPicture } from '@/services/links/openAddress';
 import { toggle } from '@/services/account/toggle';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { toWxMiniProgram } from '@/services/sharing/handOffs';
 import { getParams } from '@/services/links/navigation';
 import { toShare, toSharePureImage, toShareUrlWithoutUI } from '@/services/sharing/share';
+import { callPhone } from '@/services/device/phone';
 import { speak, stopSpeak } from '@/services/device/speech';
 import { markRead } from '@/services/storage/readMarks';
 import { settings } from '@/settings';
@@ -190,7 +191,7 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
     mini_program: (id) => void toWxMiniProgram(id),
     goadpage: () => this.toQuan(this.state.news?.newsAdMobile?.linkUrl, true),
     topay: this.toPay,
-    tel: () => this.article.tel && openOutsideApp(`tel:${this.article.tel}`),
+    tel: () => callPhone(this.article.tel),
     tosteeldetail: () =>
       this.navigateWithHorizontal('SteelFactoryDetailPage', { id: this.state.news?.factoryID }),
   };

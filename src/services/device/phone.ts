@@ -3,16 +3,25 @@ import { openExternal } from '@/services/links/openExternal';
 import { settings } from '@/settings';
 import { globals } from '@/base/globals';
 
-/** Opens the phone's dialler; nothing happens without a number. Replies hold some as plain figures. */
-export function callPhone(number?: string | number | null): void {
+/** Replies hold some as plain figures, and some have none. */
+type PhoneNumber = string | number | null | undefined;
+
+/** Opens the phone's dialler, or tells that there is no number. */
+export function callPhone(number: PhoneNumber): void {
   if (number) openExternal(String(number).startsWith('tel:') ? String(number) : `tel:${number}`);
+  else AlertUtils.alertWithMsg('暂无电话');
+}
+
+/** Calls after a question, which is only asked where there is a number. */
+export function askToCall(question: string, number: PhoneNumber, accept = '拨打'): void {
+  if (number) AlertUtils.alertWithMsg(question, accept, () => callPhone(number), '取消');
+  else callPhone(number);
 }
 
 /** Offers a call to the user's own customer-service specialist, and to visitors the hotline. */
 export function callSpecialist(user = globals.userInfo): void {
   const question = user ? `是否需要联系您的客服专员: ${user.name ?? ''}` : '是否需要拨打客服热线';
-  const call = () => callPhone(user ? user.tel : settings.hotline);
-  AlertUtils.alertWithMsg(question, '确定', call, '取消');
+  askToCall(question, user ? user.tel : settings.hotline, '确定');
 }
 
 export { callPhone as makePhoneCall };

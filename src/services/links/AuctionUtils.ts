@@ -1,4 +1,4 @@
-import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { askToCall, callPhone } from '@/services/device/phone';
 import {
   type AuctionIndex,
   auctionIndex,
@@ -7,7 +7,6 @@ import {
 } from '@/services/storage/cachedReplies';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { whenAllowed } from '@/services/account/whenAllowed';
-import { openExternal } from './openExternal';
 import { returnOnlyNumber } from '@/services/values/texts';
 import { globals } from '@/base/globals';
 
@@ -26,10 +25,6 @@ const LINK_CODES: Record<string, LinkTarget> = {
   zc_huiyuan: { route: 'AuctionVipPage' },
   favorite: { route: 'AuctionFavoritePage' },
 };
-
-function toCall(phone: string | number): void {
-  openExternal(`tel:${phone}`);
-}
 
 export const AuctionUtils = {
   /** Opens what a link of the disposal area names. `allowed` is the user's right to the tile tapped. */
@@ -64,14 +59,14 @@ export const AuctionUtils = {
   },
   clearAuctionDataCaches,
 
-  callPhone(text = '拨打电话或加微信发布', phone: string | number, accept = '拨打'): void {
-    AlertUtils.alertWithMsg(text, accept, () => toCall(phone), '取消');
+  callPhone(text = '拨打电话或加微信发布', phone?: string | number | null, accept?: string): void {
+    askToCall(text, phone, accept);
   },
   /** Calls someone who sells or buys, with a word on deposits first. */
-  callWithWarning(phone: string | number, accept?: string): void {
+  callWithWarning(phone?: string | number | null, accept?: string): void {
     AuctionUtils.callPhone('是否拨打电话 (若对方要求支付定金，请谨慎支付!)', phone, accept);
   },
-  toCall,
+  toCall: callPhone,
 
   replaceContent,
   getTimeColor2,

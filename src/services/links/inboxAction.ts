@@ -1,7 +1,6 @@
-import { AlertUtils } from '@/services/alerts/AlertUtils';
 import type { InboxItem } from '@/services/storage/inbox';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { callPhone } from '@/services/device/phone';
+import { askToCall } from '@/services/device/phone';
 import { afterTransitions } from '@/base/afterTransitions';
 
 /** Opens what a message of the inbox is about; prices and short messages say it all themselves. */
@@ -13,7 +12,7 @@ export function inboxAction({ type, text, time, link }: Pick<InboxItem, 'type' |
     const data = { title: text, id: link, time, hasRight: true };
     afterTransitions(() => HttpUtils.navigate('NewsContentPage2', { data, ...source }));
   } else if (type === 'quan') {
-    AlertUtils.alertWithMsg(`是否需要拨打电话: ${link}`, '确定', () => callPhone(link), '取消');
+    askToCall(`是否需要拨打电话: ${link}`, link, '确定');
   } else if (type === 'pelko_sell') {
     HttpUtils.navigate('SteelScrapDetailPage', { id: link });
   } else if (type === 'web') {

@@ -59,7 +59,7 @@ export function callSeller(requests: ScreenRequests, { id, offer, accept }: Call
     requests.send<ContactPhone | null>('goodsSource/getPhone.do', { id }, (reply) => {
       const right = reply?.ok === true || reply?.ok === 1;
       if (!right && !globals.userInfo) needUserLogin(HttpUtils.navigation, ask);
-      else whenAllowed({ right, offer: offer() }, () => reply?.sms && AuctionUtils.callWithWarning(reply.sms, accept));
+      else whenAllowed({ right, offer: offer() }, () => AuctionUtils.callWithWarning(reply?.sms, accept));
     });
   ask();
 }

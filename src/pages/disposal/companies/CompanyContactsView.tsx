@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { QueryList } from '@/components/list/QueryList';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { AuctionUtils } from '@/services/links/AuctionUtils';
+import { callPhone } from '@/services/device/phone';
 
 import type { CompanyContact, CompanyInfo } from './company';
 
@@ -22,7 +22,7 @@ export const CompanyContactsView = ({ id }: { id: string | number }) => (
           <Text style={styles.text}>{`联系人：${contactName ?? ''}`}</Text>
           <Text style={styles.text}>{`电    话：${sms ?? ''}`}</Text>
         </View>
-        <ZVTouchableOpacity accessibilityRole="button" style={styles.call} onPress={() => sms && AuctionUtils.toCall(sms)}>
+        <ZVTouchableOpacity accessibilityRole="button" style={styles.call} onPress={() => callPhone(sms)}>
           <Text style={styles.callText}>拨打电话</Text>
         </ZVTouchableOpacity>
       </View>

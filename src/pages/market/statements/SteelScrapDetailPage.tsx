@@ -46,7 +46,7 @@ export default class SteelScrapDetailPage extends BasePage<ScreenProps, State> {
     this.requests.send('business/saveSalesNoteCorpSMSHits.do', { id: this.id }, (allowed) =>
       whenAllowed({ right: allowed === true, offer: () => this.navigateWithVertical('PurchasePage') }, () => {
         const { salesNote, isCall } = this.state.data ?? {};
-        if (isCall) callPhone(salesNote?.sms);
+        callPhone(isCall ? salesNote?.sms : null);
       }),
     );
 

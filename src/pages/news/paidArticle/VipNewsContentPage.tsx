@@ -7,6 +7,7 @@ import { ReloadView } from '@/components/status/ReloadView';
 import { type PageState, type Sender, WebFrame } from '@/components/web/WebFrame';
 import { PICTURE_TAPPED } from '@/services/html/htmlPage';
 import { ActionUtils } from '@/services/links/ActionUtils';
+import { callPhone } from '@/services/device/phone';
 import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
 import { openOutsideApp, openPicture } from '@/services/links/openAddress';
 import { hostOf } from '@/services/links/trustedPages';
@@ -92,7 +93,7 @@ export default class VipNewsContentPage extends BasePage<ScreenProps, State> {
     zv_news: (id) => this.navigateWithHorizontal('NewsContentPage2', { data: { id } }),
     zv_mobilepay: (more) => ActionUtils.intentAction(this, `mobilepay${more}`),
     topay: () => this.navigateWithHorizontal('PurchasePage'),
-    tel: () => this.state.article?.tel && openOutsideApp(`tel:${this.state.article.tel}`),
+    tel: () => callPhone(this.state.article?.tel),
     articlepayment: () => this.buy('pay/articleVIP.do', 'price'),
     articleyearpayment: () => this.buy('pay/articleVIPByYear.do', 'priceOneYear'),
     newsdetail: (id) => this.navigateWithHorizontal('VipNewsContentPage', { data: { id } }),

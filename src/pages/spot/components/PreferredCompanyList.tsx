@@ -6,7 +6,6 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { ItemSeparatorView } from '@/components/lines/ItemSeparatorView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { listOf } from '@/services/http/paging';
 import type { PreferredCompany } from '@/services/quotes/quote';
 import { navigate } from '@/services/links/navigation';
@@ -32,11 +31,6 @@ export function PreferredCompanyList({ array, navigation }: Props) {
   );
 }
 
-function call(phone?: string | null): void {
-  if (phone) callPhone(phone);
-  else AlertUtils.alertWithMsg('暂无电话', '确定');
-}
-
 function Company({ avatar, corpName, sellInfo, linkMan, linkTel, onPress }: PreferredCompany & { onPress(): void }) {
   return (
     <ZVTouchableOpacity testID="preferred-company" activeOpacity={0.7} style={styles.row} onPress={onPress}>
@@ -52,7 +46,7 @@ function Company({ avatar, corpName, sellInfo, linkMan, linkTel, onPress }: Pref
         <Text numberOfLines={2} style={styles.text}>{`主营：${sellInfo ?? ''}`}</Text>
         <View style={styles.contact}>
           <Text lines={1} style={[styles.text, styles.person]}>{`联系人：${linkMan ?? ''}`}</Text>
-          <ZVTouchableOpacity accessibilityRole="button" style={styles.call} onPress={() => call(linkTel)}>
+          <ZVTouchableOpacity accessibilityRole="button" style={styles.call} onPress={() => callPhone(linkTel)}>
             <Icon name="phone" size={14} color="#3675FC" />
             <Text style={styles.callText}>电话联系</Text>
           </ZVTouchableOpacity>

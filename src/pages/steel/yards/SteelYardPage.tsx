@@ -10,7 +10,6 @@ import { RequestCover } from '@/components/screen/RequestCover';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { AdRecord } from '@/services/ads/storedAds';
-import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { groupsOf, labelledOf } from '@/services/http/paging';
 import { asMember } from '@/services/market/callCompany';
 import { BUILDING_STEEL, IRON_ORE } from '@/services/quotes/sections';
@@ -79,11 +78,7 @@ export default class SteelYardPage extends BasePage<Props, State> {
   private readonly fetch = this.requests.pages(yardSource(this.id).action, this.fields, this.takePage);
 
   private readonly callPhone = (all: Contact[]): void =>
-    asMember(IRON_ORE, () => {
-      const contacts = all.filter(({ tel }) => tel);
-      if (contacts.length) this.callSheet.current?.call(contacts);
-      else AlertUtils.alertWithMsg('暂无电话');
-    });
+    asMember(IRON_ORE, () => this.callSheet.current?.call(all.filter(({ tel }) => tel)));
 
   private readonly createRow = (row: YardRow, index: number): ReactNode => {
     const isOre = this.pid === IRON_ORE;

@@ -6,7 +6,7 @@ import { FittedText } from '@/components/text/FittedText';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { isIphoneX } from '@/services/device/device';
-import { callPhone } from '@/services/device/phone';
+import { askToCall } from '@/services/device/phone';
 import { globals } from '@/base/globals';
 
 import { loadCompared } from './comparedProducts';
@@ -30,7 +30,7 @@ export function PKBottomBar({ count = 0, sms, callBack }: Props) {
     if (noteIds.length < 2) AlertUtils.alertWithMsg(TOO_FEW);
     else callBack({ noteIds });
   };
-  const call = (line: string) => AlertUtils.alertWithMsg(`是否拨打${line}?`, '拨打', () => callPhone(sms), '取消');
+  const call = (line: string) => askToCall(`是否拨打${line}?`, sms);
 
   const color = globals.__NAV_BAR_BG_COLOR__;
   const outline = [styles.button, styles.outlined, { borderColor: color }];

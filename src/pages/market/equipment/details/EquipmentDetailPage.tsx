@@ -10,7 +10,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { isIphoneX } from '@/services/device/device';
-import { callPhone } from '@/services/device/phone';
+import { askToCall } from '@/services/device/phone';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
@@ -52,7 +52,7 @@ export default class EquipmentDetailPage extends BasePage<ScreenProps, State> {
     if (!data) return;
     const decide = (result: unknown) => {
       if (result === null || result === undefined) return;
-      if (result) AlertUtils.alertWithMsg('确定拨打此电话吗?', '确定', () => callPhone(data.sms), '取消');
+      if (result) askToCall('确定拨打此电话吗?', data.sms, '确定');
       else offerPelko();
     };
     this.requests.load(ACTION, { groupID: data.groupID }, decide, {
