@@ -246,17 +246,21 @@ test('a visitor who likes a video logs in first, and the like counts', async ({ 
   await expect(button(screen.getByTestId('video-0'), '取消点赞')).toBeVisible();
 });
 
-test('after a lost connection the next video can be asked for again', async ({ app, page }) => {
+test('after a lost connection the next video can be asked for again, and the one before is silent meanwhile', async ({ app, page }) => {
+  await watchFilms(page);
   await app.open();
   await page.route('**/getVideoDetail.do', (route) => (route.request().postDataJSON().page > 1 ? route.abort() : route.fallback()));
   const screen = await app.show('VideoListPage', { videoID: 645_012 });
   const retry = screen.getByText('加载失败,点击重新加载');
   await expect(retry).toBeAttached();
   await expect(screen.getByTestId('video-0')).toBeInViewport({ ratio: 0.9 });
+  await expect.poll(() => playing(page)).toBe(1);
   await next(screen);
+  await expect.poll(() => playing(page)).toBe(0);
   await page.unroute('**/getVideoDetail.do');
   await retry.click();
   await expect(screen.getByTestId('video-1')).toBeAttached();
   await next(screen);
   await expect(screen.getByTestId('video-1')).toBeInViewport({ ratio: 0.9 });
+  await expect.poll(() => playing(page)).toBe(1);
 });

@@ -1,5 +1,5 @@
 import { Component, type ContextType, createRef, type ReactNode } from 'react';
-import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, View, type ViewToken } from 'react-native';
+import { ActivityIndicator, type FlatListProps, type LayoutChangeEvent, StyleSheet, View, type ViewToken } from 'react-native';
 
 import { type ListHandle } from '@/components/list/ListView';
 import { QueryList, type QueryListProps } from '@/components/list/QueryList';
@@ -40,7 +40,9 @@ type State = {
 };
 
 /** A video counts as shown when that much of it is in sight, in percent. */
-const IN_SIGHT = { itemVisiblePercentThreshold: 80, minimumViewTime: 0 };
+const SHOWN = { itemVisiblePercentThreshold: 80, minimumViewTime: 0 };
+/** Between two videos one of them has more in sight; only the page that tells of a failure leaves less. */
+const IN_SIGHT = { itemVisiblePercentThreshold: 20, minimumViewTime: 0 };
 /** In videos: the next page of the list is asked for when no more than that are left. */
 const AHEAD = 1;
 
@@ -103,7 +105,7 @@ export class VideoPager<Row extends object> extends Component<Props<Row>, State>
     if (width && height && width !== this.state.size?.width) this.setState({ size: { width, height } });
   };
 
-  private readonly onViewableItemsChanged = ({ viewableItems }: { viewableItems: ViewToken[] }): void => {
+  private readonly turn = ({ viewableItems }: { viewableItems: ViewToken[] }): void => {
     const index = viewableItems[0]?.index;
     if (viewableItems.length !== 1 || index == null) {
       this.isBetween = true;
@@ -113,6 +115,11 @@ export class VideoPager<Row extends object> extends Component<Props<Row>, State>
     this.isBetween = false;
     if (hasMoved) this.setState(({ isPaused }) => ({ current: index, isPaused: isPaused && this.isCovered() }));
   };
+
+  private readonly views: FlatListProps<Row>['viewabilityConfigCallbackPairs'] = [
+    { viewabilityConfig: IN_SIGHT, onViewableItemsChanged: ({ viewableItems }) => viewableItems.length || this.pause() },
+    { viewabilityConfig: SHOWN, onViewableItemsChanged: this.turn },
+  ];
 
   private readonly onPlayRefused = (): void =>
     this.setState(({ isMuted }) => (isMuted ? { isMuted, isPaused: true } : { isMuted: true, isPaused: false }));
@@ -172,8 +179,7 @@ export class VideoPager<Row extends object> extends Component<Props<Row>, State>
               initialNumToRender={1}
               windowSize={3}
               onEndReachedThreshold={AHEAD}
-              viewabilityConfig={IN_SIGHT}
-              onViewableItemsChanged={this.onViewableItemsChanged}
+              viewabilityConfigCallbackPairs={this.views}
             />
           </UserWatchContext>
         ) : (
