@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { IconButton } from '@/components/icons/IconButton';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -9,6 +8,7 @@ import { getImageUrl } from '@/services/images/images';
 import { globals } from '@/base/globals';
 
 import { type FormPhotos, photoSteps } from './formPhotos';
+import { RemoveButton } from './RemoveButton';
 
 type Props = FormPhotos & { addText?: string };
 
@@ -31,16 +31,7 @@ export function PhotoGrid({ addText = '＋添加图片', ...form }: Props) {
             source={{ uri: getImageUrl(photoSide, photoSide, photo) }}
             style={{ width: photoSide, height: photoSide }}
           />
-          <IconButton
-            label={`删除照片${index + 1}`}
-            name="close"
-            size={12}
-            color="white"
-            strokeWidth={3}
-            hitSlop={8}
-            style={styles.remove}
-            onPress={() => remove(photo)}
-          />
+          <RemoveButton label={`删除照片${index + 1}`} onPress={() => remove(photo)} />
         </View>
       ))}
       {photos.length < limit && (
@@ -64,17 +55,6 @@ export function PhotoGrid({ addText = '＋添加图片', ...form }: Props) {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, marginTop: 14 },
   tile: { alignItems: 'center', justifyContent: 'center' },
-  remove: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: 'rgba(0, 0, 0, 0.55)',
-  },
   add: { gap: 6, borderRadius: 6, backgroundColor: '#F4F6FA' },
   addText: { fontSize: 12, color: '#808080' },
 });

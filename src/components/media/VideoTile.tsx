@@ -7,6 +7,8 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { firstFrameOf } from '@/services/images/images';
 
+import { RemoveButton } from './RemoveButton';
+
 type Props = { video: string | null; onAdd(): void; onPlay(): void; onDelete(): void };
 
 /** The one video of a form: how it begins, or the way to add it. */
@@ -23,37 +25,23 @@ export function VideoTile({ video, onAdd, onPlay, onDelete }: Props) {
     <View testID="video" style={[styles.tile, styles.full]}>
       <CachedImage source={{ uri: firstFrameOf(video) }} resizeMode="contain" style={StyleSheet.absoluteFill} />
       <IconButton label="播放视频" name="play" size={20} color="white" style={styles.play} onPress={onPlay} />
-      <IconButton
-        label="删除视频"
-        name="close"
-        size={12}
-        color="white"
-        strokeWidth={3}
-        hitSlop={10}
-        style={styles.remove}
-        onPress={onDelete}
-      />
+      <RemoveButton label="删除视频" style={styles.remove} onPress={onDelete} />
     </View>
   );
 }
-
-const DARK = 'rgba(0, 0, 0, 0.55)';
 
 const styles = StyleSheet.create({
   tile: { width: 160, height: 90, marginTop: 14, alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
   empty: { gap: 6, backgroundColor: '#F4F6FA' },
   text: { fontSize: 13, color: '#808080' },
   full: { overflow: 'hidden', backgroundColor: 'black' },
-  play: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22, backgroundColor: DARK },
-  remove: {
-    position: 'absolute',
-    top: 4,
-    right: 4,
-    width: 22,
-    height: 22,
+  play: {
+    width: 44,
+    height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 11,
-    backgroundColor: DARK,
+    borderRadius: 22,
+    backgroundColor: 'rgba(0, 0, 0, 0.55)',
   },
+  remove: { top: 4, right: 4 },
 });

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colors } from '@/components/colors';
 import { SettingRow } from '@/components/form/SettingRow';
-import { IconButton } from '@/components/icons/IconButton';
 import { CachedImage } from '@/components/images/CachedImage';
 import { type FormPhotos, photoSteps } from '@/components/media/formPhotos';
+import { RemoveButton } from '@/components/media/RemoveButton';
 import { Text } from '@/components/text/Text';
 import { getImageUrl } from '@/services/images/images';
 
@@ -25,16 +24,7 @@ export function PhotoRow(form: FormPhotos) {
         {photos.map((photo, index) => (
           <View key={`${index} ${photo}`} testID="photo">
             <CachedImage source={{ uri: getImageUrl(SIDE, SIDE, photo) }} style={styles.photo} />
-            <IconButton
-              label={`删除照片${index + 1}`}
-              name="close"
-              size={8}
-              color="white"
-              strokeWidth={4}
-              hitSlop={6}
-              style={styles.remove}
-              onPress={() => remove(photo)}
-            />
+            <RemoveButton label={`删除照片${index + 1}`} style={styles.remove} onPress={() => remove(photo)} />
           </View>
         ))}
         {!photos.length && <Text style={styles.hint}>{`最多添加${limit}张(可选)`}</Text>}
@@ -46,16 +36,6 @@ export function PhotoRow(form: FormPhotos) {
 const styles = StyleSheet.create({
   photos: { flex: 1, marginHorizontal: 8, flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
   photo: { width: SIDE, height: SIDE },
-  remove: {
-    position: 'absolute',
-    top: -6,
-    right: -6,
-    width: 16,
-    height: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 8,
-    backgroundColor: colors.alert,
-  },
+  remove: { top: -8, right: -8 },
   hint: { flexShrink: 1, fontSize: 15, textAlign: 'right', color: '#A3A8B3' },
 });
