@@ -53,7 +53,7 @@ export default async function lists({ browser, address, report }) {
   report(
     'lists',
     `${ROWS} rows: ${list.seconds.toFixed(1)} s of script, ${ratio.toFixed(2)} times the plain list's ` +
-      `${plain.seconds.toFixed(1)} s (at most 1.10); up to ${list.screens.toFixed(1)} screens of rows ` +
+      `${plain.seconds.toFixed(1)} s (wanted: 0.30, at most 1.10); up to ${list.screens.toFixed(1)} screens of rows ` +
       `mounted (at most 5), the plain list ${plain.screens.toFixed(1)}`,
   );
   if (ratio > 1.1 || list.screens > 5.5) throw new Error('The list is slower or larger than it may be.');
