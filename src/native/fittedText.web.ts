@@ -41,6 +41,12 @@ const observer = new ResizeObserver((entries) => {
   }
 });
 
+/** The typeface of prices loads when the first of them shows, which was fitted in another one. */
+document.fonts.addEventListener('loadingdone', () => {
+  for (const text of texts.keys()) waiting.add(text);
+  requestAnimationFrame(fit);
+});
+
 /** Browsers can't shrink a text to its room by themselves. */
 export function useFittedText(parts: readonly string[], fontSize: number): TextProps {
   const ref = useRef<HTMLElement>(null);
