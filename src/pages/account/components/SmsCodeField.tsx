@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DigitsField } from '@/components/form/FormField';
-import { Text } from '@/components/text/Text';
+import { FittedText } from '@/components/text/FittedText';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
 import type { SmsCodeSender } from '../SmsCodeSender';
@@ -22,8 +22,8 @@ export function SmsCodeField({ sender, waitingColor = BLUE, onSubmit, ...field }
   return (
     <DigitsField {...field} autoComplete="one-time-code" onSubmitEditing={onSubmit}>
       <View style={styles.divider} />
-      <ZVTouchableOpacity accessibilityRole="button" hitSlop={10} onPress={sender.ask}>
-        <Text style={[styles.button, { color }]}>{sender.verificationCodeText}</Text>
+      <ZVTouchableOpacity accessibilityRole="button" hitSlop={10} style={styles.button} onPress={sender.ask}>
+        <FittedText style={[styles.buttonText, { color }]}>{sender.verificationCodeText}</FittedText>
       </ZVTouchableOpacity>
     </DigitsField>
   );
@@ -32,6 +32,8 @@ export function SmsCodeField({ sender, waitingColor = BLUE, onSubmit, ...field }
 const BLUE = '#3675FC';
 
 const styles = StyleSheet.create({
-  divider: { width: 1, height: 20, marginHorizontal: 14, backgroundColor: '#D5D9E2' },
-  button: { fontSize: 14 },
+  divider: { width: 1, height: 20, marginHorizontal: 10, backgroundColor: '#D5D9E2' },
+  // Large letters leave room for the code, or for the hint in its place.
+  button: { maxWidth: '36%' },
+  buttonText: { fontSize: 14 },
 });
