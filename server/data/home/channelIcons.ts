@@ -7,7 +7,7 @@ const ICONS: Record<number, [name: string, key: string, id?: number][]> = {
     ['废钢快讯', 'shichangkuaixunByDuvavav'], ['废钢基地', 'duvavavjidiByDuvavav', 9], ['合金废钢', 'hejinduvavavByDuvavav'],
     ['合金现货', 'hjfgSource'], ['废钢指数', 'duvavavzhishuByDuvavav'], ['投研数据', 'touyanshujuByDuvavav'],
     ['价格测算', 'priceEstimation'], ['龙虎榜', 'longhubangByDuvavav'],
-    ['分析预测', 'fenxiyuceByDuvavav', 5], ['设备采购', 'EquipmentPage'],
+    ['分析预测', 'fenxiyuceByDuvavav', 5], ['设备采购', 'EquipmentPage'], ['设备品牌馆', 'shebei'],
   ],
   9: [
     ['稀土行情', 'xituByXJS', 423], ['小金属价格', 'diquByXJS'], ['市场快讯', 'MetalsNewsPage'],
