@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { FittedText } from '@/components/text/FittedText';
 import { Text } from '@/components/text/Text';
 import { TitleBadge } from '@/components/text/TitleBadge';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -35,7 +36,7 @@ export default class FutureMorePage extends BasePage {
             <View key={index} style={styles.place}>
               <ZVTouchableOpacity accessibilityRole="button" style={styles.card} onPress={() => this.choose(name)}>
                 <View style={styles.texts}>
-                  <Text style={styles.name}>{name}</Text>
+                  <FittedText style={styles.name}>{name}</FittedText>
                   <Text style={styles.note}>{name}</Text>
                 </View>
                 {isNew && <TitleBadge text="NEW" color="#FC3737" />}
@@ -52,7 +53,15 @@ const styles = StyleSheet.create({
   page: { backgroundColor: '#F7F7F7' },
   grid: { flexDirection: 'row', flexWrap: 'wrap', padding: 7.5 },
   place: { width: '50%', paddingHorizontal: 7.5, paddingVertical: 10 },
-  card: { flexDirection: 'row', alignItems: 'center', padding: 10, borderRadius: 10, backgroundColor: colors.surface },
+  card: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    padding: 10,
+    borderRadius: 10,
+    backgroundColor: colors.surface,
+  },
   texts: { flex: 1 },
   name: { fontSize: 18, color: colors.text },
   note: { marginTop: 5, fontSize: 12, color: colors.placeholder },

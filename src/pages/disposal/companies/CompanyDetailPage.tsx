@@ -1,5 +1,5 @@
 import { createRef, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { changeModule } from '@/components/tabs/changeModule';
@@ -60,11 +60,13 @@ export default class CompanyDetailPage extends BasePage<ScreenProps, State> {
     const { navigation } = this.props;
     return (
       <ScreenFrame screen={this} bar={{ title: '企业详情', barBGColor: 'white' }} style={styles.page}>
-        <CompanyCard
-          company={{ id, name: this.name, province, city, openStatus, isSubscribe }}
-          nameSize={18}
-          onMonitor={isShow === true ? this.setSubByCompany : undefined}
-        />
+        <View style={styles.head}>
+          <CompanyCard
+            company={{ id, name: this.name, province, city, openStatus, isSubscribe }}
+            nameSize={18}
+            onMonitor={isShow === true ? this.setSubByCompany : undefined}
+          />
+        </View>
         <TabPagerView
           underline={false}
           activeColor="#0A70E2"
@@ -87,4 +89,7 @@ export default class CompanyDetailPage extends BasePage<ScreenProps, State> {
   }
 }
 
-const styles = StyleSheet.create({ page: { backgroundColor: '#F6F7F8' } });
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#F6F7F8' },
+  head: { paddingBottom: 10 },
+});
