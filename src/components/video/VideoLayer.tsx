@@ -1,12 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { VideoPlayer } from './VideoPlayer';
+import { useBackKey } from '@/components/screen/useBackKey';
 import { globals } from '@/base/globals';
+
+import { VideoPlayer } from './VideoPlayer';
 
 type Props = { video: string; onClose(): void };
 
-/** Plays a video over the whole screen until it ends. */
+/** Plays a video over the whole screen until it ends or the back key closes it. */
 export function VideoLayer({ video, onClose }: Props) {
+  useBackKey(onClose);
   return (
     <View testID="video-layer" style={styles.layer}>
       <VideoPlayer

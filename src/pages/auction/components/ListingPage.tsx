@@ -85,12 +85,6 @@ export abstract class ListingPage<Detail extends ListingDetail> extends BasePage
     this.queryData(shown);
   }
 
-  protected ignoreBack(): boolean {
-    const isPlaying = this.state.video !== null;
-    if (isPlaying) this.stopVideo();
-    return isPlaying;
-  }
-
   private queryData(shown?: () => void): void {
     const [action, more] = this.kind.request;
     const show = (listing: Detail) => this.show(listing, shown);

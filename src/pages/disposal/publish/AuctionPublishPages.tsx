@@ -89,9 +89,7 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
   }
 
   protected ignoreBack(): boolean {
-    if (!this.state.isPlay) return this.leaveQuestion.ask();
-    this.closePlayer();
-    return true;
+    return this.leaveQuestion.ask();
   }
 
   private get entered(): unknown {

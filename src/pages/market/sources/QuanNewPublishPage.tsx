@@ -91,9 +91,7 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
   }
 
   protected ignoreBack(): boolean {
-    if (!this.state.isPlaying) return this.leaveQuestion.ask();
-    this.stopVideo();
-    return true;
+    return this.leaveQuestion.ask();
   }
 
   private readonly stopVideo = (): void => this.setState({ isPlaying: false });

@@ -41,9 +41,7 @@ export default class PublishZelvoVideoPage extends BasePage<ScreenProps, State> 
   }
 
   protected ignoreBack(): boolean {
-    if (!this.state.isPlaying) return this.leaveQuestion.ask();
-    this.stopPlaying();
-    return true;
+    return this.leaveQuestion.ask();
   }
 
   private readonly leave = (): void => {

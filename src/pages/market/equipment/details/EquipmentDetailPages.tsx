@@ -43,13 +43,6 @@ export default class EquipmentDetailPages extends BasePage<ScreenProps, State> {
   private readonly play = (video: string): void => this.setState({ video });
   private readonly stop = (): void => this.setState({ video: null });
 
-  /** The back key ends the video first. */
-  protected ignoreBack(): boolean {
-    const isPlaying = this.state.video !== null;
-    if (isPlaying) this.stop();
-    return isPlaying;
-  }
-
   private renderHead(): ReactNode {
     const { detail, noteIds } = this.state;
     return (
