@@ -48,12 +48,6 @@ export default class AuctionVipPage extends BasePage<ScreenProps, State> {
     this.queryPayMoney();
   }
 
-  protected ignoreBack(): boolean {
-    const { isMenuOpen } = this.state;
-    if (isMenuOpen) this.closeMenu();
-    return isMenuOpen;
-  }
-
   private queryPayMoney(): void {
     this.requests.load<DisposalTierReply | null>(
       'corp/queryZelvoDisPayMoney2.do',

@@ -43,12 +43,6 @@ export default class FysCityPage extends BasePage<ScreenProps, State> {
     this.load(this.state.area);
   }
 
-  protected ignoreBack(): boolean {
-    const { menuIsOpen } = this.state;
-    if (menuIsOpen) this.toggleMenu();
-    return menuIsOpen;
-  }
-
   private load(area: string): void {
     this.requests.load<AreaNavigation>(
       'index/fysQuoteNav.do',
@@ -74,6 +68,7 @@ export default class FysCityPage extends BasePage<ScreenProps, State> {
   }
 
   private readonly toggleMenu = (): void => this.setState(({ menuIsOpen }) => ({ menuIsOpen: !menuIsOpen }));
+  private readonly closeMenu = (): void => this.setState({ menuIsOpen: false });
 
   private readonly chooseArea = (area: string): void => {
     this.setState({ area, menuIsOpen: false });
@@ -107,7 +102,7 @@ export default class FysCityPage extends BasePage<ScreenProps, State> {
           values={menuIsOpen && areas.length > 0 ? areas : undefined}
           chosen={area}
           onChoose={this.chooseArea}
-          onClose={this.toggleMenu}
+          onClose={this.closeMenu}
         />
       </View>
     );

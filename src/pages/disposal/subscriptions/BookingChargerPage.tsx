@@ -8,21 +8,20 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
+import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { BasePage } from '@/base/BasePage';
 import { __SYS_NOTIFICATION_SUBSCRIBE__, events } from '@/base/events';
-import { globals } from '@/base/globals';
 
 import type { SubscriptionRow } from './subscription';
 
 /** The user's subscriptions to listings: to add, change and delete. */
 export default class BookingChargerPage extends BasePage {
   private readonly list = createRef<ListHandle<SubscriptionRow>>();
+  private readonly changed = new ReloadFlag('auctionSubscribeDidUpdateData');
   private readonly fetch = this.requests.pages('disposalNew/getSubs.do');
 
   protected componentDidFocus(): void {
-    if (!globals.auctionSubscribeDidUpdateData) return;
-    globals.auctionSubscribeDidUpdateData = false;
-    this.list.current?.refresh();
+    if (this.changed.take()) this.list.current?.refresh();
   }
 
   private toAddSubscribePage(row?: SubscriptionRow): void {

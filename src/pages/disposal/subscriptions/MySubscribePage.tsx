@@ -10,6 +10,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { groupsOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import type { OldDisposalRow } from '@/services/lots/oldDisposalRow';
+import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
@@ -34,6 +35,7 @@ type State = {
 export default class MySubscribePage extends BasePage<ScreenProps, State> {
   private readonly params: Params = getParams(this);
   private readonly list = createRef<ListHandle<OldDisposalRow>>();
+  private readonly changed = new ReloadFlag('auctionSubscribeDidUpdateData');
 
   state: State = { menus: null, choices: {}, subscriptions: null, isManaging: false, ids: [] };
 
@@ -45,9 +47,7 @@ export default class MySubscribePage extends BasePage<ScreenProps, State> {
 
   protected componentDidFocus(): void {
     updateReadIdsByKey('news', (ids) => this.setState({ ids }));
-    if (!this.state.isManaging || !globals.auctionSubscribeDidUpdateData) return;
-    globals.auctionSubscribeDidUpdateData = false;
-    this.reload();
+    if (this.state.isManaging && this.changed.take()) this.reload();
   }
 
   /** The list loads again by itself. */

@@ -4,6 +4,7 @@ import { type FetchPage, type ListHandle, ListView } from '@/components/list/Lis
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
+import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -21,14 +22,13 @@ type Row = CorpDisposalSubscription | typeof ADD;
 export default class MySubscribePageNew extends BasePage<ScreenProps, State> {
   private readonly title: string = getParams(this).title ?? '我的订阅';
   private readonly list = createRef<ListHandle<Row>>();
+  private readonly changed = new ReloadFlag('auctionSubscribeDidUpdateData');
   private readonly pages = this.requests.pages('disposal/queryCorpDisposal.do');
 
   state: State = { hasLoaded: false, isEditing: false };
 
   protected componentDidFocus(): void {
-    if (!globals.auctionSubscribeDidUpdateData) return;
-    globals.auctionSubscribeDidUpdateData = false;
-    this.refresh();
+    if (this.changed.take()) this.refresh();
   }
 
   private readonly refresh = (): void => void this.list.current?.refresh();
