@@ -22,7 +22,7 @@ import * as texts from './values/texts';
 import * as update from './update/update';
 import * as uploadForm from './http/uploadForm';
 
-/** The static operations that screens call, grouped by what they are for under `tools/`. */
+/** The static operations of all subjects under one name. New code imports each from its own file. */
 export const Tools = {
   ...account,
   ...articleLinks,

@@ -5,12 +5,10 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, type TabPagerHandle, TabPagerView } from '@/components/tabs/TabPagerView';
 import { afterPicture } from '@/native/afterPicture';
 import { onNetworkChange } from '@/native/network';
-import { askAhead } from '@/services/http/askAhead';
-import { resultOf } from '@/services/http/dataServer';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { loginFailed } from '@/services/links/loginFailed';
 import { openOutside } from '@/services/links/serverLinks';
-import { channelNavigation, firstPage, shownChannels } from '@/services/storage/cachedReplies';
+import { channelNavigation, shownChannels } from '@/services/storage/cachedReplies';
 import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { storage } from '@/services/storage/storage';
 import { afterTransitions } from '@/base/afterTransitions';
@@ -31,8 +29,8 @@ import { type Channel, ChannelContent } from './channels';
 import { HomePopAd, type HomePopAdHandle } from './components/HomePopAd';
 import { HomeTitle } from './components/HomeTitle';
 import { PrivacyNotice } from './components/PrivacyNotice';
-import { FEED_ACTION, feedFields, feedPage, RECOMMENDED, recommendedFields } from './feed/feedRequest';
-import { hasChannels, type HomeNavigation, type HomeReply, takeChannels } from './homeNavigation';
+import { askForFirstContent } from './firstStart';
+import { CHANNELS_REQUEST, hasChannels, type HomeNavigation, type HomeReply, takeChannels } from './homeNavigation';
 
 type State = HomeNavigation & {
   /** Where the pager begins. */
@@ -41,9 +39,6 @@ type State = HomeNavigation & {
   theKey: number;
   allWidth: number;
 };
-
-const CHANNELS_ACTION = 'index/indexNew.do';
-const CHANNELS_FIELDS = { api: '2021' };
 
 /** The first two channels keep their places: price messages, and what is recommended. */
 const FIXED_CHANNELS = 2;
@@ -54,20 +49,7 @@ const VIDEO_CHANNEL = 3000;
 /** The first tab: the user's channels under the way to the search. */
 export default class HomePage extends BasePage<ScreenProps, State> {
   static readonly storedReplies = [shownChannels, channelNavigation];
-
-  /** At a first start nothing is stored: the channels and the first of them come side by side. */
-  static async askForContent(): Promise<void> {
-    if (globals.shownChannels) return;
-    const fields = await feedFields(recommendedFields());
-    // The longer answer first, so that both are there together.
-    const feed = askAhead(FEED_ACTION, feedPage(RECOMMENDED, 1, fields));
-    const channels = askAhead(CHANNELS_ACTION, CHANNELS_FIELDS);
-    const page = await feed;
-    // What isn't drawn yet begins with the answers, as it does with stored ones.
-    if (page?.ok === true) firstPage.save({ result: resultOf(page) });
-    const reply = await channels;
-    if (reply?.ok === true && hasChannels(resultOf(reply))) takeChannels(resultOf(reply));
-  }
+  static readonly askForContent = askForFirstContent;
 
   private readonly pager = createRef<TabPagerHandle>();
   private readonly popAd = createRef<HomePopAdHandle>();
@@ -164,8 +146,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
   private readonly requestData = (): void => {
     this.isStale = false;
     this.requests.load<HomeReply>(
-      CHANNELS_ACTION,
-      CHANNELS_FIELDS,
+      ...CHANNELS_REQUEST,
       (reply) => {
         this.popUp = reply?.popUp === true;
         this.changeState(reply);

@@ -8,6 +8,9 @@ import type { Channel } from './channels';
 export type HomeNavigation = { showData: Channel[] | null; moreData?: Channel[] | null; roleName?: string | null };
 export type HomeReply = HomeNavigation & { isLogin?: boolean; popUp?: boolean };
 
+/** The action that tells the channels, and its fields. */
+export const CHANNELS_REQUEST = ['index/indexNew.do', { api: '2021' }] as const;
+
 const channelsOf = (rows: unknown): Channel[] =>
   listOf<Channel>(rows).filter(({ id, text }) => typeof id === 'number' && typeof text === 'string');
 

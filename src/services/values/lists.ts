@@ -1,3 +1,5 @@
+import { arrGroupsByRow } from './records';
+
 /** The element nearest to the target, the earlier one on a tie; the target itself for an empty list. */
 export function findNearestNumber(list: readonly number[], target: number): number {
   if (!list.length) return target;
@@ -12,9 +14,7 @@ export function arrayTo2Dimension<Item>(
   rowLength = 0,
 ): Item[][] | readonly Item[] | null {
   if (!list?.length) return null;
-  if (!rowLength) return list;
-  const rows = Math.ceil(list.length / rowLength);
-  return Array.from({ length: rows }, (_, row) => list.slice(row * rowLength, (row + 1) * rowLength));
+  return rowLength ? arrGroupsByRow(list, rowLength) : list;
 }
 
 /** How often each value occurs. */
