@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { AuctionDropdownMenu, type DropdownMenuHandle } from '@/components/filters/AuctionDropdownMenu';
 import type { Pair } from '@/components/filters/entries';
+import { panelHeight } from '@/components/filters/panelHeight';
 import { Icon } from '@/components/icons/Icon';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
@@ -21,8 +22,6 @@ import { type SummaryPrice, SummaryPriceCard } from './components/SummaryPriceCa
 type State = { city: string };
 
 const EVERYWHERE = '全国';
-const PANEL_SHARE = 0.8;
-const PANEL_MARGIN = 40;
 
 /** The latest prices of one kind, by province. */
 export default class PriceSummaryDetailPage extends BasePage<ScreenProps, State> {
@@ -78,14 +77,13 @@ export default class PriceSummaryDetailPage extends BasePage<ScreenProps, State>
   }
 
   render(): ReactNode {
-    const { __ScreenHeight__, __SYS_NAV_BAR_HEIGHT__ } = globals;
     return (
       <ScreenFrame screen={this} bar={this.createBar()} style={styles.page}>
         <AuctionDropdownMenu
           ref={this.menu}
           data={this.menuData}
           showHeader={false}
-          maxHeight={PANEL_SHARE * (__ScreenHeight__ - __SYS_NAV_BAR_HEIGHT__ - PANEL_MARGIN)}
+          maxHeight={panelHeight()}
           selectItemColor="red"
           handler={this.menuItemSelected}
         >

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { AuctionDropdownMenu } from '@/components/filters/AuctionDropdownMenu';
 import type { Pair } from '@/components/filters/entries';
+import { panelHeight } from '@/components/filters/panelHeight';
 import { QueryList } from '@/components/list/QueryList';
 import { ListingRow } from '@/components/lots/ListingRow';
 import { RequestCover } from '@/components/screen/RequestCover';
@@ -67,7 +68,7 @@ export class SearchResultListView extends TabModuleBase<Props, State> {
         openColor={globals.__NAV_BAR_BG_COLOR__}
         iconSize={9}
         selectItemColor="red"
-        maxHeight={0.8 * (globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__ - 40)}
+        maxHeight={panelHeight()}
       >
         <QueryList<DisposalLotSummary>
           action="disposalNew/getDisAndSales.do"

@@ -3,6 +3,7 @@ import { createRef, type ReactNode } from 'react';
 import { AuctionDropdownMenu, type DropdownMenuHandle } from '@/components/filters/AuctionDropdownMenu';
 import type { Pair } from '@/components/filters/entries';
 import { KeywordBar } from '@/components/filters/KeywordBar';
+import { panelHeight } from '@/components/filters/panelHeight';
 import { QueryList } from '@/components/list/QueryList';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { listOf } from '@/services/http/paging';
@@ -88,7 +89,7 @@ export abstract class OlderListPage<Row> extends BasePage<ScreenProps, State> {
         bgColor="#F5F5F5"
         tintColor="#454545"
         selectItemColor="red"
-        maxHeight={0.8 * (globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__ - 40)}
+        maxHeight={panelHeight()}
       >
         {!!searchedAs && !!keyword && <KeywordBar keyword={keyword} onClose={() => this.searchCallback()} />}
         <QueryList<Row>

@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 
 import { AuctionDropdownMenu, type FilterColumn } from '@/components/filters/AuctionDropdownMenu';
 import { choiceText } from '@/components/filters/entries';
+import { panelHeight } from '@/components/filters/panelHeight';
 import { ReloadView } from '@/components/status/ReloadView';
 import { labelledOf, listOf } from '@/services/http/paging';
 import { afterTransitions } from '@/base/afterTransitions';
-import { globals } from '@/base/globals';
 
 import type { SearchBarProps } from './searchBars';
 
@@ -43,7 +43,7 @@ export function ResourceFilters({ requests, item: { id }, search, children }: Se
       bgColor="white"
       tintColor="#454545"
       selectItemColor="red"
-      maxHeight={0.8 * (globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__ - 40)}
+      maxHeight={panelHeight()}
       handler={(column, pair) => {
         const filter = filters?.[column];
         if (filter) search({ [filter.name]: choiceText(filter.values, pair) });

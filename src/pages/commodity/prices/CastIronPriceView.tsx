@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 import { AuctionDropdownMenu } from '@/components/filters/AuctionDropdownMenu';
+import { panelHeight } from '@/components/filters/panelHeight';
 import { RequestCover } from '@/components/screen/RequestCover';
 import { useUserWatch } from '@/components/screen/useUserWatch';
 import { NoDataOrErrorView } from '@/components/status/NoDataOrErrorView';
@@ -8,7 +9,6 @@ import { PriceTableView } from '@/components/table/PriceTableView';
 import { listOf } from '@/services/http/paging';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { openHistory } from '@/services/quotes/openHistory';
-import { globals } from '@/base/globals';
 
 import {
   type CastIronPriceTable,
@@ -75,7 +75,7 @@ export function CastIronPriceView({ id, pid, category }: Props) {
           tintColor={BLUE}
           selectItemColor="red"
           iconSize={16}
-          maxHeight={0.8 * (globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__)}
+          maxHeight={panelHeight(0)}
           handler={choose}
         >
           {table.nav && (

@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AuctionDropdownMenu } from '@/components/filters/AuctionDropdownMenu';
+import { panelHeight } from '@/components/filters/panelHeight';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
 import { IconButton } from '@/components/icons/IconButton';
 import { type ListHandle, ListView } from '@/components/list/ListView';
@@ -106,7 +107,7 @@ export default class FysPurchasePricePage extends BasePage<ScreenProps, State> {
               tintColor="#454545"
               selectItemColor="red"
               iconSize={16}
-              maxHeight={0.8 * (globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__ - 55)}
+              maxHeight={panelHeight(55)}
               handler={(column, [entry]) => {
                 const { name, values } = menus[column];
                 this.reload({ [name]: values[entry].text });

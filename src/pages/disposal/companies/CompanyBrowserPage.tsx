@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { AuctionDropdownMenu, type DropdownMenuHandle } from '@/components/filters/AuctionDropdownMenu';
 import type { FilterEntry, Pair } from '@/components/filters/entries';
+import { panelHeight } from '@/components/filters/panelHeight';
 import { SearchField } from '@/components/filters/SearchField';
 import { Icon } from '@/components/icons/Icon';
 import type { ListHandle } from '@/components/list/ListView';
@@ -10,7 +11,6 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { groupsOf } from '@/services/http/paging';
 import { BasePage } from '@/base/BasePage';
-import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type CompanySummary, type RegionChoice, regionOf } from './company';
@@ -105,7 +105,7 @@ export abstract class CompanyBrowserPage extends BasePage<ScreenProps, State> {
         data={[{ values: this.state.menu }]}
         showHeader={false}
         handler={this.menuItemSelected}
-        maxHeight={0.8 * (globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__ - 40)}
+        maxHeight={panelHeight()}
         listBGcolor="#F5F5F5"
         tintColor="#454545"
         selectItemColor="red"

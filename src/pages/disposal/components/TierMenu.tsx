@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { NONE } from '@/components/filters/entries';
 import { PanelCover } from '@/components/filters/PanelCover';
+import { panelHeight } from '@/components/filters/panelHeight';
 import { TwoLevelList } from '@/components/filters/TwoLevelList';
 import { globals } from '@/base/globals';
 
@@ -14,8 +15,7 @@ const separator = () => <View style={styles.separator} />;
 
 /** The levels of the membership, dropping from the button that shows the chosen one. */
 export function TierMenu({ titles, index, onChoose, onClose }: Props) {
-  const { __ScreenHeight__: screen, __SYS_NAV_BAR_HEIGHT__: bar } = globals;
-  const top = bar + (USER_ROW_HEIGHT + TIER_BUTTON.height) / 2 + GAP;
+  const top = globals.__SYS_NAV_BAR_HEIGHT__ + (USER_ROW_HEIGHT + TIER_BUTTON.height) / 2 + GAP;
   return (
     <PanelCover top={0} dim={0.2} onClose={onClose}>
       <View style={[styles.panel, { top }]}>
@@ -23,7 +23,7 @@ export function TierMenu({ titles, index, onChoose, onClose }: Props) {
           entries={titles.map((text) => ({ text }))}
           pair={[index, NONE]}
           onChoose={([next]) => onChoose(next)}
-          maxHeight={0.8 * (screen - bar - 40)}
+          maxHeight={panelHeight()}
           separator={separator}
           separatorHeight={1}
           listBGcolor={GOLD}

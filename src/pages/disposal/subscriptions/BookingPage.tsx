@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { AuctionDropdownMenu, type DropdownMenuHandle } from '@/components/filters/AuctionDropdownMenu';
 import type { Pair } from '@/components/filters/entries';
+import { panelHeight } from '@/components/filters/panelHeight';
 import { SearchField } from '@/components/filters/SearchField';
 import { Icon } from '@/components/icons/Icon';
 import type { ListHandle } from '@/components/list/ListView';
@@ -166,7 +167,7 @@ export default class BookingPage extends BasePage<ScreenProps, State> {
           showHeader={false}
           handler={this.menuItemSelected}
           selectItemColor="red"
-          maxHeight={0.8 * (globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__ - 40)}
+          maxHeight={panelHeight()}
         >
           <View style={styles.list}>
             <QueryList<DisposalLotSummary, FeedPage>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { AuctionDropdownMenu } from '@/components/filters/AuctionDropdownMenu';
 import type { Pair } from '@/components/filters/entries';
+import { panelHeight } from '@/components/filters/panelHeight';
 import type { ListHandle } from '@/components/list/ListView';
 import { QueryList } from '@/components/list/QueryList';
 import { OldDisposalRowView } from '@/components/lots/OldDisposalRowView';
@@ -113,7 +114,7 @@ export default class MySubscribePage extends BasePage<ScreenProps, State> {
             bgColor="white"
             tintColor="black"
             selectItemColor="red"
-            maxHeight={0.8 * (globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__ - 40)}
+            maxHeight={panelHeight()}
           >
             <QueryList<OldDisposalRow>
               ref={this.list}

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AuctionDropdownMenu, type DropdownMenuHandle } from '@/components/filters/AuctionDropdownMenu';
 import { DropdownLinkMenu } from '@/components/filters/DropdownLinkMenu';
+import { panelHeight } from '@/components/filters/panelHeight';
 import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
 import { RadioTagGroupView } from '@/components/filters/RadioTagGroupView';
 import { SearchFilterMenuView } from '@/components/filters/SearchFilterMenuView';
@@ -48,7 +49,6 @@ const COLUMNS = [
   { name: 'period', values: texts('不限时间', '近三天', '近一周') },
 ];
 
-const panelHeight = () => 0.8 * (globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__ - 40);
 const barArea = () => globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__;
 
 function DropdownMenus() {

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { AuctionDropdownMenu } from '@/components/filters/AuctionDropdownMenu';
 import { FIRST, NONE, type Pair } from '@/components/filters/entries';
+import { panelHeight } from '@/components/filters/panelHeight';
 import { QueryList } from '@/components/list/QueryList';
 import { ResourceItemView } from '@/components/market/ResourceItemView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
@@ -11,7 +12,6 @@ import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
-import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { choiceValue, type MenuColumn, menuOf, placeOfKind, type SupplyRow } from './subChannel';
@@ -37,7 +37,6 @@ const WAITING: MenuColumn[] = [
 ];
 /** The place of the filter that starts on the sub-channel. */
 const KINDS = 1;
-const FILTER_BAR = 40;
 
 /** The goods on offer in one sub-channel. */
 export default class ResourceListPage extends BasePage<ScreenProps, State> {
@@ -94,7 +93,7 @@ export default class ResourceListPage extends BasePage<ScreenProps, State> {
           bgColor="white"
           tintColor="#333333"
           iconSize={16}
-          maxHeight={0.8 * (globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__ - FILTER_BAR)}
+          maxHeight={panelHeight()}
           handler={this.choose}
         >
           {menu && (
