@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { expect, test } from '../app';
 import { button, confirm } from '../controls';
 import { sentCode } from '../phone';
@@ -42,5 +44,30 @@ test.describe('a driver', () => {
     await expect(detail.getByText(/^[拾壹贰叁肆伍陆柒捌玖].*万.*[元整角分]$/)).toBeVisible();
     await detail.getByLabel('过磅单1').click();
     await app.screen('ImageGalleryPage', { index: 0, showPageMark: true });
+  });
+
+  test('sees the days whole in their narrow fields, although their typeface loads later', async ({ app, page }) => {
+    await page.setViewportSize({ width: 320, height: 844 });
+    await page.addInitScript(() => localStorage.setItem('fontSize', JSON.stringify({ size: 6 })));
+    let figures = '';
+    await page.route('/', async (route) => {
+      const response = await route.fetch();
+      const body = (await response.text()).replace(/data:font\/woff2;base64,([^)]+)/, (_, data: string) => {
+        figures = data;
+        return '/figures.woff2';
+      });
+      await route.fulfill({ response, body });
+    });
+    const font = new Promise<Route>((asked) => page.route('/figures.woff2', asked));
+    await app.open();
+    const { sms } = app.account!;
+    await app.post('corp/sendValidateCode.do', { sms });
+    await app.post('corp/saveOrUpdateCorpConfig.do', { sms, code: await sentCode(page.request, sms) });
+    const list = await app.show('ScrapTradingListPage');
+    const day = button(list, /^开始日期/).getByText(/^\d{4}-\d\d-\d\d$/);
+    await expect(day).toBeVisible();
+    await (await font).fulfill({ body: Buffer.from(figures, 'base64'), contentType: 'font/woff2' });
+    await page.waitForFunction(() => [...document.fonts].every(({ status }) => status === 'loaded'));
+    await expect.poll(() => day.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
   });
 });
