@@ -70,6 +70,8 @@ export const COMPANY_MONITORED = 'companyMonitored';
 export const __SYS_NOTIFICATION_BIDDING_TAG_UPDATE__ = '__SYS_NOTIFICATION_BIDDING_TAG_UPDATE__';
 /** Opens and closes a card over the screen, as the modal boxes do. */
 export const POP_MENU = 'popMenu';
+/** Shows a view over the whole app, without the card, and takes it away. */
+export const PUBLISH_SHEET = 'chuzhiPublish';
 export const __SYS_NOTIFICATION_PRIVATE__ = '__SYS_NOTIFICATION_PRIVATE__';
 export const __SYS_WIDTH_UPDATE__ = '__SYS_WIDTH_UPDATE__';
 /** The reader chose another font size. */

@@ -2,6 +2,8 @@ import { Path } from '@/components/chart/Path';
 import { heightOf, valuesDown } from '@/components/chart/scale';
 import { changeDecimal, leadingNumber } from '@/services/futures/numbers';
 
+import { SERIES_COLORS } from './seriesTable';
+
 type Id = number | string;
 
 /** A stock that the data service follows. */
@@ -16,7 +18,6 @@ export type InventoryItem = {
 
 /** The parts of the height that the dashed rules make. */
 export const INVENTORY_BANDS = 4;
-const BAR_COLORS = ['#ff0000', '#009900', '#ff00ff', '#0000ff'];
 
 type InventoryBar = { x: number; top: number; width: number; value: number; color: string; d: Path };
 
@@ -33,7 +34,7 @@ export function inventoryBars(items: readonly Pick<InventoryItem, 'priceStr'>[],
 
   // A gap as wide as a bar lies before, between and after them.
   const slot = width / (2 * items.length + 1);
-  const bars = BAR_COLORS.flatMap((color, order): InventoryBar[] => {
+  const bars = SERIES_COLORS.flatMap((color, order): InventoryBar[] => {
     const value = values[order] ?? NaN;
     if (!Number.isFinite(value)) return [];
     const x = slot * (2 * order + 1);

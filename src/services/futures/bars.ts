@@ -1,5 +1,5 @@
 import { getYearWeek, isToday, toDate } from './dates';
-import { changeDecimal, type Figure, getDecimalNum, leadingNumber } from './numbers';
+import { changeDecimal, type Figure, getDecimalNum, leadingNumber, priceOf } from './numbers';
 
 /** One bar of a K-line; exchanges name its fields in short or in full. */
 export type FuturesBar = {
@@ -34,8 +34,6 @@ const WEEK_BARS = 1;
 /** The day of a bar, with its time if it has one. */
 export const dateOf = (bar: FuturesBar) => String(bar.d || bar.date || '').slice(0, 19);
 const closeOf = (bar: FuturesBar) => leadingNumber(bar.c ?? bar.close);
-/** A price that is missing counts as 0. */
-const priceOf = (value: Figure) => leadingNumber(value) || 0;
 
 /** Takes the last bar out of the list when it is today's, which isn't complete yet. */
 export function removeTodayData<Bars extends FuturesBar[]>(bars: Bars): Bars {

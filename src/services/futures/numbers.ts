@@ -11,6 +11,9 @@ const NO_VALUE = '--';
 export const leadingNumber = (value: unknown): number =>
   typeof value === 'number' ? value : parseFloat(String(value));
 
+/** A price that is missing counts as 0. */
+export const priceOf = (value: Figure): number => leadingNumber(value) || 0;
+
 /** The number that the whole value is; NaN for "12.5元" and for an empty text. */
 export const wholeNumber = (value: unknown): number => {
   const isText = typeof value === 'string' && value.trim() !== '';

@@ -1,11 +1,12 @@
 import type { MiniProgram } from '@/native/OnlinePay';
 import { toWxMiniProgram } from '@/services/sharing/handOffs';
 
-const PREFIX = 'http://mini_program:';
+/** How the server's links to mini programs begin. */
+export const MINI_PROGRAM = 'http://mini_program:';
 
 /** The mini program that a link names by the pair "ghid" of its query; null for a link without one. */
 export function miniProgramOf(link: string): MiniProgram | null {
-  const target = link.replaceAll(PREFIX, '');
+  const target = link.replaceAll(MINI_PROGRAM, '');
   const queryStart = target.indexOf('?');
   if (queryStart < 0) return null;
   let path = target.slice(0, queryStart + 1);
@@ -20,7 +21,7 @@ export function miniProgramOf(link: string): MiniProgram | null {
 
 /** Opens a menu's or banner's mini program; answers whether the link is one. */
 export function openMiniProgramLink(link?: string | null): boolean {
-  if (!link?.startsWith(PREFIX)) return false;
+  if (!link?.startsWith(MINI_PROGRAM)) return false;
   toWxMiniProgram(miniProgramOf(link));
   return true;
 }

@@ -1,10 +1,11 @@
+import { needUserLogin } from '@/services/account/needUserLogin';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { openExternal } from './openExternal';
 import { toWxMiniProgram } from '@/services/sharing/handOffs';
 import { settings } from '@/settings';
 import type { RouteName, ScreenNavigation } from '@/base/navigationTypes';
 
-import { needUserLogin } from '@/services/account/needUserLogin';
+import { MINI_PROGRAM } from './miniProgramLink';
+import { openExternal } from './openExternal';
 
 /** The screen, or the view standing in one, that a link was tapped on. */
 export type LinkSource =
@@ -18,8 +19,6 @@ export type LinkSource =
 
 /** A screen that a link code names. */
 export type LinkTarget = { route: RouteName; data?: object };
-
-const MINI_PROGRAM = 'http://mini_program:';
 
 /** Opens what lies outside the app: a mini program or a phone number. Answers whether the link was one. */
 export function openOutside(link: string): boolean {

@@ -1,9 +1,10 @@
 import { globals, type Region } from '@/base/globals';
 
+import { isMunicipality } from './municipalities';
+
 type CodedNames = Record<string, string>;
 type CodedAreas = { province_list: CodedNames; city_list: CodedNames; county_list: CodedNames };
 
-const MUNICIPALITIES = ['北京', '天津', '上海', '重庆'];
 const OUTSIDE_MAINLAND = ['台湾', '香港', '澳门'];
 /** Entries that only group districts which belong to no city. */
 const NO_CITY = /^(省|自治区)直辖/;
@@ -35,7 +36,7 @@ export function regionTree(areas: CodedAreas): Region[] {
 function citiesOf(province: string, code: string, areas: CodedAreas): Region[] {
   const districts = (prefix: string): Region[] =>
     entries(areas.county_list, prefix).map(([, name]) => ({ name }));
-  if (MUNICIPALITIES.includes(province)) return [{ name: province, list: districts(code) }];
+  if (isMunicipality(province)) return [{ name: province, list: districts(code) }];
   return entries(areas.city_list, code).flatMap(([cityCode, name]) => {
     const list = districts(cityCode.slice(0, 4));
     if (!NO_CITY.test(name)) return [{ name: shortCity(name), list }];

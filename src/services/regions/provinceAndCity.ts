@@ -1,10 +1,10 @@
+import { isMunicipality } from './municipalities';
 import { places } from './places';
 
 type ProvinceCities = { province: string; cities: string[] };
 
 const WHOLE_COUNTRY = '全国';
 const WHOLE_PROVINCE = '全部';
-const MUNICIPALITIES = ['北京', '天津', '上海', '重庆'];
 
 const withDistricts: ProvinceCities[] = Object.entries(places).map(([province, names]) => ({
   province,
@@ -14,7 +14,7 @@ const withDistricts: ProvinceCities[] = Object.entries(places).map(([province, n
 /** Every province with its cities; a municipality stands for itself. */
 export const provinceAndCities: ProvinceCities[] = withDistricts.map(({ province, cities }) => ({
   province,
-  cities: MUNICIPALITIES.includes(province) ? [WHOLE_PROVINCE] : cities,
+  cities: isMunicipality(province) ? [WHOLE_PROVINCE] : cities,
 }));
 
 /** The same with the districts of the municipalities, headed by the whole country. */

@@ -5,7 +5,7 @@ import { dialogBox } from '@/components/dialogs/DialogContent';
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { Text } from '@/components/text/Text';
 
-import { __APP_MODAL_BOX_NOTIFICATION__, events, POP_MENU } from '@/base/events';
+import { __APP_MODAL_BOX_NOTIFICATION__, events, POP_MENU, PUBLISH_SHEET } from '@/base/events';
 import { globals } from '@/base/globals';
 
 type ModalBoxRequest = {
@@ -17,7 +17,6 @@ type ModalBoxRequest = {
 };
 
 const DEFAULT_HEIGHT = 200;
-const PUBLISH = 'chuzhiPublish';
 
 /** The boxes that any part of the app fills by event: one with the app's name, one bare, and a menu's card. */
 export function ModalBoxes() {
@@ -33,7 +32,7 @@ export function ModalBoxes() {
     };
     const removers = [
       events.on(__APP_MODAL_BOX_NOTIFICATION__, obey(setTitled)),
-      events.on(PUBLISH, obey(setBare)),
+      events.on(PUBLISH_SHEET, obey(setBare)),
       events.on(POP_MENU, obey(setMenu)),
     ];
     return () => removers.forEach((remove) => remove());

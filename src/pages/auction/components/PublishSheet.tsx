@@ -7,11 +7,8 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { LotLabel } from '@/services/lots/lotSummary';
-import { events } from '@/base/events';
+import { events, PUBLISH_SHEET } from '@/base/events';
 import { globals } from '@/base/globals';
-
-/** Shows a view over the whole app, and takes it away. */
-const PUBLISH = 'chuzhiPublish';
 
 type Choice = { text: string; icon: GlyphName; color: string; type?: LotLabel };
 
@@ -24,10 +21,10 @@ const CHOICES: readonly Choice[] = [
 ];
 
 export function openPublishSheet(): void {
-  events.emit(PUBLISH, { action: 'open', view: <PublishSheet />, height: globals.__IS_ANDROID__ ? 430 : 380 });
+  events.emit(PUBLISH_SHEET, { action: 'open', view: <PublishSheet />, height: globals.__IS_ANDROID__ ? 430 : 380 });
 }
 
-const close = () => events.emit(PUBLISH, { action: 'close' });
+const close = () => events.emit(PUBLISH_SHEET, { action: 'close' });
 
 function publish({ type }: Choice): void {
   if (type) HttpUtils.navigate('AuctionPublishPages', { type });

@@ -1,4 +1,5 @@
 import type { LotLabel } from '@/services/lots/lotSummary';
+import { isMunicipality } from '@/services/regions/municipalities';
 
 export type LotChoice = { text: string; value: string | number };
 
@@ -21,12 +22,10 @@ export type ListingDraft = {
   coverImage: string | null;
 };
 
-const MUNICIPALITIES = ['上海', '北京', '天津', '重庆'];
-
 /** Province and city; a district takes the place of the city where the province is one. */
 export function regionOfPlace(place: string): [province: string, city: string] {
   const [province, city = '', district = ''] = place.split(' ');
-  return [province, MUNICIPALITIES.includes(province) ? district.replace('区', '') : city];
+  return [province, isMunicipality(province) ? district.replace('区', '') : city];
 }
 
 export const isTrade = (type?: LotLabel): boolean => type === 'sell' || type === 'buy';

@@ -1,5 +1,5 @@
 import { calcUad, dateOf, type FuturesBar, kLineDataByType } from '@/services/futures/bars';
-import { type Figure, leadingNumber } from '@/services/futures/numbers';
+import { priceOf } from '@/services/futures/numbers';
 
 export const AVERAGES = ['ma5', 'ma10', 'ma20', 'ma40', 'ma60'] as const;
 
@@ -12,8 +12,6 @@ export type Candle = Pick<FuturesBar, 'uad' | 'percentUad' | (typeof AVERAGES)[n
   count: number;
   date: string;
 };
-
-const priceOf = (value: Figure) => leadingNumber(value) || 0;
 
 function candleOf(bar: FuturesBar): Candle {
   const close = priceOf(bar.c ?? bar.close);

@@ -7,6 +7,7 @@ import { type ArticlePraised, type AuthorFollowed, FollowPraiseUtils } from '@/s
 import type { UserWatch } from '@/services/account/UserWatch';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import { MINI_PROGRAM } from '@/services/links/miniProgramLink';
 import { navigate } from '@/services/links/navigation';
 import { toWxMiniProgram } from '@/services/sharing/handOffs';
 import { ARTICLE_COMMENTED, ARTICLE_PRAISED, AUTHOR_FOLLOWED, events } from '@/base/events';
@@ -19,7 +20,6 @@ import { ZelvoFeedRowView } from './components/ZelvoFeedRowView';
 import { type FeedRow, praised, type ZelvoFeedItem } from './feedItem';
 
 const ARTICLES = 'business/queryZelvoListArticle.do';
-const MINI_PROGRAM = 'http://mini_program:';
 
 /** Opens what a tab or an ad leads to. */
 export function turnToAD(navigation: ScreenNavigation, link?: string | null, showTitleBar = false): void {

@@ -8,6 +8,7 @@ import { listOf } from '@/services/http/paging';
 import type { QuanCategory, QuanCircle } from '@/services/market/quanCircle';
 import type { PostType } from '@/services/market/quanPost';
 import { loadArea } from '@/services/regions/area';
+import { isMunicipality } from '@/services/regions/municipalities';
 import type { Region as RegionNode } from '@/base/globals';
 
 import { type ChosenCategory, type Region, TYPE_NAMES } from '../circleFilters';
@@ -22,10 +23,8 @@ const TYPES: MenuEntry<PostType>[] = [
 /** Offers or requests. */
 export const QuanTypeMenu = (props: MenuProps<PostType>) => <ColumnMenu {...props} entries={TYPES} />;
 
-const MUNICIPALITIES = ['上海', '天津', '北京', '重庆'];
-
 function cityEntry(province: string, { name: city, list = [] }: RegionNode): MenuEntry<Region> {
-  const whole = MUNICIPALITIES.includes(city) ? '全区县' : `全${city}`;
+  const whole = isMunicipality(city) ? '全区县' : `全${city}`;
   const districts = list.map(({ name: area }): MenuEntry<Region> => ({ text: area, value: { province, city, area } }));
   return { text: city, value: { province, city }, entries: withWhole(whole, { province, city }, districts) };
 }
