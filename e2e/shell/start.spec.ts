@@ -49,12 +49,14 @@ for (const [moment, script] of [
   });
 }
 
-test('code that could not be loaded comes with another try', async ({ app, page }) => {
-  await page.route('**/__start-*.js', (route) => route.abort(), { times: 1 });
-  await page.goto('/');
-  await page.getByText('加载失败,点击重新加载').click();
-  await app.screen('HomePage');
-});
+for (const script of ['index', '__start']) {
+  test(`code of ${script} that could not be loaded comes with another try`, async ({ page }) => {
+    await page.route(`**/${script}-*.js`, (route) => route.abort(), { times: 1 });
+    await page.goto('/');
+    await page.getByText('加载失败,点击重新加载').click();
+    await expect(page.getByTestId('home-search')).toBeVisible();
+  });
+}
 
 test('a stored ad with a link stays until it is skipped', async ({ app, page }) => {
   await storeAd(app, 'https://ads.example/offer');
