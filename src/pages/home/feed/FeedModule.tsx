@@ -147,13 +147,13 @@ export abstract class FeedModule<
   }
 
   /** Brings what stands over the rows up to date, and leaves the reader where he is. */
-  protected async renewHeader(shown: () => void): Promise<void> {
+  protected async renewHeader(shown: () => void, failed?: () => void): Promise<void> {
     const fields = feedPage(this.pid, 1, await feedFields(this.requestFields()));
     const take = (reply: Reply) => {
       if (reply) this.received(reply, 1);
       shown();
     };
-    this.requests.load<Reply>(FEED_ACTION, fields, take, { background: true, slot: 'header' });
+    this.requests.load<Reply>(FEED_ACTION, fields, take, { background: true, slot: 'header', failed });
   }
 
   private changeState(page: number, reply: Reply | null): void {

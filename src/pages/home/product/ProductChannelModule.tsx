@@ -44,15 +44,15 @@ export class ProductChannelModule extends NewsChannelModule<State> {
     );
   }
 
-  /** Figures of industries are closed to those without the right. */
+  /** Figures of industries are closed to those without the right: those of another user never stay in sight. */
   protected userDidChange(shown: () => void): void {
     if (this.isVisible) {
-      void this.renewHeader(shown);
+      void this.renewHeader(shown, () => this.setState(NewsChannelModule.startOfNews(), () => this.loadAnew()));
       return;
     }
     // Loaded when it is entered.
     this.isLoaded = false;
-    shown();
+    this.setState(NewsChannelModule.startOfNews(), shown);
   }
 
   protected partsFrom(reply: ChannelReply): ChannelParts {
