@@ -4,7 +4,7 @@ import { type App, expect, test } from '../app';
 import { button, confirm, frame } from '../controls';
 
 /** Samples of the data server. */
-const SUPPLY_WITH_VIDEO = { id: 670006, type: 'sell' };
+const SUPPLY_WITH_VIDEO = { id: 670126, type: 'sell' };
 const OPEN_SUPPLY = { id: 670010, type: 'sell' };
 const PURCHASE_WITHOUT_PHONE = { id: 670016, type: 'buy' };
 const AUCTION = { id: 670017, type: 'auction' };
@@ -48,7 +48,7 @@ test.describe('a member', () => {
     await lot.getByPlaceholder('请输入描述').fill('电话打不通');
     const request = page.waitForRequest(/disposalNew\/report\.do/);
     await button(lot, '提交举报').click();
-    expect((await request).postDataJSON()).toMatchObject({ label: 'sell', content: '货源已售:电话打不通', topicId: 670006 });
+    expect((await request).postDataJSON()).toMatchObject({ label: 'sell', content: '货源已售:电话打不通', topicId: 670126 });
     await confirm(page);
 
     await dial(app, lot);

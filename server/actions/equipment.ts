@@ -16,10 +16,14 @@ import { findKind, kinds } from '../data/equipment/kinds';
 import { findMachine, type Machine, machines, makers, priceRangeOf } from '../data/equipment/machines';
 import { findPurchaseRequest, type PurchaseRequest, purchaseRequests } from '../data/equipment/requests';
 import { pageOf } from '../paging';
-import { picture } from '../pictures';
+import { machinePicture } from '../pictures';
 import { found } from '../search';
 
-const productRows: EquipmentProduct[] = kinds.map(({ id, name }, index) => ({ id, name, pic: picture('machine', index) }));
+const productRows: EquipmentProduct[] = kinds.map(({ id, name, look }, index) => ({
+  id,
+  name,
+  pic: machinePicture(look, index),
+}));
 
 const demandRow = ({ id, buyer, note, status }: PurchaseRequest): EquipmentDemandRow => ({
   id,

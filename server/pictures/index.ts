@@ -1,6 +1,7 @@
 import sharp from 'sharp';
 
 import { chance } from '../chance';
+import { type MachineLook, machineNumber } from './machines';
 import { bars, code, cover, document, receipt } from './papers';
 import { banner, board, corner, poster, strip, tile, tileNumber } from './promotions';
 import { SCENES, skyline } from './scenes';
@@ -56,6 +57,9 @@ export function picture(kind: PictureKind, number: number): string {
 
 /** A picture of that kind of scrap, such as copper or bales; each variant is another heap. */
 export const scrapPicture = (scrap: Scrap, variant = 0) => picture('scrap', scrapNumber(scrap, variant));
+
+/** A picture of a machine of that look, such as a crane; each variant is another one. */
+export const machinePicture = (look: MachineLook, variant = 0) => picture('machine', machineNumber(look, variant));
 
 /** The tile of a menu entry of that name. */
 export const tileOf = (name: string, place = 0) => picture('tile', tileNumber(name, place));

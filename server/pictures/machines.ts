@@ -30,10 +30,17 @@ const shredder: Shapes = (width, height, ground, next) => `
   <path d="M${width * 0.46} ${ground - 66}V${ground}M${width * 0.66} ${height * 0.46}V${ground}" stroke="#7b858e" stroke-width="10"/>
   <path d="M${width * 0.66} ${ground + 8}q${width * 0.15} -${height * 0.34} ${width * 0.3} 0z" fill="#7a5a4c"/>`;
 
-const MACHINES = [press, crane, truck, shredder];
+const MACHINES = { press, crane, truck, shredder } satisfies Record<string, Shapes>;
+
+export type MachineLook = keyof typeof MACHINES;
+
+const looks = Object.keys(MACHINES) as MachineLook[];
+
+/** The number of the picture that shows a machine of this look, one of many. */
+export const machineNumber = (look: MachineLook, variant: number) => variant * looks.length + looks.indexOf(look);
 
 export const machine: Shapes = (width, height, ground, next, hue, number) =>
-  floor(width, height, ground) + MACHINES[number % MACHINES.length](width, height, ground, next, hue, number);
+  floor(width, height, ground) + MACHINES[looks[number % looks.length]](width, height, ground, next, hue, number);
 
 /** A catalytic converter on the bench: a can between two pipes. */
 export const converter: Shapes = (width, height, _ground, next) => {

@@ -8,7 +8,7 @@ export const steelChannels: Channel[] = [
     id: 11,
     name: '建筑钢材',
     varieties: [
-      variety(112, '螺纹钢', MARKETS, { 'HRB400E 12mm': 3260, 'HRB400E 20mm': 3150, 'HRB500E 20mm': 3320 }),
+      variety(112, '螺纹钢', MARKETS, { 'HRB400E 20mm': 3150, 'HRB400E 12mm': 3260, 'HRB500E 20mm': 3320 }),
       variety(113, '线材', MARKETS, { 'HPB300 8mm': 3290 }),
       variety(461, '工程报价', '上海 杭州 南京 济南 郑州 武汉 广州 成都', { 螺纹钢: 3230, 盘螺: 3380 }),
     ],

@@ -2,7 +2,7 @@ import type { LotLabel } from '../../../src/services/lots/lotSummary';
 import { daysAgo, now, published } from '../calendar';
 import { auctionHouses, factories, type Factory } from './factories';
 import { lotText } from './lotText';
-import { photoOf, type Ware, waresOf } from './wares';
+import { photoOf, videoOf, type Ware, waresOf } from './wares';
 
 export { infoTypes, industries } from './wares';
 
@@ -104,7 +104,7 @@ function lot(index: number): Lot {
     biddingMethod: isAuction ? biddingMethods[turn % biddingMethods.length] : '',
     price: priceOf(ware, label, turn),
     pictures: Array.from({ length: pictureCount }, (_, view) => photoOf(ware, index * 5 + view)),
-    video: label !== 'buy' && turn % 6 === 1 ? '@origin/videos/yard.mp4' : undefined,
+    video: label !== 'buy' && turn % 6 === 1 ? videoOf(ware) : undefined,
     content: lotText({ label, owner, ware, deadline }),
     attachments: isAuction && turn % 2 === 0 ? ['竞价文件', '物资明细表'] : [],
     isCallable: label !== 'buy' || turn % 12 !== 3,

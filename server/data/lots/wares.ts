@@ -1,4 +1,4 @@
-import { type PictureKind, picture, scrapPicture } from '../../pictures';
+import { machinePicture, picture, scrapPicture } from '../../pictures';
 import type { Scrap } from '../../pictures/scrap';
 
 /** What factories have too much of. */
@@ -10,7 +10,7 @@ export type Ware = {
   unit: string;
   /** In yuan for one unit. */
   price: number;
-  photo: Scrap | PictureKind;
+  photo: Scrap | 'machine' | 'lot';
 };
 
 export const infoTypes = ['废旧物资', '废旧设备', '整厂处置', '库存积压', '报废车辆'] as const;
@@ -91,8 +91,13 @@ export const waresOf = (industry: string): Ware[] =>
     photo,
   }));
 
-const KINDS: readonly string[] = ['machine', 'lot'];
-
 /** One of many views of such goods. */
-export const photoOf = ({ photo }: Ware, view: number) =>
-  KINDS.includes(photo) ? picture(photo as PictureKind, view) : scrapPicture(photo as Scrap, view);
+export function photoOf({ photo }: Ware, view: number): string {
+  if (photo === 'machine') return machinePicture('press', view);
+  return photo === 'lot' ? picture('lot', view) : scrapPicture(photo, view);
+}
+
+const STEEL: readonly Ware['photo'][] = ['bars', 'plates', 'shreds', 'sheets', 'lot'];
+
+/** A clip shows a heap of steel scrap, and so belongs to such goods alone. */
+export const videoOf = ({ photo }: Ware) => (STEEL.includes(photo) ? '@origin/videos/yard.mp4' : undefined);
