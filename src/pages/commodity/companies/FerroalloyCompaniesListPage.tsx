@@ -1,5 +1,6 @@
 import { companyTablePage } from './companyTablePage';
 
+/** Companies of the ferroalloy trade. */
 export default companyTablePage({
   companies: 'index/corpByVeraroda.do',
   attributes: 'index/queryAttribute.do',

@@ -6,11 +6,9 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
-import { monitorCompany } from '@/services/lots/monitorCompany';
 
-import type { CompanySummary } from './company';
 import { CompanyBrowserPage } from './CompanyBrowserPage';
-import { CompanyCards, isMonitoredIn } from './CompanyCards';
+import { CompanyCards } from './CompanyCards';
 import { PictureHead, pictureHeight } from './PictureHead';
 
 /** How much of the picture lies behind the content. */
@@ -18,13 +16,6 @@ const OVERLAP = 100;
 
 /** The company library: who sells on the disposal board, and whom of them to monitor. */
 export default class AuctionCompanyPages2 extends CompanyBrowserPage {
-  private readonly setSubByCompany = ({ name }: CompanySummary): void =>
-    monitorCompany(this, {
-      company: name,
-      isOn: () => isMonitoredIn(this.list, name),
-      done: (text) => ToastUtils.show(text, 0),
-    });
-
   private renderMonitorIcon(): ReactNode {
     return (
       <ZVTouchableOpacity
@@ -63,7 +54,12 @@ export default class AuctionCompanyPages2 extends CompanyBrowserPage {
           </ZVTouchableOpacity>
         </View>
         {this.renderMenu(
-          <CompanyCards {...this.question} canMonitor={({ isShow }) => isShow === true} onMonitor={this.setSubByCompany} />,
+          <CompanyCards
+            {...this.question}
+            screen={this}
+            canMonitor={({ isShow }) => isShow === true}
+            onMonitored={(text) => ToastUtils.show(text, 0)}
+          />,
         )}
       </ScreenFrame>
     );

@@ -27,7 +27,7 @@ const NO_REGIONS: readonly FilterEntry[] = [{ text: '地区筛选' }];
 /** The companies of the disposal board, by region and name. */
 export abstract class CompanyBrowserPage extends BasePage<ScreenProps, State> {
   private readonly dropdown = createRef<DropdownMenuHandle>();
-  protected readonly list = createRef<ListHandle<CompanySummary>>();
+  private readonly list = createRef<ListHandle<CompanySummary>>();
 
   state: State = { menu: NO_REGIONS, area: '全国', region: '', keyword: '' };
 

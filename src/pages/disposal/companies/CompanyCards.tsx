@@ -3,7 +3,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 import type { ListHandle } from '@/components/list/ListView';
 import { QueryList, type QueryListProps } from '@/components/list/QueryList';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import type { MonitoredCompany } from '@/services/lots/monitorCompany';
+import { type MonitoredCompany, monitorCompany } from '@/services/lots/monitorCompany';
 import { COMPANY_MONITORED, events, MONITOR_LISTENER } from '@/base/events';
 
 import { type CompanySummary, detailParams } from './company';
@@ -11,14 +11,29 @@ import { CompanyCard } from './CompanyCard';
 
 type Props = Omit<QueryListProps<CompanySummary>, 'renderItem' | 'ref'> & {
   ref?: RefObject<ListHandle<CompanySummary> | null>;
+  screen: Parameters<typeof monitorCompany>[0];
   canMonitor(company: CompanySummary): boolean;
-  onMonitor(company: CompanySummary): void;
+  /** Asked before a company is monitored no longer. */
+  endQuestion?: string;
+  /** Gets what the server says to the change. */
+  onMonitored(text: string): void;
 };
 
-/** A list of companies that always shows which of them are monitored, wherever that was changed. */
-export function CompanyCards({ ref, canMonitor, onMonitor, ...list }: Props) {
+/** A list of companies to monitor, which always shows those that are, wherever that was changed. */
+export function CompanyCards({ ref, screen, canMonitor, endQuestion, onMonitored, ...list }: Props) {
   const own = useRef<ListHandle<CompanySummary>>(null);
   const handle = ref ?? own;
+
+  const monitor = (company: string) =>
+    monitorCompany(screen, {
+      company,
+      isOn: () => {
+        const row = handle.current?.getRows().find(({ name }) => name === company);
+        return row && row.isSubscribe === true;
+      },
+      question: endQuestion,
+      done: onMonitored,
+    });
 
   useEffect(() => {
     const show = ({ company, isMonitored }: MonitoredCompany) => {
@@ -45,16 +60,10 @@ export function CompanyCards({ ref, canMonitor, onMonitor, ...list }: Props) {
           <CompanyCard
             company={company}
             onPress={() => HttpUtils.navigate('CompanyDetailPage', detailParams(company))}
-            onMonitor={canMonitor(company) ? () => onMonitor(company) : undefined}
+            onMonitor={canMonitor(company) ? () => monitor(company.name) : undefined}
           />
         ) : null
       }
     />
   );
 }
-
-/** Whether that company is monitored, as the list shows it; nothing when it is no longer there. */
-export const isMonitoredIn = (list: RefObject<ListHandle<CompanySummary> | null>, company: string): boolean | undefined => {
-  const row = list.current?.getRows().find(({ name }) => name === company);
-  return row && row.isSubscribe === true;
-};

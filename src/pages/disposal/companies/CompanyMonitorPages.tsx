@@ -4,13 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import type { ListHandle } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
-import { monitorCompany } from '@/services/lots/monitorCompany';
 import { BasePage } from '@/base/BasePage';
 import { COMPANY_MONITORED, events, MONITOR_LISTENER } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { CompanySummary, MonitoredCompanyList } from './company';
-import { CompanyCards, isMonitoredIn } from './CompanyCards';
+import { CompanyCards } from './CompanyCards';
 import { PictureHead, pictureHeight } from './PictureHead';
 
 type State = Pick<MonitoredCompanyList, 'count' | 'subCount'>;
@@ -31,14 +30,6 @@ export default class CompanyMonitorPages extends BasePage<ScreenProps, State> {
     return reply?.list;
   };
 
-  private readonly setSubByCompany = ({ name }: CompanySummary): void =>
-    monitorCompany(this, {
-      company: name,
-      isOn: () => isMonitoredIn(this.list, name),
-      question: '确认取消监控该企业？',
-      done: () => events.emit(MONITOR_LISTENER, null),
-    });
-
   render(): ReactNode {
     const { count, subCount } = this.state;
     return (
@@ -53,8 +44,10 @@ export default class CompanyMonitorPages extends BasePage<ScreenProps, State> {
           ref={this.list}
           action="disposalNew/getSubCompanies.do"
           pick={this.take}
+          screen={this}
           canMonitor={() => true}
-          onMonitor={this.setSubByCompany}
+          endQuestion="确认取消监控该企业？"
+          onMonitored={() => events.emit(MONITOR_LISTENER, null)}
         />
       </ScreenFrame>
     );

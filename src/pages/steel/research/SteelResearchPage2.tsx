@@ -7,6 +7,7 @@ import SteelResearchPage from './SteelResearchPage';
 /** The menu entries whose figures the server spreads over tabs. */
 const WITH_TABS: readonly unknown[] = [171, 161];
 
+/** The research figures of a section, on tabs where there are many. */
 export default function SteelResearchPage2(props: ScreenProps) {
   const Page = WITH_TABS.includes(getParams({ props }).id) ? SectionPage : SteelResearchPage;
   return <Page {...props} />;
