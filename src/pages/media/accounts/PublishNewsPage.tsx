@@ -3,11 +3,12 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { LeaveQuestion } from '@/components/form/LeaveQuestion';
 import { chooseText } from '@/components/form/chooseText';
-import { ValueRow } from '@/components/form/ValueRow';
+import { Icon } from '@/components/icons/Icon';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
+import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { UNREACHABLE } from '@/services/http/dataServer';
 import { getParams } from '@/services/links/navigation';
@@ -201,13 +202,19 @@ export default class PublishNewsPage extends BasePage<ScreenProps, State> {
           <TextInput
             value={title}
             placeholder="请输入一个标题"
-            placeholderTextColor="#A3A8B3"
+            placeholderTextColor={HINT}
             returnKeyType="done"
             clearButtonMode="while-editing"
-            style={styles.title}
+            style={[styles.line, styles.title]}
             onChangeText={(text) => this.setState({ title: text })}
           />
-          <ValueRow label="请选择一个类别" value={channel?.channelName} onPress={this.chooseChannel} />
+          <ZVTouchableOpacity accessibilityRole="button" style={[styles.line, styles.channel]} onPress={this.chooseChannel}>
+            <Text style={styles.channelLabel}>请选择一个类别</Text>
+            <Text numberOfLines={1} style={styles.channelName}>
+              {channel?.channelName}
+            </Text>
+            <Icon name="chevron-right" size={14} color={HINT} />
+          </ZVTouchableOpacity>
           <View style={styles.blocks}>{blocks.map(this.createBlock)}</View>
           {!blocks.length && (
             <Entrance way="below" duration={HINT_ENTERS_MS}>
@@ -238,18 +245,20 @@ export default class PublishNewsPage extends BasePage<ScreenProps, State> {
   }
 }
 
+const HINT = '#A3A8B3';
+
 const styles = StyleSheet.create({
   form: { flex: 1 },
-  title: {
+  line: {
     minHeight: 50,
     marginHorizontal: 17,
-    paddingVertical: 0,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#E4E7ED',
-    fontSize: 16,
-    color: '#202020',
-    outlineWidth: 0,
   },
+  title: { paddingVertical: 0, fontSize: 16, color: '#202020', outlineWidth: 0 },
+  channel: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  channelLabel: { fontSize: 16, color: HINT },
+  channelName: { flex: 1, fontSize: 16, textAlign: 'right', color: '#202020' },
   blocks: { paddingTop: 10, paddingHorizontal: 10, overflow: 'hidden' },
   hint: { margin: 17, fontSize: 12, textAlign: 'center', color: '#E8940C' },
 });
