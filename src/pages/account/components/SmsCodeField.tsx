@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
   divider: { width: 1, height: 20, marginHorizontal: 10, backgroundColor: '#D5D9E2' },
   // Large letters leave room for the code, or for the hint in its place.
   button: { maxWidth: '36%' },
-  buttonText: { fontSize: 14 },
+  buttonText: { fontSize: 14, lineHeight: 20 },
 });
