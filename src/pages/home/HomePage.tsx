@@ -25,7 +25,7 @@ import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { ChannelModules } from './ChannelModules';
-import { type Channel, ChannelContent } from './channels';
+import { type Channel, ChannelContent, MESSAGES, VIDEOS } from './channels';
 import { HomePopAd, type HomePopAdHandle } from './components/HomePopAd';
 import { HomeTitle } from './components/HomeTitle';
 import { PrivacyNotice } from './components/PrivacyNotice';
@@ -43,8 +43,6 @@ type State = HomeNavigation & {
 /** The first two channels keep their places: price messages, and what is recommended. */
 const FIXED_CHANNELS = 2;
 const START_PAGE = 1;
-const MESSAGES = -1;
-const VIDEO_CHANNEL = 3000;
 
 /** The first tab: the user's channels under the way to the search. */
 export default class HomePage extends BasePage<ScreenProps, State> {
@@ -217,7 +215,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
       // The messages say by themselves when they are there to be read.
       if (channel?.id !== MESSAGES) events.emit('unreadMessage', null);
     }
-    if (channel && channel.id !== VIDEO_CHANNEL) events.emit(__VIDEO_BLUR_STATE__);
+    if (channel && channel.id !== VIDEOS) events.emit(__VIDEO_BLUR_STATE__);
     this.modules.change(this.state.showData ?? [], change);
     this.changModule = i;
   };

@@ -29,12 +29,16 @@ const screenView = async (name: RouteName) => (await (globals.routes[name] as Sc
 const loadProduct: ViewLoader<ModuleProps> = async () =>
   asView((await import('./product/ProductChannelModule')).ProductChannelModule);
 
+/** Price messages, and videos of what traders sell and look for. */
+export const MESSAGES = -1;
+export const VIDEOS = 3000;
+
 /** The channels that are no section of the trade, by their id. */
 const LOADERS: Record<number, ViewLoader<ModuleProps>> = {
-  [-1]: async () => asView((await import('./sms/HomeSmsModule')).HomeSmsModule),
+  [MESSAGES]: async () => asView((await import('./sms/HomeSmsModule')).HomeSmsModule),
   98: async () => asView((await import('./paper/PaperChannelModule')).PaperChannelModule),
   100: async () => asView(await screenView('ZelvoNumberListPage')),
-  3000: async () => asView(await screenView('VideoIndexPage')),
+  [VIDEOS]: async () => asView(await screenView('VideoIndexPage')),
   4000: async () => asView((await import('./product/RollingNewsModule')).RollingNewsModule),
 };
 
