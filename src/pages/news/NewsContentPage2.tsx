@@ -75,14 +75,15 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
     events.emit(__DUVAVAV_PRICETABLE_RELOAD_PAGE__, this.id);
   }
 
-  /** What the reader sees already stays while it is renewed. */
+  /** What the reader sees already stays while it is renewed, and after a failure unless another user saw it. */
   private queryNews(shown?: () => void): void {
     const show = (reply: NewsArticle) => {
       const article = { ...reply.article, content: preparedBody(reply.article.content) };
       this.setState({ news: { ...reply, article } }, shown);
     };
     this.requests.load<NewsArticle | null>('applets/getNews2.do', { id: this.id }, (reply) => show(reply!), {
-      background: this.state.news !== null,
+      background: !shown && this.state.news !== null,
+      isQuiet: this.state.news !== null,
       accepts: (reply) => typeof reply?.article === 'object' && reply.article !== null,
     });
   }

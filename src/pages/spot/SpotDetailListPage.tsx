@@ -59,7 +59,7 @@ export default class SpotDetailListPage extends BasePage<ScreenProps, State> {
         const { data } = soundTable(reply);
         this.setState({ head: data?.head ?? [], rows: data?.body ?? [] }, shown);
       },
-      { accepts: (reply) => Boolean(reply?.data), keepsContent: this.state.rows !== null },
+      { accepts: (reply) => Boolean(reply?.data), isQuiet: this.state.rows !== null },
     );
   }
 

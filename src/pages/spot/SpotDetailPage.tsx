@@ -104,7 +104,7 @@ export default class SpotDetailPage extends BasePage<ScreenProps, State> {
       {
         accepts: (reply) => reply?.hasRight === false || Boolean(reply?.data),
         isQuiet: true,
-        keepsContent: this.state.productData !== null,
+        keepsContent: !shown && this.state.productData !== null,
       },
     );
   }

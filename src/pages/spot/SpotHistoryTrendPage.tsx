@@ -89,7 +89,7 @@ export default class SpotHistoryTrendPage extends BasePage<ScreenProps, State> {
         const tab = renewed ? Math.max(this.state.tab, WEEKS) : WEEKS;
         this.changeTab(isSearch ? WHOLE : tab, true);
       },
-      { keepsContent: history !== null, failed: (error) => isSearch && tellConnectionLost(error) },
+      { keepsContent: history !== null && !renewed, failed: (error) => isSearch && tellConnectionLost(error) },
     );
   }
 

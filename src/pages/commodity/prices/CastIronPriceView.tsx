@@ -44,7 +44,7 @@ export function CastIronPriceView({ id, pid, category }: Props) {
       setTable(reply);
       shown?.();
     };
-    requests.load(action, params, show, { accepts: (reply) => Boolean(reply?.filter), keepsContent: Boolean(table) });
+    requests.load(action, params, show, { accepts: (reply) => Boolean(reply?.filter), isQuiet: Boolean(table) });
   };
   const begin = useEffectEvent(load);
   useEffect(() => {
