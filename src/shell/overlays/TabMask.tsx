@@ -1,12 +1,15 @@
 import { useEffect, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { nativeDriver } from '@/native/nativeDriver';
 import { __TAB__MASTLAYER__, events } from '@/base/events';
 import { tabBarHeight } from '../TabBar';
 
 type TabMaskRequest = {
   show: boolean;
   style?: StyleProp<ViewStyle>;
+  /** How long the mask takes to come, in ms: as long as what the screen shows. */
+  fade?: number;
   /** Whether a tap takes the mask away. */
   enable?: boolean;
   callback?: (() => void) | null;
@@ -32,8 +35,20 @@ export function TabMask() {
       style={[styles.mask, { height: tabBarHeight() }]}
       onPress={mastLayerDidClick}
     >
-      <View style={[styles.cover, request.style]} />
+      <Cover style={request.style} fade={request.fade} />
     </Pressable>
+  );
+}
+
+function Cover({ style, fade = 0 }: Pick<TabMaskRequest, 'style' | 'fade'>) {
+  const [opacity] = useState(() => new Animated.Value(fade ? 0 : 1));
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: 1, duration: fade, useNativeDriver: nativeDriver }).start();
+  }, [opacity, fade]);
+  return (
+    <Animated.View style={[styles.cover, { opacity }]}>
+      <View style={[styles.cover, style]} />
+    </Animated.View>
   );
 }
 

@@ -20,6 +20,7 @@ type Props = {
 type State = { isOpen: boolean; isOnTop: boolean };
 
 const SHADE = 0.3;
+const FADE_MS = 300;
 
 /** The question for the user's consent, over the home tab and the tab bar. */
 export class PrivacyNotice extends Component<Props, State> {
@@ -64,7 +65,8 @@ export class PrivacyNotice extends Component<Props, State> {
   componentDidUpdate(_props: Props, before: State): void {
     const show = this.isShown(this.state);
     if (show === this.isShown(before)) return;
-    events.emit(__TAB__MASTLAYER__, { show, style: { backgroundColor: 'black', opacity: SHADE } });
+    const style = { backgroundColor: 'black', opacity: SHADE };
+    events.emit(__TAB__MASTLAYER__, { show, style, fade: FADE_MS });
   }
 
   componentWillUnmount(): void {
@@ -89,6 +91,7 @@ export class PrivacyNotice extends Component<Props, State> {
         position="center"
         width={globals.__ScreenWidth__ - 60}
         backdropOpacity={SHADE}
+        duration={FADE_MS}
         style={{ borderRadius: 8 }}
       >
         <PrivacyNoticeView
