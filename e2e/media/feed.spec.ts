@@ -20,11 +20,18 @@ test('a reader follows, praises and comments, and every screen shows the same', 
 
   await praise.click();
   await expect(praise).toHaveText(String(praises + 1));
+  const author = story.getByTestId('feed-author');
+  const [name, fans] = /^(\S+)[^]*?(\d+)粉丝/.exec(await author.innerText())!.slice(1);
   await button(story, '关注').click();
   await expect(button(story, '已关注')).toBeVisible();
+  await expect(author).toContainText(`${Number(fans) + 1}粉丝`);
 
   await story.getByTestId('feed-article').click();
   const article = await app.screen('NewsContentPage');
+  await frame(article).getByText(name, { exact: true }).click();
+  await app.screen('MyZelvoIndexPage');
+  await page.keyboard.press('Escape');
+  await app.screen('NewsContentPage');
   await link(article, '已关注').click();
   await button(page, '是的').click();
   await confirm(page, '操作成功');
@@ -40,9 +47,10 @@ test('a reader follows, praises and comments, and every screen shows the same', 
   await expect(comments).toHaveText(String(commented + 1));
   await expect(button(story, '关注')).toBeVisible();
 
-  await story.getByTestId('feed-author').click();
-  const author = await app.screen('MyZelvoIndexPage');
-  await button(author, '关注').click();
+  await expect(author).toContainText(`${fans}粉丝`);
+
+  await author.click();
+  await button(await app.screen('MyZelvoIndexPage'), '关注').click();
   await confirm(page, '操作成功');
   await app.back();
   await expect(button(story, '已关注')).toBeVisible();

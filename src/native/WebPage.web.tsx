@@ -21,7 +21,7 @@ export const PAGE_REPORTS_LINKS = true;
  */
 type View = PageState & { key: number; document?: string; secret?: string };
 
-type Note = { secret: string; kind: 'message' | 'title'; text: string };
+type Note = { secret: string; kind: 'message' | 'title' | 'back'; text: string };
 
 /** Gives a page the channel that a phone's web view has, and lets the app run scripts in it. */
 function channelScript(secret: string): string {
@@ -33,6 +33,7 @@ function channelScript(secret: string): string {
       if (event.source === app && event.data && event.data.secret === secret) (0, eval)(event.data.run);
     });
     document.addEventListener('DOMContentLoaded', function () { tell('title', document.title); });
+    window.addEventListener('keydown', function (event) { if (event.key === 'Escape') tell('back', ''); });
   })();`;
 }
 
@@ -124,6 +125,8 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       } else if (view.secret && (data as Note | null)?.secret === view.secret) {
         const { kind, text } = data as Note;
         if (kind === 'message') latest.current.onMessage(text, view.url);
+        // A frame that was tapped keeps the keys to itself, also once another screen lies over it.
+        else if (kind === 'back') window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
         else latest.current.onChange({ ...view, title: text });
       }
     };

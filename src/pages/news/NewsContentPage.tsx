@@ -9,7 +9,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { drawAdNumber, pickAd } from '@/services/ads/pickAd';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { toggle } from '@/services/account/toggle';
-import { type ArticlePraised, type AuthorFollowed, FollowPraiseUtils } from '@/services/account/FollowPraiseUtils';
+import { type ArticlePraised, type AuthorFollowed, followed, FollowPraiseUtils } from '@/services/account/FollowPraiseUtils';
 import { PICTURE_TAPPED } from '@/services/html/htmlPage';
 import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
 import { openBodyLink, openPicture } from '@/services/links/openAddress';
@@ -76,7 +76,8 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
   }
 
   private readonly showFollow = ({ zelvoSignID, isFollow }: AuthorFollowed): void => {
-    if (String(zelvoSignID) === String(this.state.article?.zelvoSignID)) this.change({ isFollow });
+    const { article } = this.state;
+    if (article && String(zelvoSignID) === String(article.zelvoSignID)) this.change(followed(article, isFollow));
   };
 
   private readonly showPraise = ({ generalID, isPraise }: ArticlePraised): void => {

@@ -14,6 +14,14 @@ type Id = number | string;
 export type AuthorFollowed = { zelvoSignID: Id; isFollow: boolean };
 export type ArticlePraised = { generalID: Id; isPraise: boolean };
 
+type Author = { isFollow?: boolean | null; countFans?: number | null };
+
+/** An author, or an article with its author, once the user has begun or ceased to follow. */
+export const followed = <Item extends Author>(item: Item, isFollow: boolean): Item =>
+  Boolean(item.isFollow) === isFollow
+    ? item
+    : { ...item, isFollow, countFans: Math.max(0, (item.countFans ?? 0) + (isFollow ? 1 : -1)) };
+
 type Screen = {
   readonly props: { readonly navigation: ScreenNavigation };
   readonly requests: ScreenRequests;

@@ -5,7 +5,7 @@ import { ZelvoArticleRowView } from '@/components/feed/ZelvoArticleRowView';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
-import { type AuthorFollowed, FollowPraiseUtils } from '@/services/account/FollowPraiseUtils';
+import { type AuthorFollowed, followed, FollowPraiseUtils } from '@/services/account/FollowPraiseUtils';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { tellConnectionLost } from '@/services/http/connectionLost';
@@ -89,8 +89,12 @@ export default class MyZelvoIndexPage extends BasePage<ScreenProps, State> {
 
   private readonly showFollow = ({ zelvoSignID, isFollow }: AuthorFollowed): void => {
     const { reply } = this.state;
-    if (!reply?.zelvoSign || String(reply.zelvoSign.zelvoSignID) !== String(zelvoSignID)) return;
-    this.setState({ reply: { ...reply, zelvoSign: { ...reply.zelvoSign, isFollow } } });
+    if (!reply?.zelvoSign) return;
+    // The user's own page counts whom he follows.
+    if (this.isOwn) this.reload();
+    else if (String(reply.zelvoSign.zelvoSignID) === String(zelvoSignID)) {
+      this.setState({ reply: { ...reply, zelvoSign: followed(reply.zelvoSign, isFollow) } });
+    }
   };
 
   private toZelvoSign({ zelvoSignID }: ZelvoAccountRecord): void {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ListHandle } from '@/components/list/ListView';
 import { QueryList } from '@/components/list/QueryList';
-import { type ArticlePraised, type AuthorFollowed, FollowPraiseUtils } from '@/services/account/FollowPraiseUtils';
+import { type ArticlePraised, type AuthorFollowed, followed, FollowPraiseUtils } from '@/services/account/FollowPraiseUtils';
 import type { UserWatch } from '@/services/account/UserWatch';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
@@ -83,7 +83,7 @@ export function ArticleFeed({ channelID, tipCount, onMessages, ...screen }: Prop
     const change = (update: (item: ZelvoFeedItem) => ZelvoFeedItem) => changeArticles(list.current, update);
     const removers = [
       events.on(AUTHOR_FOLLOWED, ({ zelvoSignID, isFollow }: AuthorFollowed) =>
-        change((item) => (String(item.zelvoSignID) === String(zelvoSignID) ? { ...item, isFollow } : item)),
+        change((item) => (String(item.zelvoSignID) === String(zelvoSignID) ? followed(item, isFollow) : item)),
       ),
       events.on(ARTICLE_PRAISED, ({ generalID, isPraise }: ArticlePraised) =>
         change((item) => (String(item.generalID) === String(generalID) ? praised(item, isPraise) : item)),
