@@ -8,7 +8,10 @@ test('a password is changed only when the server says so', async ({ app, page })
   const [old, next] = [page.getByPlaceholder('请输入原密码'), page.getByPlaceholder('请输入6位以上新密码')];
   await button(page, '提交').click();
   await confirm(page, '密码不能为空');
-  await old.fill('wrong');
+  // As fingers do it: the keyboard must stay after the tap.
+  await old.click();
+  await page.keyboard.type('wrong');
+  await expect(old).toHaveValue('wrong');
   await next.fill('wrong');
   await button(page, '提交').click();
   await confirm(page, '新密码不能和原密码相同');

@@ -1,6 +1,8 @@
 import { forwardRef, useContext, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput as PlainTextInput, type TextInputProps } from 'react-native';
 
+import { ownPresses } from '@/native/ownPresses';
+
 import { FontOffset } from './FontOffset';
 import { textSize } from './textSize';
 import { fittedSize } from './textWidth';
@@ -36,6 +38,7 @@ export const TextInput = forwardRef<TextInputHandle, Props>(function TextInput(
       ref={input}
       allowFontScaling={false}
       underlineColorAndroid="transparent"
+      {...ownPresses}
       {...rest}
       onLayout={(event) => {
         const room = event.nativeEvent.layout.width - paddings(style);

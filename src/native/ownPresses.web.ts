@@ -1,0 +1,3 @@
+export const ownPresses: object = {
+  onClick: (event: { stopPropagation(): void }) => event.stopPropagation(),
+};
