@@ -114,8 +114,10 @@ test('an SMS code lets a new number in, which then chooses its interests', async
   await agree(page);
   await typeCode(page, sms);
   await button(page, '登录/注册').click();
+  const interests = await app.screen('InterestedPage');
+  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage', 'TreasureIndexPage', 'InterestedPage']);
+  await button(interests, '跳过').click();
   await app.screen('TreasureIndexPage');
-  expect(await app.routeNames()).toEqual(['Tab', 'GalleryPage', 'InterestedPage', 'TreasureIndexPage']);
   expect(await user(page)).toMatchObject({ username: sms });
 });
 

@@ -166,7 +166,9 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
     if (this.closed) return;
     this.goBack();
     onClose?.();
-    if (answer.mobileVarietyPop) this.navigateWithVertical('InterestedPage');
+    if (answer.mobileVarietyPop) {
+      this.props.navigation.push('InterestedPage', { transition: 'forVertical', staysOnTop: true });
+    }
   }
 
   private offerCode(): void {
