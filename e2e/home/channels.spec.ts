@@ -95,3 +95,15 @@ test('channels that come damaged are offered again', async ({ app, page }) => {
   await page.getByText('点击重新加载').click();
   await expect(own(page).first()).toHaveText('废钢');
 });
+
+test('the home tab keeps the channel that a link led to, though another screen opens at once', async ({ app, page }) => {
+  await app.open();
+  const home = await app.screen('HomePage');
+  await app.emit('__VERARODA_MODULES_RELOAD_NOTIFICATION__', 100);
+  await app.show('SettingPage');
+  // By now the browser has told that the pages have come to rest.
+  await page.clock.runFor(500);
+  await app.back();
+  await app.screen('HomePage');
+  await expect(home.getByRole('tab', { selected: true }).first()).toHaveText('泽沃号');
+});

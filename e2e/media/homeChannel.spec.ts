@@ -26,7 +26,7 @@ test('what a visitor praised in the home tab goes on, though the login begins th
   // The channels are there before the articles.
   const letGo = await app.holdBack('queryZelvoListArticle.do');
   await passLogin(app, account);
-  await expect(home.getByRole('tab', { selected: true })).toHaveText('推荐');
+  await expect(home.getByRole('tab', { selected: true }).first()).toHaveText('推荐');
   letGo();
   await app.emit('__VERARODA_MODULES_RELOAD_NOTIFICATION__', 100);
   await expect(button(first, '取消点赞')).toBeVisible();

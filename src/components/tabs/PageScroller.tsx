@@ -49,6 +49,8 @@ export function PageScroller({ children, page, isLock = false, onSwipe }: Props)
   }, [page]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // A browser tells late that the pages rest; covered by another screen they have neither size nor place.
+    if (nativeEvent.layoutMeasurement.width === 0) return;
     const place = nativeEvent.contentOffset.x / width;
     const nearest = Math.round(place);
     const missing = Math.abs(place - nearest);
