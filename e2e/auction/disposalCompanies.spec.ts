@@ -51,6 +51,17 @@ test('a company is found, read, called, monitored and let go again', async ({ ap
   await expect(button(first, '+监控')).toBeVisible();
 });
 
+test('a monitored company is none of the next user, though the server can not be asked', async ({ app }) => {
+  await app.open();
+  const { result } = await app.post('disposalNew/getCompanies.do', { keyWord: '', page: 1, pageSize: 1, region: '' });
+  const { id, name } = result[0];
+  const detail = await app.show('CompanyDetailPage', { id, title: name, isSubscribe: true, isShow: true });
+  await expect(button(detail, '已监控')).toBeVisible();
+  await app.nextAnswer('disposalNew/getCompanies.do', { drop: true });
+  await app.emit('__SYS_NOTIFICATION_USER_UPDATE__', 'logout');
+  await expect(button(detail, '+监控')).toBeVisible();
+});
+
 test('the plain list leads straight to the projects of a company', async ({ app }) => {
   await app.open();
   const list = await app.show('AuctionCompanyPages');

@@ -35,14 +35,15 @@ export default class CompanyDetailPage extends BasePage<ScreenProps, State> {
     );
   }
 
-  /** What the screen was opened with is that of the user before. */
+  /** What the screen was opened with is that of the user before, and goes with him even if nothing newer comes. */
   protected userDidChange(shown: () => void): void {
     const fields = { keyWord: this.name, page: 1, pageSize: 20, region: '' };
     const show = (reply: unknown) => {
       const own = listOf<CompanySummary>(reply).find(({ id }) => String(id) === String(this.params.id));
       if (own) this.setState({ isSubscribe: own.isSubscribe, isShow: own.isShow }, shown);
     };
-    this.requests.load('disposalNew/getCompanies.do', fields, show, { background: true });
+    const forget = () => this.setState({ isSubscribe: false });
+    this.requests.load('disposalNew/getCompanies.do', fields, show, { background: true, failed: forget });
   }
 
   private readonly setSubByCompany = (): void =>
