@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { Icon } from '@/components/icons/Icon';
 import { LineView } from '@/components/lines/LineView';
 import { FigureText } from '@/components/text/FigureText';
 import { Text } from '@/components/text/Text';
@@ -54,16 +55,32 @@ function Row({ name, figures, isShaded, marksRise = false }: RowProps) {
   return (
     <View testID="warehouse" style={[styles.row, isShaded && styles.shaded]}>
       <Text style={styles.name}>{name}</Text>
-      {figures.map((figure, index) => (
-        <View key={index} style={styles.cell}>
-          <FigureText width={width} style={[styles.figure, hasRisen && styles.risen]}>
-            {`${figure ?? '--'}${hasRisen && index === 2 ? '🔺' : ''}`}
-          </FigureText>
-        </View>
-      ))}
+      {figures.map((figure, index) => {
+        const sign = hasRisen && index === 2 ? signSize() : 0;
+        return (
+          <View key={index} style={[styles.cell, styles.figures]}>
+            <FigureText width={width - sign} style={[styles.figure, hasRisen && styles.risen]}>
+              {figure ?? '--'}
+            </FigureText>
+            {sign > 0 && <RiseSign size={sign} />}
+          </View>
+        );
+      })}
     </View>
   );
 }
+
+const signSize = () => 10 + globals.font;
+
+/** Drawn over its letter, which not every phone has. */
+const RiseSign = ({ size }: { size: number }) => (
+  <View style={[styles.sign, { width: size, height: size }]}>
+    <Text style={styles.letter}>🔺</Text>
+    <View style={styles.upwards}>
+      <Icon name="play" size={size} color="red" filled />
+    </View>
+  </View>
+);
 
 const styles = StyleSheet.create({
   table: { paddingHorizontal: 10 },
@@ -74,6 +91,10 @@ const styles = StyleSheet.create({
   cell: { flex: 1, alignItems: 'flex-end', textAlign: 'right', fontSize: 12 },
   figure: { fontSize: 12, color: colors.text },
   risen: { color: 'red' },
+  figures: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  sign: { overflow: 'hidden' },
+  letter: { position: 'absolute', fontSize: 10, opacity: 0 },
+  upwards: { transform: [{ rotate: '-90deg' }] },
   more: {
     alignSelf: 'center',
     marginTop: 10,
