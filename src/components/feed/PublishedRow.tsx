@@ -29,7 +29,6 @@ export function PublishedRow({ picture, title, nickname, hits, updateTime, isPin
         source={{ uri: picture }}
         defaultSource={noPicture}
         fallbackSource={noPicture}
-        resizeMode="stretch"
         style={styles.picture}
       />
       <View style={styles.column}>

@@ -28,7 +28,7 @@ export function CoverField({ path, onPick }: { path?: string; onPick(): void }) 
   return (
     <View testID="article-cover" style={coverSize()}>
       <Entrance key={path} way="flip" duration={FLIP_MS}>
-        <Image source={{ uri: path }} resizeMode="stretch" style={coverSize()} />
+        <Image source={{ uri: path }} resizeMode="cover" style={coverSize()} />
       </Entrance>
       <ChangeButton text="更换封面" onPress={onPick} />
     </View>

@@ -18,7 +18,6 @@ export function FeedImages({ addresses }: { addresses: readonly string[] }) {
           key={index}
           source={{ uri: getImageUrl(size.width, size.height, address) }}
           fallbackSource={noPicture}
-          resizeMode="stretch"
           style={[styles.image, size]}
         />
       ))}
