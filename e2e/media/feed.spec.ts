@@ -155,6 +155,18 @@ test.describe('a visitor', () => {
     await passLogin(app, await app.openAccount('author'));
     await expect(button(first, '取消点赞')).toBeVisible();
   });
+
+  test('praises an article that stands on another page after the login', async ({ app, page }) => {
+    await app.open();
+    const { result } = await app.post('business/queryZelvoListArticle.do', { channelID: 603, page: 1, pageSize: 1 });
+    const feed = await app.show('ZelvoNumberListPage', { type: 'news', index: 3 });
+    await button(feed.getByTestId('feed-card').first(), '点赞').click();
+    const account = await app.openAccount('author');
+    await page.route('**/queryZelvoListArticle.do', (route) => route.fulfill({ json: { ok: true, returnValue: [] } }));
+    await passLogin(app, account);
+    const isPraised = async () => (await app.post('business/getZelvoNews.do', { id: result[0].articleID })).result.isPraise;
+    await expect.poll(isPraised).toBe(true);
+  });
 });
 
 test('the fans of an account lead to theirs', async ({ app }) => {

@@ -20,6 +20,9 @@ import { ZelvoFeedRowView } from './components/ZelvoFeedRowView';
 import { type FeedRow, praised, type ZelvoFeedItem } from './feedItem';
 
 const ARTICLES = 'business/queryZelvoListArticle.do';
+const ARTICLE = 'business/getZelvoNews.do';
+
+type Reactions = Pick<ZelvoFeedItem, 'isFollow' | 'isPraise'>;
 
 /** Opens what a tab or an ad leads to. */
 export function turnToAD(navigation: ScreenNavigation, link?: string | null, showTitleBar = false): void {
@@ -50,7 +53,10 @@ export function ArticleFeed({ channelID, tipCount, onMessages, ...screen }: Prop
   const isArticle = (articleID: ZelvoFeedItem['articleID']) => (row: FeedRow): row is ZelvoFeedItem =>
     !row.isAD && row.articleID === articleID;
 
-  /** What the reader has made of an article, as its card tells it, or else the page that the card stood on. */
+  /**
+   * What the reader has made of an article, as its card tells it, or else the page that the card stood on. If it
+   * stands elsewhere by now, the article itself is asked, which counts as reading it.
+   */
   const stateOf = ({ articleID }: ZelvoFeedItem, field: 'isFollow' | 'isPraise') => {
     const rows = list.current?.getRows() ?? [];
     const pageSize = globals.__SYS_PAGE_SIZE__;
@@ -60,16 +66,22 @@ export function ArticleFeed({ channelID, tipCount, onMessages, ...screen }: Prop
         const item = list.current?.getRows().find(isArticle(articleID));
         return item && Boolean(item[field]);
       },
-      ask: (answer: (isOn: boolean) => void) =>
+      ask: (answer: (isOn: boolean) => void) => {
+        const options = { keepsContent: true, failed: tellConnectionLost };
+        const tell = (item: Reactions) => answer(Boolean(item[field]));
+        const askArticle = () =>
+          screen.requests.load<Reactions>(ARTICLE, { id: articleID }, tell, { ...options, accepts: Boolean });
         screen.requests.loadList<FeedRow>(
           ARTICLES,
           { channelID, page, pageSize },
           (found) => {
             const item = found.find(isArticle(articleID));
-            if (item) answer(Boolean(item[field]));
+            if (item) tell(item);
+            else askArticle();
           },
-          { keepsContent: true, failed: tellConnectionLost },
-        ),
+          options,
+        );
+      },
     };
   };
 
