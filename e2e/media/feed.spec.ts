@@ -169,6 +169,24 @@ test.describe('a visitor', () => {
   });
 });
 
+test('authors who change their name find it on the cards of their articles', async ({ app, page }) => {
+  await app.open();
+  const title = `改名之前 ${app.account!.sms}`;
+  await app.post('business/saveArticle.do', { channelID: 601, title, content: '<p>压块</p>', defaultPicUrl: null });
+  const feed = await app.show('ZelvoNumberListPage', { type: 'news', index: 1 });
+  await card(feed, title).getByTestId('feed-article').click();
+  const article = await app.screen('NewsContentPage');
+  await button(await app.show('MyZelvoIndexPage'), '头像').click();
+  const form = await app.screen('EditZelvoUserPage');
+  await form.getByPlaceholder('请输入昵称').fill('江阴老陈');
+  await button(form, '保存').click();
+  await confirm(page, '修改成功');
+  await app.back();
+  await expect(frame(article).getByText('江阴老陈', { exact: true })).toBeVisible();
+  await app.back();
+  await expect(card(feed, title).getByTestId('feed-author')).toContainText('江阴老陈');
+});
+
 test('the fans of an account lead to theirs', async ({ app }) => {
   await app.open();
   const fans = await app.show('FansListPage', { corpID: 10_003, isFans: true, title: '粉丝' });

@@ -84,6 +84,8 @@ export const SPOT_DETAIL_REFRESH_DATA = 'SPOT_DETAIL_REFRESH_DATA';
 export const PAY_REFRESH_DATA = 'PAY_REFRESH_DATA';
 /** Someone follows a self-media account now, or no longer; the payload is an `AuthorFollowed`. */
 export const AUTHOR_FOLLOWED = 'authorFollowed';
+/** The user has changed how their self-media account appears; the payload is an `AuthorProfile`. */
+export const AUTHOR_CHANGED = 'authorChanged';
 /** A self-media article was praised, or no longer is; the payload is an `ArticlePraised`. */
 export const ARTICLE_PRAISED = 'articlePraised';
 /** A video of goods was published. */

@@ -8,6 +8,7 @@ import { publishComment, type ReplyTarget } from '@/components/comments/publishC
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { drawAdNumber, pickAd } from '@/services/ads/pickAd';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { type AuthorProfile, withAuthor } from '@/services/account/authorProfile';
 import { toggle } from '@/services/account/toggle';
 import { type ArticlePraised, type AuthorFollowed, followed, FollowPraiseUtils } from '@/services/account/FollowPraiseUtils';
 import { PICTURE_TAPPED } from '@/services/html/htmlPage';
@@ -20,7 +21,7 @@ import { markRead } from '@/services/storage/readMarks';
 import { settings } from '@/settings';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
-import { ARTICLE_COMMENTED, ARTICLE_PRAISED, AUTHOR_FOLLOWED, events } from '@/base/events';
+import { ARTICLE_COMMENTED, ARTICLE_PRAISED, AUTHOR_CHANGED, AUTHOR_FOLLOWED, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -71,6 +72,7 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
     if (id && this.hasRight) void markRead(id, { key, data: { item: this.record } });
     afterTransitions(() => this.fetchNewsContent());
     this.own(events.on(AUTHOR_FOLLOWED, this.showFollow));
+    this.own(events.on(AUTHOR_CHANGED, this.showAuthor));
     this.own(events.on(ARTICLE_PRAISED, this.showPraise));
     this.own(events.on(ARTICLE_COMMENTED, this.showComment));
   }
@@ -78,6 +80,11 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
   private readonly showFollow = ({ zelvoSignID, isFollow }: AuthorFollowed): void => {
     const { article } = this.state;
     if (article && String(zelvoSignID) === String(article.zelvoSignID)) this.change(followed(article, isFollow));
+  };
+
+  private readonly showAuthor = (profile: AuthorProfile): void => {
+    const { article } = this.state;
+    if (article) this.change(withAuthor(article, profile));
   };
 
   private readonly showPraise = ({ generalID, isPraise }: ArticlePraised): void => {

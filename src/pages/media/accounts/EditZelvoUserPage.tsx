@@ -8,9 +8,11 @@ import { MediaUploader } from '@/components/media/MediaUploader';
 import { AccountPortrait } from '@/components/selfMedia/AccountPortrait';
 import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
+import type { AuthorProfile } from '@/services/account/authorProfile';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
+import { AUTHOR_CHANGED, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -56,12 +58,14 @@ export default class EditZelvoUserPage extends BasePage<ScreenProps, ZelvoSignPr
       return;
     }
     const profile = { ...this.state };
-    this.requests.send('business/saveOrUpdateZelvoSign.do', profile, () =>
+    const { zelvoSignID } = this.params.data ?? {};
+    this.requests.send('business/saveOrUpdateZelvoSign.do', profile, () => {
+      if (zelvoSignID) events.emit(AUTHOR_CHANGED, { zelvoSignID, ...profile } satisfies AuthorProfile);
       AlertUtils.alertWithMsg('修改成功', '确定', () => {
         this.params.callback?.({ ...profile, status: UNDER_REVIEW });
         this.goBack();
-      }),
-    );
+      });
+    });
   };
 
   render() {

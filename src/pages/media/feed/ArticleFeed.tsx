@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ListHandle } from '@/components/list/ListView';
 import { QueryList } from '@/components/list/QueryList';
+import { type AuthorProfile, withAuthor } from '@/services/account/authorProfile';
 import { type ArticlePraised, type AuthorFollowed, followed, FollowPraiseUtils } from '@/services/account/FollowPraiseUtils';
 import type { UserWatch } from '@/services/account/UserWatch';
 import { tellConnectionLost } from '@/services/http/connectionLost';
@@ -10,7 +11,7 @@ import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { MINI_PROGRAM } from '@/services/links/miniProgramLink';
 import { navigate } from '@/services/links/navigation';
 import { toWxMiniProgram } from '@/services/sharing/handOffs';
-import { ARTICLE_COMMENTED, ARTICLE_PRAISED, AUTHOR_FOLLOWED, events } from '@/base/events';
+import { ARTICLE_COMMENTED, ARTICLE_PRAISED, AUTHOR_CHANGED, AUTHOR_FOLLOWED, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
@@ -97,6 +98,7 @@ export function ArticleFeed({ channelID, tipCount, onMessages, ...screen }: Prop
       events.on(AUTHOR_FOLLOWED, ({ zelvoSignID, isFollow }: AuthorFollowed) =>
         change((item) => (String(item.zelvoSignID) === String(zelvoSignID) ? followed(item, isFollow) : item)),
       ),
+      events.on(AUTHOR_CHANGED, (profile: AuthorProfile) => change((item) => withAuthor(item, profile))),
       events.on(ARTICLE_PRAISED, ({ generalID, isPraise }: ArticlePraised) =>
         change((item) => (String(item.generalID) === String(generalID) ? praised(item, isPraise) : item)),
       ),
