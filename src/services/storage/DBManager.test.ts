@@ -91,6 +91,22 @@ test('a slow read of the old row undoes neither a login nor a logout', async () 
   expect(globals.userInfo).toBeNull();
 });
 
+test('an app that ends in the middle of another login of its user still finds him', async () => {
+  const database = await openMemoryDatabase();
+  let hasEnded = false;
+  const run: typeof database.run = (statement, values) => {
+    hasEnded ||= statement.startsWith('INSERT') && values.includes('小李');
+    return hasEnded ? Promise.reject(new Error('closed')) : database.run(statement, values);
+  };
+  opening.mockResolvedValue({ run });
+  await DBManager.saveUsers(zhang);
+  await DBManager.saveUsers({ ...zhang, name: '小李' });
+  await DBManager.queryUserInfo();
+  expect(await database.run('SELECT name FROM USERINFO', [])).toEqual([{ name: '小王' }]);
+  expect(await credentials.load(zhang.username)).toBe(secret);
+  await DBManager.clearUsers();
+});
+
 test('without a working database nobody is logged in, and a login holds for this run', async () => {
   opening.mockRejectedValue(new Error('unable to open'));
   const ready = jest.fn();

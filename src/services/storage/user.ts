@@ -80,19 +80,20 @@ export const user = {
   },
 };
 
-async function removePasswords(): Promise<void> {
+async function removePasswords(except?: string | null): Promise<void> {
   const rows = await run<StoredUser>('SELECT username FROM USERINFO').catch(() => []);
   for (const { username } of rows) {
-    if (username) await credentials.remove(username).catch(() => undefined);
+    if (username && username !== except) await credentials.remove(username).catch(() => undefined);
   }
 }
 
+/** The row of the same user stays until the new one takes its place: an app that ends meanwhile must find it. */
 async function replaceRow(record: UserRecord, password?: string | null): Promise<void> {
-  await removePasswords();
-  await SQLiteStorage.deleteUserInfo();
   const { corpID, name, username, adUrl, tel, quanUrl, uploadUrl, roleID, isYard, isTest } = record;
+  await removePasswords(password ? username : null);
+  await run('DELETE FROM USERINFO WHERE corpID <> ?', [corpID]);
   await run(
-    'INSERT INTO USERINFO (corpID,name,username,password,adUrl,tel,quanUrl,uploadUrl,roleID,isYard,isTest,extra) VALUES (?,?,?,?,?,?,?,?,?,?,?,?)',
+    'INSERT OR REPLACE INTO USERINFO (corpID,name,username,password,adUrl,tel,quanUrl,uploadUrl,roleID,isYard,isTest,extra) VALUES (?,?,?,?,?,?,?,?,?,?,?,?)',
     [
       corpID,
       ...[name, username, '', adUrl, tel, quanUrl, uploadUrl].map(toStringValue),
