@@ -118,6 +118,8 @@ test('averages begin with a full window, changes with a settlement before them',
   expect(FuturesUtils.calcMAverages(bars).map(({ ma5 }) => ma5)).toEqual([undefined, undefined, undefined, undefined, 3, 4]);
   const changes = FuturesUtils.calcUad(bars).map(({ uad, percentUad }) => [uad, percentUad]);
   expect(changes).toEqual([['', ''], ['1', 100], ['1', 50], ['', ''], ['1', 25], ['1', 20]]);
+  const [, half] = FuturesUtils.calcUad([bar('2024-06-03', 800, 799.5), bar('2024-06-04', 800, 800)]);
+  expect([half.uad, half.percentUad]).toEqual(['0.5', 0.06]);
 });
 
 test('London contracts are known by their codes', () => {

@@ -1,5 +1,5 @@
 import { getYearWeek, isToday, toDate } from './dates';
-import { changeDecimal, type Figure, getDecimalNum, leadingNumber, priceOf } from './numbers';
+import { changeDecimal, changeDecimals, type Figure, leadingNumber, priceOf } from './numbers';
 
 /** One bar of a K-line; exchanges name its fields in short or in full. */
 export type FuturesBar = {
@@ -99,7 +99,7 @@ export function calcUad<Bars extends FuturesBar[]>(bars: Bars): Bars {
   bars.forEach((bar, index) => {
     const close = closeOf(bar);
     const isKnown = Boolean(close && before);
-    const uad = isKnown ? (close - before).toFixed(getDecimalNum(close)) : '';
+    const uad = isKnown ? (close - before).toFixed(changeDecimals(close, before)) : '';
     const percentUad = isKnown ? changeDecimal((Number(uad) / before) * 100, 2) : '';
     bars[index] = { ...bar, uad, percentUad };
     before = leadingNumber(bar.j ?? bar.settle);

@@ -34,6 +34,10 @@ export function getDecimalNum(value: unknown): number {
   return Number.isFinite(number) ? new Decimal(number).decimalPlaces() : 0;
 }
 
+/** How many decimals the change between two prices has: from 799.5 to 800 it is 0.5. */
+export const changeDecimals = (one: unknown, other: unknown): number =>
+  Math.max(getDecimalNum(one), getDecimalNum(other));
+
 /** A price to show. Without `digits` it has two decimals, and a small price keeps all of its own. */
 export function formatSIPrice(value: any, digits?: Figure): any {
   const places = digits === null || digits === '' ? 0 : wholeNumber(digits);

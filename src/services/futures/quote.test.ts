@@ -12,6 +12,8 @@ const shown = (quote: FuturesQuote) => {
 test.each<[string, FuturesQuote, string[]]>([
   ['risen', { trade: 812.5, prevsettlement: 800, open: 801 }, ['812.5', '12.5', '1.56%', RISE]],
   ['fallen', { last: '790', prev: '800', open: '801' }, ['790', '-10', '-1.25%', FALL]],
+  ['at a whole price', { trade: 800, prevsettlement: 799.5, open: 800 }, ['800', '0.5', '0.06%', RISE]],
+  ['half a point lower', { trade: 799, prevsettlement: '799.50', open: 800, XiaoShuWei: 1 }, ['799', '-0.5', '-0.06%', FALL]],
   ['unchanged', { trade: 800, prevsettlement: 800, open: 800 }, ['800', '0', '0%', 'gray']],
   ['unknown', {}, ['--', '--', '--', 'gray']],
   ['of no price', { trade: 0, last: 0, prev: 800, open: 800 }, ['0', '--', '--', 'gray']],

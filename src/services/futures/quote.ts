@@ -1,6 +1,6 @@
 import { getColor, getColorBackground } from './changes';
 import type { QuoteTimes } from './dates';
-import { changeDecimal, type Figure, formatSIPrice, getDecimalNum, leadingNumber } from './numbers';
+import { changeDecimal, changeDecimals, type Figure, formatSIPrice, leadingNumber } from './numbers';
 
 /** A futures contract, as its exchange or the data service tells it. */
 export type FuturesQuote = QuoteTimes & {
@@ -27,10 +27,12 @@ export type QuoteFigure = { name?: string | null; price: string; changes: string
 
 const NONE = '--';
 
+const settlementOf = ({ prevsettlement, prev }: FuturesQuote) => prevsettlement || prev;
+
 /** The change against the last settlement; a contract that was not traded today has whatever stands for that. */
 function changeOf(price: unknown, { open, ...quote }: FuturesQuote): unknown {
   if (!open) return open;
-  const settlement = quote.prevsettlement || quote.prev;
+  const settlement = settlementOf(quote);
   return settlement ? Number(price) - Number(settlement) : settlement;
 }
 
@@ -39,14 +41,15 @@ export function futuresFigure(quote: FuturesQuote): QuoteFigure {
   const price = Number.isNaN(leadingNumber(latest)) ? NONE : formatSIPrice(latest, quote.XiaoShuWei);
   const change = changeOf(price, quote);
   const isZero = Number(price) === 0;
-  const ratio = Number(change) ? Number(change) / Number(quote.prevsettlement || quote.prev) : change;
+  const ratio = Number(change) ? Number(change) / Number(settlementOf(quote)) : change;
   const percent = ratio === undefined ? NaN : 100 * Number(ratio);
+  const decimals = changeDecimals(price, formatSIPrice(settlementOf(quote), quote.XiaoShuWei));
   const direction = isZero ? 0 : change;
   return {
     name: quote.name,
     price: String(price),
     changes: [
-      isZero || Number.isNaN(leadingNumber(change)) ? NONE : String(changeDecimal(change, getDecimalNum(price))),
+      isZero || Number.isNaN(leadingNumber(change)) ? NONE : String(changeDecimal(change, decimals)),
       isZero || Number.isNaN(percent) ? NONE : `${changeDecimal(percent, 2)}%`,
     ],
     color: getColor(direction),

@@ -10,7 +10,7 @@ import { colors } from '@/components/colors';
 import { FigureText } from '@/components/text/FigureText';
 import { ownTouches } from '@/native/ownTouches';
 import { getArrowTxt, getColor } from '@/services/futures/changes';
-import { candyBigNum, candyNum, changeDecimal, getDecimalNum } from '@/services/futures/numbers';
+import { candyBigNum, candyNum, changeDecimal, changeDecimals } from '@/services/futures/numbers';
 import type { FuturesQuote } from '@/services/futures/quote';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { globals } from '@/base/globals';
@@ -86,7 +86,7 @@ function readoutOf({ minutes, showsVolume }: TradingDay, index: number, quote: F
   const change = settlement ? price - settlement : NaN;
   const color = getColor(change);
   const changes = settlement
-    ? `${changeDecimal(change, getDecimalNum(price))} ${getArrowTxt(change)} ${changeDecimal((100 * change) / settlement, 2)}%`
+    ? `${changeDecimal(change, changeDecimals(price, settlement))} ${getArrowTxt(change)} ${changeDecimal((100 * change) / settlement, 2)}%`
     : '--';
   return [
     { text: `最新${price}`, color },

@@ -96,7 +96,7 @@ test('the table tells each day against the one before, the newest month first', 
   ];
   const rows = (code: string) => historyMonths(history, code).map(({ title, data }) => [title, ...data.map(({ datetime, uad }) => `${datetime} ${uad}`)]);
   expect(rows('rb')).toEqual([['2026-03', '03-03 周二 ', '03-02 周一 2.5'], ['2026-02', '02-27 周五 ']]);
-  expect(rows('050101')[0]).toEqual(['2026-03', '03-03 周二 -5', '03-02 周一 3.5']);
+  expect(rows('050101')[0]).toEqual(['2026-03', '03-03 周二 -4.5', '03-02 周一 3.5']);
 });
 
 test.each([

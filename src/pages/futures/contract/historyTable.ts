@@ -1,7 +1,7 @@
 import { dateOf, type FuturesBar, removeTodayData } from '@/services/futures/bars';
 import { Format, toDate } from '@/services/futures/dates';
 import { isLme } from '@/services/futures/lme';
-import { getDecimalNum, leadingNumber } from '@/services/futures/numbers';
+import { changeDecimals, leadingNumber } from '@/services/futures/numbers';
 import { getDayName } from '@/services/values/dates';
 
 export type HistoryDay = { datetime: string; close: number; settle: number; /** Against the day before; an empty text when it isn't known. */ uad: string };
@@ -21,7 +21,7 @@ export function historyMonths(bars: readonly FuturesBar[], code: string): Histor
     const date = dateOf(bar);
     const close = leadingNumber(bar.c ?? bar.close);
     const settle = leadingNumber(bar.j ?? bar.settle);
-    const uad = close && before ? (close - before).toFixed(getDecimalNum(close)) : '';
+    const uad = close && before ? (close - before).toFixed(changeDecimals(close, before)) : '';
     const month = date.slice(0, 7);
     months.set(month, [{ datetime: dayName(date), close, settle, uad }, ...(months.get(month) ?? [])]);
     before = byClose ? close : settle;
