@@ -6,6 +6,7 @@ import { ChoiceList, type ChoiceListHandle } from '@/components/filters/ChoiceLi
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { type DateRequest, PICK_DATE_EVENT } from '@/services/alerts/pickDate';
+import { getCurrentDate } from '@/services/values/dates';
 import { events } from '@/base/events';
 import { globals } from '@/base/globals';
 
@@ -19,7 +20,7 @@ const PARTS: readonly { part: DatePart; unit: string }[] = [
 const HEIGHT = 300;
 const MIN = '2010-01-01';
 
-const boundsOf = ({ min = MIN, max }: DateRequest) => ({ min, max: max ?? `${new Date().getFullYear() + 1}-12-31` });
+const boundsOf = ({ min = MIN, max }: DateRequest) => ({ min, max: max ?? `${Number(getCurrentDate().slice(0, 4)) + 1}-12-31` });
 
 /** The one date picker of the app, which `pickDate` opens. */
 export function DatePickerHost() {

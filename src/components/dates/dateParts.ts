@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 
+import { getCurrentDate } from '@/services/values/dates';
+
 /** The first and the last day that can be chosen, as "2025-05-28". */
 type DateBounds = { min: string; max: string };
 export type DatePart = 'year' | 'month' | 'day';
@@ -10,8 +12,8 @@ const within = (date: string, { min, max }: DateBounds) => (date < min ? min : d
 
 /** The day to begin with. */
 export function startingDate(value: string | null | undefined, bounds: DateBounds): string {
-  const date = dayjs(value || undefined);
-  return within((date.isValid() ? date : dayjs()).format('YYYY-MM-DD'), bounds);
+  const date = dayjs(value || null);
+  return within(date.isValid() ? date.format('YYYY-MM-DD') : getCurrentDate(), bounds);
 }
 
 /** What can be chosen beside the other parts of the date. */

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { createRef, type ReactNode } from 'react';
 
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
@@ -11,6 +10,7 @@ import { openOutside } from '@/services/links/serverLinks';
 import { channelNavigation, shownChannels } from '@/services/storage/cachedReplies';
 import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { storage } from '@/services/storage/storage';
+import { getCurrentTime } from '@/services/values/dates';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
 import {
@@ -211,7 +211,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
     const { i } = change;
     const channel = this.state.showData?.[i];
     if (i === 0) {
-      void storage.setItem('readTime', dayjs().format('YYYY-MM-DD HH:mm:ss'));
+      void storage.setItem('readTime', getCurrentTime());
       // The messages say by themselves when they are there to be read.
       if (channel?.id !== MESSAGES) events.emit('unreadMessage', null);
     }

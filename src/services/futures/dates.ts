@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 
+import { getCurrentDate } from '@/services/values/dates';
+
 type DateText = string | null | undefined;
 
 /** The times of a quote; which fields there are depends on the exchange. */
@@ -20,7 +22,7 @@ export function getTime(text: DateText): number {
 }
 
 export function isToday(text: DateText): boolean {
-  return Boolean(text) && text!.slice(0, 10) === dayjs().format('YYYY-MM-DD');
+  return Boolean(text) && text!.slice(0, 10) === getCurrentDate();
 }
 
 export function isLeapYear(year: number): boolean {

@@ -1,12 +1,10 @@
-import dayjs from 'dayjs';
-
-import { isToday as isDateToday } from '@/services/values/dates';
+import { getCurrentDate, isToday as isDateToday } from '@/services/values/dates';
 import { globals } from '@/base/globals';
 
 /** Lot lists give dates in full or, for this year's, as month and day. */
 export function isToday(time?: string | null): boolean {
   if (!time) return false;
-  return isDateToday(time.length > 5 ? time.slice(0, 10) : `${dayjs().year()}-${time}`);
+  return isDateToday(time.length > 5 ? time.slice(0, 10) : `${getCurrentDate().slice(0, 4)}-${time}`);
 }
 
 /** A time of day is today's. */

@@ -6,6 +6,7 @@ import { colors } from '@/components/colors';
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { getCurrentDate } from '@/services/values/dates';
 import { globals } from '@/base/globals';
 
 import { type CalendarDay, calendarMonths, reportPeriod } from './tradeDates';
@@ -49,7 +50,7 @@ function Months({ selected, onSelected }: Pick<Props, 'selected' | 'onSelected'>
   const [first, last] = reportPeriod();
   const marked = selected || last;
   // The list begins with the month that is farthest back.
-  const isLate = Boolean(selected) && marked > dayjs().subtract(1, 'month').format('YYYY-MM-01');
+  const isLate = Boolean(selected) && marked > dayjs(getCurrentDate()).subtract(1, 'month').format('YYYY-MM-01');
   const place = () => {
     if (!isPlaced.current && isLate) scroller.current?.scrollToEnd({ animated: false });
     isPlaced.current = true;

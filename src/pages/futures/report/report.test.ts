@@ -10,7 +10,7 @@ test.each<[today: string, names: string, last: string]>([
   ['2026-05-25T12:00', '周二 周三 周四 周五 今日', '2026-05-25'],
   ['2026-05-30T12:00', '周一 周二 周三 周四 周五', '2026-05-29'],
 ])('on %s there are five trading days to choose from', (today, names, last) => {
-  jest.useFakeTimers({ now: new Date(today) });
+  jest.useFakeTimers({ now: Date.parse(`${today}+08:00`) });
   const dates = tradeDates();
   expect([dates.map(({ name }) => name).join(' '), dates[4].date]).toEqual([names, last]);
 });

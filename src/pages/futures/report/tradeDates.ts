@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { getDayName, isToday } from '@/services/values/dates';
+import { getCurrentDate, getDayName, isToday } from '@/services/values/dates';
 
 const DAY = 'YYYY-MM-DD';
 const SATURDAY = 6;
@@ -9,7 +9,7 @@ export type TradeDate = { date: string; /** The weekday, or "今日". */ name: s
 
 /** The days of the last week on which there was trade, the oldest first. */
 export function tradeDates(): TradeDate[] {
-  return Array.from({ length: 7 }, (_, back) => dayjs().subtract(6 - back, 'day'))
+  return Array.from({ length: 7 }, (_, back) => dayjs(getCurrentDate()).subtract(6 - back, 'day'))
     .filter((date) => date.day() % SATURDAY !== 0)
     .map((date) => {
       const text = date.format(DAY);
@@ -36,7 +36,7 @@ export function calendarMonths(first: string, last: string): CalendarMonth[] {
 
 /** Reports go back three months. */
 export function reportPeriod(): [first: string, last: string] {
-  return [dayjs().subtract(3, 'month').format(DAY), dayjs().format(DAY)];
+  return [dayjs(getCurrentDate()).subtract(3, 'month').format(DAY), getCurrentDate()];
 }
 
 /** A date of the server as one that can be compared; an empty text when it is none. */

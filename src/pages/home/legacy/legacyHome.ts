@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import type { BannerAd } from '@/components/ads/AdBanner';
 import type { AdRecord } from '@/services/ads/storedAds';
 import type { InboxItem } from '@/services/storage/inbox';
+import { isToday } from '@/services/values/dates';
 import { globals } from '@/base/globals';
 
 export type CategoryEntry = {
@@ -51,5 +52,5 @@ export function withTextAds(messages: readonly InboxItem[], count: number): Inbo
 export function messageTime(time?: string | null): string {
   if (!time) return '';
   const moment = dayjs(time);
-  return moment.format(moment.isSame(dayjs(), 'day') ? ' HH:mm' : 'MM-DD HH:mm');
+  return moment.format(isToday(time) ? ' HH:mm' : 'MM-DD HH:mm');
 }

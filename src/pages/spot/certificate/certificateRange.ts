@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 
+import { getCurrentDate } from '@/services/values/dates';
+
 /** The first and the last day of a certificate, as "2025-05-28". */
 export type CertificateRange = { start: string; end: string };
 
@@ -19,7 +21,7 @@ export function startingOn(start: string, end: string): CertificateRange {
 
 /** What a certificate is asked for at first: the days chosen in the history, as far as they were. */
 export function firstRange(startDate?: string | null, endDate?: string | null): CertificateRange {
-  const end = endDate || dayjs().format('YYYY-MM-DD');
+  const end = endDate || getCurrentDate();
   const start = startDate || monthsFrom(end, -LONGEST_MONTHS);
   if (end < start) return { start, end: start };
   return endDate && end > lastEnd(start) ? { start: monthsFrom(end, -LONGEST_MONTHS), end } : { start, end };

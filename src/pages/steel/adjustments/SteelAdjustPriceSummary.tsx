@@ -69,7 +69,7 @@ export default class SteelAdjustPriceSummary extends BasePage<ScreenProps, State
     // A member on a slow line is not to be offered a membership.
     if (role === null) return;
     whenAllowed({ right: role, offer: { reason: 'membersOnly', channel: SCRAP_STEEL } }, () => {
-      const dateTime = type === TOMORROW ? dayjs().add(1, 'day').format('YYYY-MM-DD') : this.state.day;
+      const dateTime = type === TOMORROW ? dayjs(getCurrentDate()).add(1, 'day').format('YYYY-MM-DD') : this.state.day;
       this.navigateWithHorizontal('SteelPriceSummaryDetailPage', { area, dateTime, type, pid: this.pid });
     });
   }

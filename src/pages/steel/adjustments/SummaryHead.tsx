@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { DateField } from '@/components/dates/DateField';
 import { Text } from '@/components/text/Text';
-import { getCurrentDate } from '@/services/values/dates';
+import { getCurrentDate, getCurrentTime } from '@/services/values/dates';
 
 const MONTHS_BACK = 2;
 const BLUE = ['#CBE0FF', '#E3EEFF', '#FFFFFF'] as const;
@@ -21,19 +21,19 @@ type Props = {
 
 /** What a summary of adjustments is about, and the choice of its day. */
 export function SummaryHead({ title, updated, day, onDay, children }: Props) {
-  const moment = dayjs(updated || undefined);
+  const moment = dayjs(updated || null);
   return (
     <LinearGradient colors={BLUE} style={styles.card}>
       <View style={styles.line}>
         <View style={styles.texts}>
           <Text style={styles.title}>{title}</Text>
-          <Text style={styles.updated}>{`更新于${(moment.isValid() ? moment : dayjs()).format(' HH:mm')}`}</Text>
+          <Text style={styles.updated}>{`更新于${(moment.isValid() ? moment : dayjs(getCurrentTime())).format(' HH:mm')}`}</Text>
         </View>
         <DateField
           title="选择日期"
           placeholder="选择日期"
           value={day}
-          min={dayjs().subtract(MONTHS_BACK, 'month').format('YYYY-MM-DD')}
+          min={dayjs(getCurrentDate()).subtract(MONTHS_BACK, 'month').format('YYYY-MM-DD')}
           max={getCurrentDate()}
           onChange={onDay}
           style={styles.date}

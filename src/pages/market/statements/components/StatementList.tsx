@@ -6,6 +6,7 @@ import { ListView } from '@/components/list/ListView';
 import { ListTableHead, ListTableRow } from '@/components/table/ListTable';
 import type { PriceTableLayout } from '@/services/CommonUtils';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import { getCurrentDate } from '@/services/values/dates';
 
 import type { SettlementStatement } from '../statement';
 
@@ -20,7 +21,7 @@ const TABLE: PriceTableLayout = {
   colorRule: {},
 };
 
-const daysBack = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
+const daysBack = (days: number) => dayjs(getCurrentDate()).subtract(days, 'day').format('YYYY-MM-DD');
 
 /** The statements of a range of days, at first the last thirty. */
 export function StatementList({ requests, onOpen }: Props) {
