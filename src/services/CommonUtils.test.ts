@@ -17,6 +17,8 @@ test.each([
   ['-3', 'green', '↓3'],
   ['跌5', 'green', '↓5'],
   ['5-10', 'green', '↓10'],
+  ['-0.39%', 'green', '↓0.39%'],
+  ['--', undefined, '--'],
   ['0', undefined, '0'],
   ['持平', undefined, '持平'],
   ['', undefined, ''],

@@ -41,11 +41,11 @@ type Props = {
 const FALLS = ['跌', '下调', '下浮'];
 const RISES = ['涨', '上调', '上浮'];
 
-/** The arrow and colour of a change told in words; a fall counts before a rise. */
+/** The arrow and colour of a change told in words; a fall counts before a rise, and what holds has no arrow. */
 export function changeLook(change: string): { arrow: string; color: string } {
   const tells = (words: string[]) => words.some((word) => change.includes(word));
   if (tells(FALLS)) return { arrow: '↓', color: 'green' };
-  return { arrow: '↑', color: tells(RISES) ? 'red' : '#999999' };
+  return tells(RISES) ? { arrow: '↑', color: 'red' } : { arrow: '', color: '#999999' };
 }
 
 /** A card on a timeline with its time beside it. */

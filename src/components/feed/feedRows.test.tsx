@@ -54,7 +54,7 @@ test('flash news offers notifications of its subject only', () => {
 test.each([
   ['上调30后又下调', '↓', 'green'],
   ['上浮20', '↑', 'red'],
-  ['持平', '↑', '#999999'],
+  ['持平', '', '#999999'],
 ])('a price notice marks the change %s', (change, arrow, color) => {
   expect(changeLook(change)).toEqual({ arrow, color });
 });

@@ -33,7 +33,7 @@ const MORE_GROUND = '#E1EBFF';
 
 const change = (value: QuoteItem['uad'], unit: string, none: string) => {
   const amount = Number(value);
-  if (amount > 0) return `+${value}${unit}`;
+  if (amount > 0) return `+${String(value).replace('+', '')}${unit}`;
   return amount < 0 ? `${value}${unit}` : none;
 };
 

@@ -2,6 +2,8 @@ const RISES = ['涨', '增', '+'];
 const FALLS = ['跌', '减', '-'];
 
 const isEmpty = (text: unknown): boolean => text === undefined || text === null || text === '';
+/** What stands for no change at all, such as "--". */
+const isDash = (text: string): boolean => /^\s*-+\s*$/.test(text);
 
 /** The change with an arrow in place of its mark. */
 export function uadFormatTxt<Change extends string | number | null | undefined>(
@@ -9,6 +11,7 @@ export function uadFormatTxt<Change extends string | number | null | undefined>(
 ): Change | string {
   if (isEmpty(change)) return change;
   const text = String(change);
+  if (isDash(text)) return change;
   const rise = RISES.find((mark) => text.includes(mark));
   const fall = FALLS.find((mark) => text.includes(mark));
   const after = (mark?: string) => (mark ? text.slice(text.indexOf(mark) + mark.length) : text);

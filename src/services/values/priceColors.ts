@@ -51,7 +51,7 @@ export const getColorBackground = byPalette(PRICE_PALETTES.futuresGround);
 export function priceColor(change?: string | number | null): { color?: 'red' | 'green' } {
   const text = String(change ?? '');
   if (Number(text) > 0 || /[涨增+]/.test(text)) return { color: 'red' };
-  const falls = Number(text) < 0 || /[跌减]/.test(text) || text.indexOf('-') === 1;
+  const falls = parseFloat(text) < 0 || /[跌减]/.test(text) || text.indexOf('-') === 1;
   return falls ? { color: 'green' } : {};
 }
 

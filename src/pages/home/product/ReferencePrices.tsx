@@ -4,20 +4,18 @@ import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { openHistory } from '@/services/quotes/openHistory';
-import { PRICE_PALETTES } from '@/services/values/priceColors';
+import { getPriceColor, PRICE_PALETTES } from '@/services/values/priceColors';
 import elementSign from '@imgs/elementPrice.png';
 import referenceSign from '@imgs/referencePrice.png';
 
 import type { ReferencePrice } from './channelParts';
 
-const { red, green, gray } = PRICE_PALETTES.references;
+const { red, gray } = PRICE_PALETTES.references;
 
-/** The colours of a price and of its change, by the sign that the change begins with. */
-export function referenceColors(uad: ReferencePrice['uad'], steady: string): { price: string; change: string } {
-  const sign = String(uad ?? '').charAt(0);
-  if (sign === steady) return { price: 'black', change: gray };
-  const color = sign === '涨' ? red : green;
-  return { price: color, change: color };
+/** The colours of a price and of its change; a price that holds is black. */
+export function referenceColors(uad: ReferencePrice['uad']): { price: string; change: string } {
+  const change = getPriceColor(uad, PRICE_PALETTES.references);
+  return { price: change === gray ? 'black' : change, change };
 }
 
 type Column = { title: string; field: keyof ReferencePrice; share: number; align?: TextStyle['textAlign'] };
@@ -40,13 +38,11 @@ const ELEMENTS: Column[] = [
 type RowProps = {
   row: ReferencePrice;
   columns: readonly Column[];
-  /** The sign of a price that holds. */
-  steady: string;
   look: TextStyle;
 };
 
-function Row({ row, columns, steady, look }: RowProps) {
-  const { price, change } = referenceColors(row.uad, steady);
+function Row({ row, columns, look }: RowProps) {
+  const { price, change } = referenceColors(row.uad);
   const colors: Partial<Record<keyof ReferencePrice, string>> = {
     priceStr: price,
     uad: change,
@@ -85,7 +81,7 @@ export function renderZelvoPrice(rows: readonly ReferencePrice[]) {
       </View>
       {rows.map((row, index) => (
         <ZVTouchableOpacity key={index} activeOpacity={0.7} style={[styles.line, styles.ruled]} onPress={() => open(row)}>
-          <Row row={row} columns={GRADES} steady="稳" look={styles.text} />
+          <Row row={row} columns={GRADES} look={styles.text} />
         </ZVTouchableOpacity>
       ))}
     </View>
@@ -104,7 +100,7 @@ export function renderElementPrice(rows: readonly ReferencePrice[]) {
           style={styles.element}
           onPress={() => open(row, row.shortName)}
         >
-          <Row row={row} columns={ELEMENTS} steady="平" look={styles.elementText} />
+          <Row row={row} columns={ELEMENTS} look={styles.elementText} />
         </ZVTouchableOpacity>
       ))}
     </View>

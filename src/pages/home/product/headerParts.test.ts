@@ -23,11 +23,12 @@ test('a damaged reply has empty parts', () => {
 
 test.each([
   ['稳', 'black', '#666666'],
+  ['平', 'black', '#666666'],
   ['涨20', '#FD201B', '#FD201B'],
   ['-20', '#0F8D30', '#0F8D30'],
-  [undefined, '#0F8D30', '#0F8D30'],
+  [undefined, 'black', '#666666'],
 ])('the colours beside the change %s', (uad, price, change) => {
-  expect(referenceColors(uad, '稳')).toEqual({ price, change });
+  expect(referenceColors(uad)).toEqual({ price, change });
 });
 
 test('boxes, cards and bars share the width', () => {
