@@ -29,8 +29,8 @@ test.each([
 });
 
 test('a change reads the same, whether it came as a number or in words', () => {
-  const changes = [200, '-30', 0, '涨200', '平', undefined];
-  expect(changes.map(changeInWords)).toEqual(['涨200', '跌30', '平', '涨200', '平', '']);
+  const changes = [200, '-30', '-1,200', 0, '涨200', '平', '-', undefined];
+  expect(changes.map(changeInWords)).toEqual(['涨200', '跌30', '跌1200', '平', '涨200', '平', '-', '']);
 });
 
 test('a time of day is red, a date is not', () => {

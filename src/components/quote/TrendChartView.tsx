@@ -116,7 +116,7 @@ export function TrendChartView({ historyData, data, id, pid, disableFollow, navi
         series={series}
         readout={(index) => (
           <View style={styles.readout}>
-            <Text style={styles.chosen}>{series[0].values[index]}</Text>
+            <Text style={styles.chosen}>{series[0].values[index] ?? '--'}</Text>
             <Text style={styles.chosen}>{dates?.[index]}</Text>
           </View>
         )}

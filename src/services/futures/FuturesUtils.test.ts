@@ -12,6 +12,7 @@ test.each<[unknown, number, number | false]>([
   [2.5, 0, 3],
   [-2.5, 0, -2],
   [1.005, 2, 1],
+  ['3,850.5', 1, 3850.5],
 ])('%p to %i decimals is %p', (value, places, wanted) => {
   expect(changeDecimal(value, places)).toBe(wanted);
 });

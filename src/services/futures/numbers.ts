@@ -1,5 +1,7 @@
 import { Decimal } from 'decimal.js';
 
+import { withoutCommas } from '@/services/values/texts';
+
 /** A value of the futures data, as a number or as a text that holds one. */
 export type Figure = number | string | null | undefined;
 
@@ -9,15 +11,15 @@ const NO_VALUE = '--';
 
 /** The number that a value begins with: 12.5 for "12.5元", NaN for "abc". */
 export const leadingNumber = (value: unknown): number =>
-  typeof value === 'number' ? value : parseFloat(String(value));
+  typeof value === 'number' ? value : parseFloat(withoutCommas(String(value)));
 
 /** A price that is missing counts as 0. */
 export const priceOf = (value: Figure): number => leadingNumber(value) || 0;
 
 /** The number that the whole value is; NaN for "12.5元" and for an empty text. */
 export const wholeNumber = (value: unknown): number => {
-  const isText = typeof value === 'string' && value.trim() !== '';
-  return isText || typeof value === 'number' ? Number(value) : NaN;
+  if (typeof value === 'string' && value.trim()) return Number(withoutCommas(value));
+  return typeof value === 'number' ? value : NaN;
 };
 
 /** The value rounded to so many decimals, halves upwards; false when it is no number. */

@@ -1,14 +1,13 @@
+import { withoutCommas } from '@/services/values/texts';
+
 const NUMBER = String.raw`-?\d*\.?\d+`;
 const PRICE = new RegExp(String.raw`^\s*(${NUMBER})(?:[^-\d]*-\s*(${NUMBER}))?`);
-
-/** The commas of "2,310". */
-const THOUSANDS = /(\d),(?=\d{3}(?!\d))/g;
 
 type PriceBounds = { low: number; high: number };
 
 /** The ends of a price as lists show it: "230-240", "-50--30" or one number; NaN when there is none. */
 export function priceBounds(price: unknown): PriceBounds {
-  const digits = String(price ?? '').replace(THOUSANDS, '$1');
+  const digits = withoutCommas(String(price ?? ''));
   const [, low, high = low] = PRICE.exec(digits) ?? [];
   return { low: Number(low), high: Number(high) };
 }

@@ -5,6 +5,7 @@ test.each([
   [[1.005], undefined, 1.01],
   [[1.005, 2], undefined, 3.01],
   [[null, 'abc', 5], undefined, 5],
+  [['3,850', '1,234,567.5', '-'], undefined, 1238417.5],
   [[1.4, 1.4], 0, 3],
   [[-1.005], undefined, -1.01],
   [[0], undefined, 0],

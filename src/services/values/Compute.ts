@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 
 import { numIsNotEmpty } from './checks';
+import { withoutCommas } from './texts';
 
 const round = (value: Decimal, decimals: number) =>
   value.toDecimalPlaces(decimals, Decimal.ROUND_HALF_UP);
@@ -12,8 +13,9 @@ export const Compute = {
 
   /** The sum of a list, rounded after each addition; null when nothing in it is a number. */
   reduceAdd(list?: readonly unknown[] | null, decimals = 2): number | null {
-    if (!list?.some(numIsNotEmpty)) return null;
-    const [first, ...rest] = list.map((value) => new Decimal(numIsNotEmpty(value) ? Number(value) : 0));
+    const figures = list?.map((value) => (typeof value === 'string' ? withoutCommas(value) : value));
+    if (!figures?.some(numIsNotEmpty)) return null;
+    const [first, ...rest] = figures.map((value) => new Decimal(numIsNotEmpty(value) ? Number(value) : 0));
     const sum = rest.reduce((total, value) => round(total.plus(value), decimals), first);
     return round(sum, decimals).toNumber();
   },

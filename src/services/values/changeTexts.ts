@@ -1,3 +1,5 @@
+import { withoutCommas } from './texts';
+
 const RISES = ['涨', '增', '+'];
 const FALLS = ['跌', '减', '-'];
 
@@ -22,7 +24,7 @@ export function uadFormatTxt<Change extends string | number | null | undefined>(
 
 /** The change in words, as price tables have it; quote cards tell it as a number. */
 export function changeInWords(change: unknown): string {
-  const amount = isEmpty(change) ? NaN : Number(change);
+  const amount = isEmpty(change) ? NaN : Number(withoutCommas(String(change)));
   if (Number.isNaN(amount)) return String(change ?? '');
   if (!amount) return '平';
   return `${amount > 0 ? '涨' : '跌'}${Math.abs(amount)}`;

@@ -1,3 +1,5 @@
+import { withoutCommas } from './texts';
+
 /** Red for a rise, green for a fall, gray for neither. */
 type PricePalette = { red: string; green: string; gray: string };
 
@@ -37,7 +39,7 @@ export function getPriceColor(value: unknown, { red, green, gray }: PricePalette
 export const byChange =
   <Choice>(rise: Choice, fall: Choice, none: Choice) =>
   (change: unknown): Choice => {
-    const amount = typeof change === 'string' || typeof change === 'number' ? Number(change) : NaN;
+    const amount = typeof change === 'string' ? Number(withoutCommas(change)) : typeof change === 'number' ? change : NaN;
     if (amount > 0) return rise;
     return amount < 0 ? fall : none;
   };

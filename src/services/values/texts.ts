@@ -3,6 +3,9 @@ export type TextLike = string | number | null | undefined;
 /** The text of a reply's field; an empty one for null, nothing, and a record in its place. */
 export const textOf = (value: TextLike): string => (typeof value === 'object' ? '' : String(value ?? ''));
 
+/** "12,310.5" as "12310.5", which reads as a number. */
+export const withoutCommas = (figure: string): string => figure.replace(/(\d),(?=\d{3}(?!\d))/g, '$1');
+
 /** Without halves of characters, which are left where a server cuts a text in an emoji; addresses can't hold them. */
 export const wholeCharacters = (text: TextLike): string =>
   textOf(text).replace(/[\ud800-\udfff]/gu, '');

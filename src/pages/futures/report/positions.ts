@@ -1,5 +1,5 @@
 import type { Bounds } from '@/components/chart/scale';
-import type { Figure } from '@/services/futures/numbers';
+import { type Figure, wholeNumber } from '@/services/futures/numbers';
 import { Compute } from '@/services/values/Compute';
 
 import type { ReportReply } from './ExchangeReport';
@@ -18,7 +18,7 @@ export type PositionReply = ReportReply & { warehouseRankingTotal?: PositionDay[
 
 export type Member = { name: string; value: number; change: number };
 
-export const countOf = (value: Figure) => Number(value) || 0;
+export const countOf = (value: Figure) => wholeNumber(value) || 0;
 
 /** One of the rankings, the largest first; places without a member are left out. */
 export const ranking = (rows: readonly RankingRow[], key: RankingKey): Member[] =>

@@ -38,6 +38,8 @@ test('a ranking has its own order, and bars leave room for what was lost', () =>
   expect(members.map(({ name }) => name)).toEqual(['c', 'a']);
   expect(ranking(rows, 2)).toEqual([{ name: 'b', value: 1, change: 0 }]);
   expect(memberBars(members, 100)).toEqual([{ kept: 80, added: 0, lost: 20 }, { kept: 5, added: 5, lost: 0 }]);
+  const texts = ['850', '3,850', '-'].map((volume1) => ({ member1: volume1, volume1 }));
+  expect(ranking(texts, 1).map(({ value }) => value)).toEqual([3850, 850, 0]);
   expect(memberBars([{ name: 'a', value: 0, change: 0 }], 100)).toEqual([{ kept: 0, added: 0, lost: 0 }]);
 });
 
