@@ -18,6 +18,7 @@ import { fittedSize } from '@/components/text/textWidth';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { colorIsLight } from '@/services/values/colorIsLight';
 import { statusBarSpace } from '@/services/device/device';
+import { textOf } from '@/services/values/texts';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
@@ -132,8 +133,10 @@ function LeftSlot(props: SlotProps) {
   );
 }
 
-function TitleSlot({ title = '', titleView, titleViewFunc, room, ...props }: SlotProps & { room: number }) {
+function TitleSlot({ titleView, titleViewFunc, room, ...props }: SlotProps & { room: number }) {
   useContext(FontOffset);
+  // Rows hand over their names as the server sends them.
+  const title = textOf(props.title);
   if (titleView) return <View style={styles.title}>{titleView}</View>;
   const { fontSize } = textSize([styles.titleText, props.titleStyle]);
   return (

@@ -33,6 +33,15 @@ test('a light ground gets dark items', () => {
   }
 });
 
+test.each([
+  [null, ''],
+  [2026, '2026'],
+  [{ name: '废钢' }, ''],
+])('the title %p, as a row had it from the server, costs no screen', (title, text) => {
+  render(<ZVNavigatorBar title={title as never} />);
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
 test('the left end shows one thing: a picture, else the chevron, else the text', () => {
   const action = jest.fn();
   const left = { leftItemTitle: '取消', leftItemFunc: action, navigation };

@@ -18,7 +18,7 @@ export function ListingTitle({ row, color, lines, keyword }: Props) {
   return (
     <Text lines={lines} style={[styles.title, { color }]}>
       <MembersBadge lot={row} />
-      {keyword ? <Marked title={row.title!} keyword={keyword} /> : row.title}
+      {keyword && row.title ? <Marked title={row.title} keyword={keyword} /> : row.title}
     </Text>
   );
 }

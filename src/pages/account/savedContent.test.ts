@@ -8,9 +8,11 @@ test.each([
   [3, '[资产处置]', '[资产处置]', 'AuctionDetailPage', { id: 5, type: 'new' }],
   [4, '[废有色资源]', '[废有色资源]', 'AuctionDetailPage', { id: 5, type: 'fyszy' }],
   [6, '[货源]', '[其他]', 'ResourceDetailPage', { id: 5, type: 'other' }],
+  ['6', '[货源]', '[其他]', 'ResourceDetailPage', { id: 5, type: 'other' }],
   [5, '[其他]', '[其他]', 'NewsContentPage2', { data: { title: '标题', id: 5 } }],
   [undefined, '[其他]', '[其他]', 'NewsContentPage2', { data: { title: '标题', id: 5 } }],
-])('a favourite of kind %s is %s and opens', (kind, label, historyLabel, ...target) => {
+])('a favourite of kind %s is %s and opens', (sent, label, historyLabel, ...target) => {
+  const kind = sent as number;
   expect([labelOfFavourite(kind), labelOf(kind)]).toEqual([label, historyLabel]);
   expect(targetOf(thing(kind))).toEqual(target);
 });

@@ -1,4 +1,5 @@
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import { asNumber } from '@/services/values/ids';
 import type { RouteName } from '@/base/navigationTypes';
 
 type Id = string | number;
@@ -14,14 +15,14 @@ const LABELS: Record<number, string> = { 1: '[供应]', 2: '[求购]', 3: '[资�
 export const labelOf = (favoriteType?: number | null): string => LABELS[favoriteType ?? 0] ?? '[其他]';
 
 export const labelOfFavourite = (favoriteType?: number | null): string =>
-  favoriteType === GOODS ? '[货源]' : labelOf(favoriteType);
+  asNumber(favoriteType) === GOODS ? '[货源]' : labelOf(favoriteType);
 
 export const isTakenDown = (item: { favoriteType?: number | null; status?: number | null }): boolean =>
-  item.favoriteType === GOODS && item.status === 0;
+  asNumber(item.favoriteType) === GOODS && asNumber(item.status) === 0;
 
 /** The screen that shows a thing of that number; every other number is an article. */
 export function targetOf({ id, title, favoriteType }: SavedContent): Target {
-  switch (favoriteType) {
+  switch (asNumber(favoriteType)) {
     case 1:
       return ['QuanDetailPage', { id, type: 'sell' }];
     case 2:

@@ -11,7 +11,10 @@ import type { ScreenProps } from '@/base/navigationTypes';
 import { SearchResultListView } from './components/SearchResultListView';
 
 type Category = { category: string };
+type Reply = { navigation?: Category[] } | null;
 type State = { tabs: readonly Category[] };
+
+const tabsOf = (reply: Reply) => listOf<Category>(reply?.navigation).filter(({ category }) => category);
 
 const BY_SEARCH = { fromSearch: true } as const;
 
@@ -24,9 +27,9 @@ export default class SearchResultePage extends BasePage<ScreenProps, State> {
 
   protected screenDidMount(): void {
     afterTransitions(() =>
-      this.requests.load<{ navigation?: Category[] } | null>('disposalNew/getDisAndSalesNav.do', null, (reply) =>
-        this.setState({ tabs: listOf<Category>(reply?.navigation).filter(({ category }) => category) }),
-      ),
+      this.requests.load<Reply>('disposalNew/getDisAndSalesNav.do', null, (reply) => this.setState({ tabs: tabsOf(reply) }), {
+        accepts: (reply) => tabsOf(reply).length > 0,
+      }),
     );
   }
 

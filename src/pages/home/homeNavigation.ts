@@ -1,5 +1,5 @@
 import { shownChannels } from '@/services/storage/cachedReplies';
-import { listOf } from '@/services/http/paging';
+import { numberedOf } from '@/services/http/paging';
 import { ModulesUtils } from '@/services/channels/ModulesUtils';
 
 import type { Channel } from './channels';
@@ -12,7 +12,7 @@ export type HomeReply = HomeNavigation & { isLogin?: boolean; popUp?: boolean };
 export const CHANNELS_REQUEST = ['index/indexNew.do', { api: '2021' }] as const;
 
 const channelsOf = (rows: unknown): Channel[] =>
-  listOf<Channel>(rows).filter(({ id, text }) => typeof id === 'number' && typeof text === 'string');
+  numberedOf<Channel>(rows).filter(({ text }) => typeof text === 'string');
 
 /** Without a list of channels the reply tells nothing about them. */
 export const hasChannels = (reply?: HomeReply | null) => Array.isArray(reply?.showData);

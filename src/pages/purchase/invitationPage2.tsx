@@ -48,7 +48,7 @@ export default class InvitationPage2 extends InvitationScreen<FansReply> {
 
   render(): ReactNode {
     const { list, subCount } = this.state.reply;
-    const tips = listOf<InviteRewardTip>(this.state.reply.tip);
+    const tips = listOf<InviteRewardTip>(this.state.reply.tip).filter(({ sms, time }) => sms && time);
     const width = globals.__ScreenWidth__;
     return (
       <ScreenFrame

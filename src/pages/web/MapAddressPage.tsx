@@ -11,8 +11,10 @@ import { WebFrame } from '@/components/web/WebFrame';
 import { openAppSettings } from '@/native/appSettings';
 import { GPS } from '@/services/regions/GPS';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { listOf } from '@/services/http/paging';
 import { getCurrentPosition, hasLocationPermission } from '@/services/regions/location';
 import { getParams } from '@/services/links/navigation';
+import { textOf } from '@/services/values/texts';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -75,7 +77,7 @@ export default class MapAddressPage extends BasePage<ScreenProps, State> {
         this.setState({ position: FAILED });
         return;
       }
-      const list: Place[] = Array.isArray(result?.list) ? result.list : [];
+      const list = listOf<Place>(result?.list);
       if (list.length && !this.state.list.length) {
         this.places = list;
         this.setState({ selectedIndex: -1 });
@@ -86,7 +88,7 @@ export default class MapAddressPage extends BasePage<ScreenProps, State> {
 
   private readonly select = (place: Place, selectedIndex: number): void => {
     this.setState({ selectedIndex });
-    this.queryPlaces(place.location.lat, place.location.lng);
+    if (place.location) this.queryPlaces(place.location.lat, place.location.lng);
   };
 
   private readonly backToMyPlace = (): void => {
@@ -97,7 +99,7 @@ export default class MapAddressPage extends BasePage<ScreenProps, State> {
 
   private readonly confirm = (): void => {
     const place = this.places[this.state.selectedIndex];
-    if (place) this.params.callback?.(place.address);
+    if (place) this.params.callback?.(textOf(place.address));
     this.goBack();
   };
 

@@ -1,3 +1,5 @@
+import { asNumber } from '@/services/values/ids';
+
 export type RefreshOptions = {
   /**
    * Clears the rows, which answer another question, and shows the first-load view in place of the refresh
@@ -31,6 +33,12 @@ export type FetchPage = (
 export function listOf<Row>(value: unknown): Row[] {
   return Array.isArray(value) ? value.filter((row) => row !== null && row !== undefined) : [];
 }
+
+/** As `listOf`, for what is known by a number alone, which can come as a text. */
+export const numberedOf = <Row extends { id: number }>(value: unknown): Row[] =>
+  listOf<Row>(value)
+    .map((row) => ({ ...row, id: asNumber(row.id) }))
+    .filter(({ id }) => typeof id === 'number');
 
 /** As `listOf`, for tabs and buttons: one without a text could not be told from the others. */
 export const labelledOf = <Row extends { text: string }>(value: unknown): Row[] =>

@@ -1,4 +1,5 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { asNumber } from '@/services/values/ids';
 import { __VERARODA_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import { isScreen } from '@/base/navigation';
@@ -64,11 +65,6 @@ const HOME_CHANNELS: Record<string, number> = {
 
 const own = <Value>(table: Readonly<Record<string, Value>>, key: string): Value | undefined =>
   Object.hasOwn(table, key) ? table[key] : undefined;
-
-/** Screens compare ids as numbers, while some entries carry them as text. */
-function asNumber(id: CategoryItem['id']): CategoryItem['id'] {
-  return typeof id === 'string' && /^-?\d+$/.test(id) ? Number(id) : id;
-}
 
 function openFixed(links: readonly FixedLink[], key: string, item: CategoryItem): boolean {
   const link = links.find(

@@ -6,7 +6,7 @@ import { ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { FloatingButton } from '@/components/touch/FloatingButton';
 import { type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
-import { type FetchPage, listOf } from '@/services/http/paging';
+import { type FetchPage, listOf, numberedOf } from '@/services/http/paging';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { settings } from '@/settings';
 import { BasePage } from '@/base/BasePage';
@@ -65,8 +65,8 @@ export default class BiddingPage extends BasePage<ScreenProps, State> {
 
   /** Shows the default category, or the one just saved. */
   private loadCategories(saved?: Category, shown?: () => void): void {
-    this.requests.loadList<SavedDisposalCategory>('business/queryCorpDisposa.do', null, (rows) => {
-      const categories = rows.filter(({ id }) => typeof id === 'number');
+    this.requests.load('business/queryCorpDisposa.do', null, (reply) => {
+      const categories = numberedOf<SavedDisposalCategory>(reply);
       const { id, title } = saved ?? categories[0] ?? { id: 0, title: '资产处置' };
       this.setState({ categories, data: { id, title }, filter: null, open: null }, shown);
     });
@@ -112,8 +112,8 @@ export default class BiddingPage extends BasePage<ScreenProps, State> {
 
   private readonly saveCorpDisposal = (title: string): void => {
     this.close();
-    this.requests.send<number>('business/saveCorpDisposa.do', { title, ...this.state.filter }, (id) =>
-      this.loadCategories(typeof id === 'number' ? { id, title } : undefined),
+    this.requests.send('business/saveCorpDisposa.do', { title, ...this.state.filter }, (id) =>
+      this.loadCategories(numberedOf<Category>([{ id, title }])[0]),
     );
   };
 

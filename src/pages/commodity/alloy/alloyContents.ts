@@ -1,5 +1,6 @@
 import { Compute } from '@/services/values/Compute';
 import { isNum } from '@/services/values/checks';
+import { asNumber } from '@/services/values/ids';
 
 /** An element that decides what alloy scrap is worth, as the server names it. */
 export type AlloyElement = { pid: number; name: string; symbol: string };
@@ -11,7 +12,7 @@ export const ELEMENT_COUNT = PIDS.length;
 /** What was typed for each element, in percent. */
 export type Contents = Record<number, string | undefined>;
 
-export const isKnown = ({ pid }: AlloyElement): boolean => PIDS.includes(pid);
+export const isKnown = ({ pid }: AlloyElement): boolean => PIDS.includes(asNumber(pid));
 
 /** The text as it may stand in a field: a share between 0 and 100, or nothing. */
 export function soundContent(typed: string): string {
@@ -31,7 +32,7 @@ export const isEmpty = (contents: Contents): boolean => !Object.values(contents)
 /** All elements, as the estimate asks for them. */
 export function alloyList(contents: Contents, elements: readonly AlloyElement[]) {
   return PIDS.map((pid) => ({
-    symbol: elements.find((element) => element.pid === pid)?.symbol ?? null,
+    symbol: elements.find((element) => asNumber(element.pid) === pid)?.symbol ?? null,
     content: contents[pid] ?? '',
   }));
 }

@@ -12,6 +12,8 @@ import { CastIronPriceView } from './CastIronPriceView';
 
 type Category = { category: string };
 
+const categoriesOf = (reply: unknown) => listOf<Category>(reply).filter(({ category }) => category);
+
 type State = { categories: Category[] };
 
 /** The entry of the menu that sums up all categories of cast iron. */
@@ -29,8 +31,8 @@ export default class IronProductPricePage extends BasePage<ScreenProps, State> {
     this.requests.load<Category[]>(
       'index/castIronSummaryNavigation.do',
       null,
-      (reply) => this.setState({ categories: listOf<Category>(reply).filter(({ category }) => category) }),
-      { accepts: Array.isArray },
+      (reply) => this.setState({ categories: categoriesOf(reply) }),
+      { accepts: (reply) => categoriesOf(reply).length > 0 },
     );
   }
 

@@ -5,6 +5,7 @@ import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { textOf } from '@/services/values/texts';
 
 import type { CorpDisposalSubscription } from './olderSubscription';
 
@@ -18,7 +19,7 @@ export const OlderSubscriptionRow = ({ row, isEditable, onDelete }: Props) => (
       style={styles.name}
       onPress={() => HttpUtils.navigate('SubscribeListPage', { title: row.title, id: row.id })}
     >
-      <Text style={styles.text}>{(isEditable ? '【订阅】' : ' ') + row.title}</Text>
+      <Text style={styles.text}>{(isEditable ? '【订阅】' : ' ') + textOf(row.title)}</Text>
     </ZVTouchableOpacity>
     {isEditable && (
       <>

@@ -35,7 +35,7 @@ export function SmsDay({ ref, day, isFirst, onPress, onPlay, onClosed }: Props) 
         style={[styles.head, { marginTop: isFirst ? 5 : 20 }]}
         onPress={() => onPress(day)}
       >
-        <FittedText style={styles.date}>{`${date} ${week}`}</FittedText>
+        <FittedText style={styles.date}>{[date, week].filter(Boolean).join(' ')}</FittedText>
         <FittedText style={styles.count}>{count != null ? `${count}条` : ''}</FittedText>
         <Text style={styles.action}>{collapsed ? '展开' : '收起'}</Text>
         <Icon name={collapsed ? 'chevron-right' : 'chevron-down'} size={13} color="gray" />

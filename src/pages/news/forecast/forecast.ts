@@ -1,13 +1,14 @@
 import type { Series } from '@/components/chart/chartLayout';
 import { listOf } from '@/services/http/paging';
 import { ON_TRIAL } from '@/services/account/roles';
+import { asNumber } from '@/services/values/ids';
 
 export type ForecastTarget = { id: number | string; text: string };
 
 const BOUGHT = 1;
 
 /** Whether the role lets a user see any forecasts. */
-export const seesForecasts = (role?: number | null) => role === ON_TRIAL || role === BOUGHT;
+export const seesForecasts = (role?: number | null) => [ON_TRIAL, BOUGHT].includes(asNumber(role) as number);
 
 export type ForecastNavigation = {
   navigation: ForecastTarget[];

@@ -66,7 +66,7 @@ export function BookingDialog({ isOpen, company, sms, name, onChange, onClose, o
         </Text>
       </View>
       <ZVTouchableOpacity accessibilityRole="link" onPress={onDetails}>
-        <Text style={styles.link}>{`详情了解${company.company}》`}</Text>
+        <Text style={styles.link}>{`详情了解${company.company ?? ''}》`}</Text>
       </ZVTouchableOpacity>
       <Text style={styles.hint}>将通过您所填写的手机号码为您提供一对一免费指导服务</Text>
     </ModalBox>

@@ -16,6 +16,7 @@ import type { FactoryRecord } from '@/services/market/mill';
 import { PIG_IRON, SCRAP_STEEL } from '@/services/quotes/sections';
 import { toggle } from '@/services/account/toggle';
 import { whenAllowed } from '@/services/account/whenAllowed';
+import { asNumber } from '@/services/values/ids';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
@@ -65,7 +66,7 @@ export default class SteelFactoryPricePage extends BasePage<ScreenProps, State> 
 
   private offer(choices: ProvinceChoice[]): void {
     const wanted = this.isIron ? FOLLOWED_TYPE : ALL_TYPE;
-    this.setState({ choices, chosen: Math.max(0, choices.findIndex(({ type }) => type === wanted)) });
+    this.setState({ choices, chosen: Math.max(0, choices.findIndex(({ type }) => asNumber(type) === wanted)) });
   }
 
   private get province(): string {
