@@ -16,6 +16,8 @@ export const PRICE_PALETTES = {
   industry: { red: '#ff3900', green: '#00a668', gray: '#565656' },
   references: { red: '#FD201B', green: '#0F8D30', gray: '#666666' },
   regions: { red: 'red', green: 'green', gray: 'black' },
+  /** The tiles over a section's tabs. */
+  tiles: { red: '#FD5758', green: '#0ED093', gray: '#454545' },
   /** Summaries of a day: prices, and how many mills changed theirs. */
   summary: { red: '#FF0000', green: '#007B00', gray: '#727272' },
   mills: { red: '#FE0202', green: '#007B00', gray: '#000000' },

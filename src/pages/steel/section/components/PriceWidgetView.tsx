@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PriceName } from '@/components/text/PriceName';
 import { PriceText } from '@/components/text/PriceText';
 import { listOf } from '@/services/http/paging';
+import { getPriceColor, PRICE_PALETTES } from '@/services/values/priceColors';
 import { globals } from '@/base/globals';
 
 import type { SectionPrice } from '../sectionReply';
@@ -23,13 +24,7 @@ type Props = {
   gapLineColor?: string;
 };
 
-const STEADY = '#454545';
-
-function directionColor(uad: unknown): string {
-  const text = String(uad ?? '');
-  if (/[涨增+]/.test(text)) return '#FD5758';
-  return /[跌减-]/.test(text) ? '#0ED093' : STEADY;
-}
+const { gray: STEADY } = PRICE_PALETTES.tiles;
 
 /** Prices as a row of tiles that fill the screen's width. */
 export function PriceWidgetView({
@@ -54,7 +49,7 @@ export function PriceWidgetView({
   return (
     <View style={[styles.row, margins]}>
       {prices.map(({ name, priceStr, uad }, index) => {
-        const direction = directionColor(uad);
+        const direction = getPriceColor(uad, PRICE_PALETTES.tiles);
         const backgroundColor = bgColor ?? (direction === STEADY ? '#CDCECF' : direction);
         const priceStyle = [styles.bold, { fontSize, color: priceTxtColor ?? direction }];
         return (
