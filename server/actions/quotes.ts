@@ -51,11 +51,13 @@ export const maySee = ({ isOpen, channel }: Market, session: Session) =>
 export function marketRow(market: Market, session: Session): QuoteMarketRow {
   const isAllowed = maySee(market, session);
   const [first] = market.products;
+  const time = quoteTime(quoteOf(first), first.id);
   return {
     id: market.id,
     title: market.title,
-    lastTime: market.id % 5 === 1 ? '刚更新' : null,
-    time: quoteTime(quoteOf(first), first.id),
+    // Nothing is new at a weekend.
+    lastTime: market.id % 5 === 1 && time.includes(':') ? '刚更新' : null,
+    time,
     hasRight: isAllowed,
     items: market.products.slice(0, HEADLINES).map((product) => {
       const { priceStr, uad } = quoteOf(product);
