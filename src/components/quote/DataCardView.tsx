@@ -20,7 +20,7 @@ const LOOKS = {
 /** The figure in a text, whole, or the text where it has none, such as "***" for a closed one. */
 export function figureOf(text: DataSeries['priceStr']): string {
   const whole = textOf(text);
-  const [figure = whole] = /[+-]?\d[\d,.]*(-\d[\d,.]*)?/.exec(whole) ?? [];
+  const [figure = whole] = /[+-]?\d[\d,.]*(--?\d[\d,.]*)?/.exec(whole) ?? [];
   return figure;
 }
 
