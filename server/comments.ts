@@ -1,7 +1,8 @@
 import type { CommentRecord } from '../src/components/comments/comment';
 import type { Account } from './accounts';
-import { minutesAgo, now } from './data/calendar';
+import { minutesAgo, minutesSince, now } from './data/calendar';
 import { opinions } from './data/opinions';
+import { findReading } from './data/readings';
 import { authorOfCorp } from './data/selfMedia';
 import { praisedComments } from './marks';
 import { picture } from './pictures';
@@ -35,6 +36,11 @@ const LENGTHS = [3, 7, 24, 0, 12, 2, 5, 1];
 const threads = new Map<string, Comment[]>();
 let lastId = 90_000_000;
 
+const FIRST_THREAD = 500_000;
+
+/** The comment thread of an article has an id of its own. */
+export const threadId = ({ id }: { id: number }) => id + FIRST_THREAD;
+
 function madeUp(commentID: number, minutes: number): Comment {
   const reader = (commentID + Math.floor(commentID / 100) * 3 + 1) % READERS.length;
   const corpID = 30001 + reader;
@@ -45,7 +51,7 @@ function madeUp(commentID: number, minutes: number): Comment {
     avatar: authorOfCorp(corpID)?.avatar ?? (reader % 3 ? picture('person', 30 + reader) : ''),
     clientInfo: PHONES[commentID % 2],
     content: opinions[commentID % opinions.length],
-    dateTime: minutesAgo(minutes + 7),
+    dateTime: minutesAgo(minutes),
     zelvoSignLevel: [0, 1, 0, 2][reader % 4],
     oldPraises: (commentID * 5) % 9,
     listComment: [],
@@ -53,12 +59,16 @@ function madeUp(commentID: number, minutes: number): Comment {
 }
 
 function madeUpThread(generalID: number): Comment[] {
-  const newest = (generalID * 7) % 50;
-  return Array.from({ length: LENGTHS[generalID % LENGTHS.length] ?? 0 }, (_, at) => {
+  const newest = 7 + ((generalID * 7) % 50);
+  const length = LENGTHS[generalID % LENGTHS.length] ?? 0;
+  const article = findReading(generalID - FIRST_THREAD);
+  // Nobody writes under an article before it is there.
+  const pace = Math.min(1, minutesSince(article?.updateTime) / (newest + length * 13));
+  return Array.from({ length }, (_, at) => {
     const minutes = newest + at * 13;
-    const comment = madeUp(generalID * 100 + at + 1, minutes);
+    const comment = madeUp(generalID * 100 + at + 1, minutes * pace);
     if (at % 4 !== 1) return comment;
-    const reply = madeUp(generalID * 100 + at + 51, minutes - 6);
+    const reply = madeUp(generalID * 100 + at + 51, (minutes - 6) * pace);
     const toUser = JSON.stringify({ name: comment.userName, id: comment.corpID });
     return { ...comment, listComment: [{ ...reply, toUser }] };
   });

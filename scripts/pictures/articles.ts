@@ -38,10 +38,10 @@ const banner = svg(
   `<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="#2B3A67"/><stop offset="1" stop-color="#16203F"/></linearGradient></defs>
   <rect width="400" height="100" fill="url(#g)"/>
   <path d="M0 88 70 66l50 14 70-34 60 18 70-40 80 22" fill="none" stroke="#F3D19B" stroke-opacity=".22" stroke-width="3"/>
-  <g font-family="Noto Sans CJK SC"><text x="34" y="47" font-size="19" font-weight="bold" fill="#F6DDB1">开通泽沃会员</text>
-  <text x="34" y="70" font-size="12" fill="#D9DEEC">行情、报告、价格预测随时看</text>
-  <rect x="278" y="34" width="88" height="32" rx="16" fill="#F3D19B"/>
-  <text x="322" y="55" font-size="14" font-weight="bold" text-anchor="middle" fill="#3A2B12">立即开通</text></g>`,
+  <g font-family="Noto Sans CJK SC"><text x="64" y="47" font-size="19" font-weight="bold" fill="#F6DDB1">开通泽沃会员</text>
+  <text x="64" y="70" font-size="12" fill="#D9DEEC">行情、报告、价格预测随时看</text>
+  <rect x="250" y="34" width="88" height="32" rx="16" fill="#F3D19B"/>
+  <text x="294" y="55" font-size="14" font-weight="bold" text-anchor="middle" fill="#3A2B12">立即开通</text></g>`,
 );
 
 /** What articles show from the content host. */

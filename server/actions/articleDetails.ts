@@ -2,7 +2,7 @@ import type { ZelvoArticle } from '../../src/components/feed/ZelvoArticleRowView
 import type { ArticleDetail } from '../../src/pages/news/article/articleDetail';
 import { accountOf } from '../accounts';
 import { type Action, type Actions, Failure } from '../action';
-import { commentsOf, countComments } from '../comments';
+import { commentsOf, countComments, threadId } from '../comments';
 import { findArticle } from '../data/articles';
 import { categoryOf, newsOfCategory } from '../data/sectionNews';
 import { findSelfMediaArticle, type SelfMediaArticle, selfMediaArticles } from '../data/selfMedia';
@@ -11,7 +11,7 @@ import { pageOf } from '../paging';
 import { favourites, visits } from '../savedItems';
 import { found } from '../search';
 import type { Session } from '../session';
-import { savedReading, threadId } from './articles';
+import { savedReading } from './articles';
 import { promote } from '../promotions';
 
 const NEWEST_COMMENTS = 3;

@@ -1,6 +1,6 @@
 import { accountOf, specialist } from '../accounts';
 import { type Actions, Failure, loggedIn } from '../action';
-import { countComments } from '../comments';
+import { countComments, threadId } from '../comments';
 import { articles } from '../data/articles';
 import { findReading, type Reading } from '../data/readings';
 import { findSelfMediaArticle } from '../data/selfMedia';
@@ -10,9 +10,6 @@ import { isMember } from '../rights';
 import { favourites, type SavedItem, visits } from '../savedItems';
 
 const RELATED = 5;
-
-/** The comment thread of an article has an id of its own. */
-export const threadId = ({ id }: { id: number }) => id + 500_000;
 
 /** The newest articles of the same channel, filled up with those of others. */
 function relatedTo(article: Reading): object[] {

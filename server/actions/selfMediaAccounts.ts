@@ -1,7 +1,7 @@
 import type { AccountReply, ZelvoAccountRecord, ZelvoArticleItem, ZelvoVideoItem } from '../../src/pages/media/accounts/account';
 import { accountOf } from '../accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
-import { openThread } from '../comments';
+import { openThread, threadId } from '../comments';
 import {
   articleChannels,
   type Author,
@@ -18,7 +18,6 @@ import { pageOf } from '../paging';
 import { decide, openAuthor, ownAuthor, reviewOf, submitProfile } from '../selfMediaAccounts';
 import type { Session } from '../session';
 import { uploadsIn } from '../uploads';
-import { threadId } from './articles';
 
 const NOT_OPENED = 0;
 const LONGEST_INTRODUCTION = 240;

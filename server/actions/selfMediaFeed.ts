@@ -2,13 +2,12 @@ import type { FeedAd, FeedRow, ZelvoChannelItem, ZelvoFeedItem } from '../../src
 import { htmlText } from '../../src/services/html/htmlText';
 import { type Account, accountOf } from '../accounts';
 import type { Actions } from '../action';
-import { countComments } from '../comments';
+import { countComments, threadId } from '../comments';
 import { articleChannels, authorOfCorp, type SelfMediaArticle, selfMediaArticles } from '../data/selfMedia';
 import { fansOf, followedBy } from '../followers';
 import { followedAuthors, praisedArticles } from '../marks';
 import { pageOf } from '../paging';
 import { picture } from '../pictures';
-import { threadId } from './articles';
 
 const ALL = 600;
 const LONGEST_SUMMARY = 130;

@@ -21,6 +21,10 @@ export const now = () => inChina(present()).slice(0, 16).replace('T', ' ');
 /** The moment so many minutes before the start, as "2025-05-28 16:05". */
 export const minutesAgo = (minutes: number) => inChina(START - minutes * 60_000).slice(0, 16).replace('T', ' ');
 
+/** How many minutes before the start that moment was, such as "2025-05-28 16:05"; endless without one. */
+export const minutesSince = (moment?: string) =>
+  moment ? (START + CHINA_MS - Date.parse(`${moment.replace(' ', 'T')}Z`)) / 60_000 : Infinity;
+
 /** The date so many days before the sample's today, as "2025-05-28". */
 export const daysAgo = (days: number) => inChina(START - days * DAY_MS).slice(0, 10);
 

@@ -41,7 +41,7 @@ export default class SpotRelatedNewsPage extends BasePage<Props> {
       onPress={() => this.navigateWithHorizontal('NewsContentPage2', { data: row })}
     >
       <View>
-        <TitleTimeRow title={row.title} time={row.time} fontSize={16} />
+        <TitleTimeRow title={row.title} time={row.time} fontSize={16} lines={2} />
       </View>
     </ZVTouchableHighlight>
   );
