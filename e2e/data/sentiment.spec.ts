@@ -4,6 +4,8 @@ test.use({ as: 'member' });
 
 test('a vote counts once, and one that failed can be given again', async ({ app, page }) => {
   await app.open();
+  const hub = await app.show('TreasureIndexPage');
+  const share = await hub.getByText(/^上涨\d/).innerText();
   const screen = await app.show('FeelingMartPage', { index: 1 });
   const rise = screen.getByTestId('vote-item').filter({ hasText: '上涨' });
   const vote = async (outcome: string) => {
@@ -21,6 +23,9 @@ test('a vote counts once, and one that failed can be given again', async ({ app,
 
   await screen.getByRole('tab', { name: '钢厂运行' }).click();
   await expect(screen.getByText('投票', { exact: true })).toHaveCount(3);
+  await page.keyboard.press('Escape');
+  await app.screen('TreasureIndexPage');
+  await expect(hub.getByText(/^上涨\d/)).not.toHaveText(share);
 });
 
 test('a stock leads to its history', async ({ app }) => {

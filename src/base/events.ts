@@ -88,6 +88,8 @@ export const AUTHOR_FOLLOWED = 'authorFollowed';
 export const AUTHOR_CHANGED = 'authorChanged';
 /** A self-media article was praised, or no longer is; the payload is an `ArticlePraised`. */
 export const ARTICLE_PRAISED = 'articlePraised';
+/** The user voted on how mills run or where prices go. */
+export const MARKET_VOTED = 'marketVoted';
 /** A video of goods was published. */
 export const VIDEO_PUBLISHED = 'videoPublished';
 /** A comment was published; the payload is the `generalID` of its article. */

@@ -2,7 +2,6 @@ import type { FuturesQuote } from '../../../src/services/futures/quote';
 import type { MinuteRow } from '../../../src/services/futures/minutes';
 import { chance } from '../../chance';
 import { present } from '../../clock';
-import { now } from '../calendar';
 import { historyOf } from '../prices';
 import { type Bar, finishedBars } from './bars';
 import type { Contract } from './contracts';
@@ -86,10 +85,9 @@ export function quoteNow(contract: Contract): FuturesQuote {
   const { settled } = todayOf(contract);
   const bar = barOfToday(contract);
   const { code, name, variety } = contract;
-  const [, clock] = now().split(' ');
+  const { clock, position } = minutesNow(contract).at(-1)!;
   const known = { code, name, symbol: code, prevsettlement: settled, XiaoShuWei: variety.digits, tradedate: latestDay, ticktime: `${clock}:${seconds()}` };
   if (!bar) return { ...known, trade: 0, volume: 0, position: 0 };
-  const position = minutesNow(contract).at(-1)!.position;
   return { ...known, trade: bar.c, open: bar.o, high: bar.h, low: bar.l, volume: bar.v, position };
 }
 

@@ -9,6 +9,7 @@ import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { getParams } from '@/services/links/navigation';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
+import { events, MARKET_VOTED } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -46,6 +47,7 @@ export default class FeelingMartPage extends BasePage<ScreenProps, State> {
     const counted = (items: unknown) => {
       if (Array.isArray(items)) this.setState(({ reply }) => ({ reply: { ...reply, vote: { ...reply?.vote, [topic]: items } } }));
       else this.queryVote();
+      events.emit(MARKET_VOTED);
       AlertUtils.alertWithMsg('操作成功');
     };
     const vote = () =>

@@ -4,6 +4,7 @@ import { QueryList } from '@/components/list/QueryList';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type ReadIds, updateReadIdsByKey, wasRead } from '@/services/storage/readMarks';
 import { BasePage } from '@/base/BasePage';
+import { MARKET_VOTED } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -13,6 +14,8 @@ import { TreasureHeaderView } from './components/TreasureHeaderView';
 import { type HubRow, hubRows, type TreasureHomeReply } from './dataHub';
 
 type Props = ScreenProps & { /** Leads from a category to all its articles. */ newsHeaderMoreCallback(title: string): void };
+
+const VOTES = [MARKET_VOTED];
 
 /** Whether a title keeps enough letters beside its category and time. */
 const hasRoomForFacts = () => globals.__ScreenWidth__ > 18 * (15 + globals.font);
@@ -31,6 +34,7 @@ export class TreasureHomePage extends BasePage<Props, { ids: ReadIds }> {
         <QueryList<HubRow, TreasureHomeReply | null>
           action="treasure/index.do"
           isWhole
+          reloadsOn={VOTES}
           pick={hubRows}
           renderHeader={(reply) => reply && <TreasureHeaderView data={reply} navigation={this.props.navigation} />}
           renderItem={this.renderRow}
