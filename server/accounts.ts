@@ -115,14 +115,15 @@ function addAccount(account: Omit<Account, 'id' | 'avatar'>): Account {
   return added;
 }
 
-/** Opens an account for a number that has none. Nobody knows its password, so a code lets its owner in. */
+/** Opens an account for a number that has none, which begins with a trial. Nobody knows its password, so a code lets its owner in. */
 export function openAccount(sms: string): Account {
   return addAccount({
     sms,
     password: randomUUID(),
     name: `手机用户${sms.slice(-4)}`,
     company: '',
-    roleID: NO_MEMBER,
+    roleID: ON_TRIAL,
+    rights: ['channel'],
     isYard: 0,
     isNew: true,
   });

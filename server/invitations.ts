@@ -1,4 +1,4 @@
-import { type Account, findAccount, ON_TRIAL, openAccount } from './accounts';
+import { type Account, findAccount, openAccount } from './accounts';
 import { Failure } from './action';
 import { now } from './data/calendar';
 
@@ -17,15 +17,11 @@ export function acceptInvitation(code: unknown, sms: unknown): void {
   friends.set(String(sms), { sms: String(sms), inviter: String(code) });
 }
 
-/** Opens an account; those who were invited get their friend's present with it. */
+/** Opens an account, and remembers that an invitation has brought someone. */
 export function welcome(sms: string): Account {
   const account = openAccount(sms);
   const friend = friends.get(sms);
-  if (friend) {
-    friend.joined = now();
-    account.roleID = ON_TRIAL;
-    account.rights = ['channel'];
-  }
+  if (friend) friend.joined = now();
   return account;
 }
 

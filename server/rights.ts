@@ -1,4 +1,4 @@
-import { type Account, MEMBER } from './accounts';
+import { type Account, MEMBER, ON_TRIAL } from './accounts';
 
 /**
  * What can be bought. Most kinds are sold for single items too, by their ids: the channel 21, the
@@ -56,6 +56,9 @@ export const purchasesOf = (account: Account, kind: RightKind): string[] =>
 
 /** A full member, who may also call the people behind prices and offers. */
 export const isMember = (account: Account | undefined) => account?.roleID === MEMBER;
+
+/** Whoever is refused hears that the trial is over, so it must not be under way. */
+export const mayCallSellers = (account: Account | undefined) => isMember(account) || account?.roleID === ON_TRIAL;
 
 /** Members have price certificates among their benefits; others buy them. */
 export const mayExport = (account: Account | undefined) => isMember(account) || hasRight(account, 'priceExport');

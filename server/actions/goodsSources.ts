@@ -9,7 +9,7 @@ import { kilometres } from '../data/places';
 import { publishFrom } from '../goodsPublishing';
 import { pageOf } from '../paging';
 import { hasVerifiedName } from '../realNames';
-import { isMember } from '../rights';
+import { mayCallSellers } from '../rights';
 import { favourites } from '../savedItems';
 import { found } from '../search';
 import { regions } from './olderBoard';
@@ -93,7 +93,7 @@ export const goodsSourceActions: Actions = {
 
   'goodsSource/getPhone.do': ({ id }, session): ContactPhone => {
     const { company, isCall } = sourceBy(id);
-    const isAllowed = isMember(accountOf(session));
+    const isAllowed = mayCallSellers(accountOf(session));
     return { ok: isAllowed, isCall, sms: isAllowed ? company.contacts[0].tel : null };
   },
 

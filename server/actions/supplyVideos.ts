@@ -3,7 +3,7 @@ import { type Action, type Actions, Failure, loggedIn } from '../action';
 import { addVideo } from '../data/selfMedia/videos';
 import { findSupplyVideo, publishVideo, supplyVideos } from '../data/videos/supply';
 import { pageOf } from '../paging';
-import { isMember } from '../rights';
+import { mayCallSellers } from '../rights';
 import { found } from '../search';
 import { uploadsIn } from '../uploads';
 
@@ -23,7 +23,7 @@ export const supplyVideoActions: Actions = {
     return { video: pageOf(chosen ? [chosen, ...others] : others, body) };
   },
 
-  'index/callTheSeller.do': loggedIn((_body, session) => isMember(accountOf(session))),
+  'index/callTheSeller.do': loggedIn((_body, session) => mayCallSellers(accountOf(session))),
 
   'index/saveSupplyAndDemand.do': loggedIn(({ address, feedTypeVideo, feedType }, session) => {
     const [title, place] = [feedType, address].map((text) => String(text ?? '').trim());
