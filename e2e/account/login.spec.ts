@@ -115,9 +115,9 @@ test('an SMS code lets a new number in, which then chooses its interests', async
   await typeCode(page, sms);
   await button(page, '登录/注册').click();
   const interests = await app.screen('InterestedPage');
-  await expect.poll(() => app.routeNames()).toEqual(['Tab', 'GalleryPage', 'TreasureIndexPage', 'InterestedPage']);
   await button(interests, '跳过').click();
   await app.screen('TreasureIndexPage');
+  expect(await app.routeNames()).toEqual(['Tab', 'GalleryPage', 'TreasureIndexPage']);
   expect(await user(page)).toMatchObject({ username: sms });
 });
 

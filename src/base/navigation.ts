@@ -38,10 +38,7 @@ export const appStack = {
   push(name: RouteName, params?: RouteParams): void {
     const state = stackState();
     if (!state || !isScreen(name)) return;
-    const routes = state.routes as StackRoute[];
-    const top = routes.at(-1)!;
-    if (top.params?.staysOnTop) reset(state, [...routes.slice(0, -1), { name, params } as StackRoute, top]);
-    else navigatorRef.dispatch({ ...StackActions.push(name, params), target: state.key });
+    navigatorRef.dispatch({ ...StackActions.push(name, params), target: state.key });
   },
 
   /**

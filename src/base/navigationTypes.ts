@@ -9,13 +9,7 @@ export type ScreenName = RouteName | TabName | 'Tab';
 
 export type Transition = 'forHorizontal' | 'forVertical' | 'null';
 
-export type RouteParams = {
-  transition?: Transition;
-  data?: any;
-  /** What opens meanwhile waits beneath this screen. */
-  staysOnTop?: boolean;
-  [key: string]: unknown;
-};
+export type RouteParams = { transition?: Transition; data?: any; [key: string]: unknown };
 
 export type StackRoute = { key: string; name: string; params?: RouteParams; state?: unknown };
 

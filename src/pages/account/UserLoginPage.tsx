@@ -166,9 +166,7 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
     if (this.closed) return;
     this.goBack();
     onClose?.();
-    if (answer.mobileVarietyPop) {
-      this.props.navigation.push('InterestedPage', { transition: 'forVertical', staysOnTop: true });
-    }
+    if (answer.mobileVarietyPop) this.navigateWithVertical('InterestedPage');
   }
 
   private offerCode(): void {

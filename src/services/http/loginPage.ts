@@ -1,4 +1,5 @@
 import { navigate } from '@/services/links/navigation';
+import { afterTransitions } from '@/base/afterTransitions';
 import { appStack, navigatorRef } from '@/base/navigation';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
@@ -60,10 +61,22 @@ export function endLoginVisit(key: string, opener: LoginWish, isLoggedIn: boolea
 function tell(key: string, isLoggedIn: boolean, opener: LoginWish = {}): void {
   const wishes = [opener, ...(waiting.get(key) ?? [])];
   waiting.delete(key);
-  for (const { callback, failCallback } of wishes) {
-    if (isLoggedIn) callback?.();
-    else failCallback?.('cancel');
+  if (isLoggedIn) afterInterests(() => wishes.forEach(({ callback }) => callback?.()));
+  else wishes.forEach(({ failCallback }) => failCallback?.('cancel'));
+}
+
+/** New users are asked for their interests first; what they logged in for would cover that screen, and lead back to it. */
+function afterInterests(goOn: () => void): void {
+  const isAsked = () => appStack.routes().some(({ name }) => name === 'InterestedPage');
+  if (!isAsked()) {
+    goOn();
+    return;
   }
+  const stop = navigatorRef.addListener('state', () => {
+    if (isAsked()) return;
+    stop();
+    afterTransitions(goOn);
+  });
 }
 
 /** As `openLoginPage`, for code outside a screen. */

@@ -10,7 +10,7 @@ export const detailStyle = (font = globals.font) => `${articleStyle(font)}
   h1 { margin: 0 0 12px; font-size: 18px; line-height: 1.5 }
   h2 { margin: 26px 0 8px; font-size: 16px }
   .line { display: flex; align-items: center; gap: 6px; line-height: 1.6 } .end { justify-content: flex-end; gap: 16px }
-  .follow, h2 > a, .time { margin-left: auto }
+  .follow, h2 > a, .time { flex: none; margin-left: auto }
   .author, .comment { display: flex; gap: 10px } .author { margin-bottom: 14px; padding-bottom: 12px; border-bottom: 1px solid #eceef2 }
   .said, .said b { min-width: 0 } .said { flex: 1 } .said b a { display: block; max-width: 150px; overflow: hidden; color: #379be9;
     font-size: 16px; white-space: nowrap; text-overflow: ellipsis }
