@@ -103,11 +103,13 @@ test('a yard posts an offer with photos, and a buyer finds it, saves it, calls a
   const places = await app.screen('AreaPickerPage');
   for (const name of ['江苏', '无锡', '江阴市']) await button(places, name).click();
   const sent = page.waitForRequest('**/business/saveSell.do');
+  const shownAnew = page.waitForRequest('**/business/queryListSell.do');
   await button(form, '发布').click();
   expect((await sent).postDataJSON()).toMatchObject({ tradeAddress: '江苏,无锡 江阴市', unit: '吨', price: '9500', type: 'sell' });
   await confirm(page, '发布成功');
 
   await app.screen('QuanDetailListPage');
+  await shownAnew;
   await list.getByRole('tab', { name: '不锈钢' }).click();
   await button(list, '搜索').click();
   const search = await app.screen('QuanSearchPage');

@@ -92,5 +92,7 @@ export const ARTICLE_PRAISED = 'articlePraised';
 export const MARKET_VOTED = 'marketVoted';
 /** A video of goods was published. */
 export const VIDEO_PUBLISHED = 'videoPublished';
+/** The user has put a post into a circle. */
+export const POST_PUBLISHED = 'postPublished';
 /** A comment was published; the payload is the `generalID` of its article. */
 export const ARTICLE_COMMENTED = 'articleCommented';

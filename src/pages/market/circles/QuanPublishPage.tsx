@@ -14,6 +14,7 @@ import type { PostType } from '@/services/market/quanPost';
 import { textOf } from '@/services/values/texts';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
+import { events, POST_PUBLISHED } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { TYPE_NAMES } from './circleFilters';
@@ -81,6 +82,7 @@ export default class QuanPublishPage extends BasePage<ScreenProps, State> {
     const body = bodyOf(post, this.type, this.params.vid, photos);
     sendForm(this, 'business/saveSell.do', checksOf(post, this.type), body, {
       doneText: '发布成功',
+      done: () => events.emit(POST_PUBLISHED),
       // Back to where the publishing began: the posts of a circle, or the trade of a channel.
       leave: () => this.props.navigation.goBack(['QuanPublishPage', 'QuanPublishCategoryPage']),
     });

@@ -30,8 +30,8 @@ const UNITS = ['吨', '千克', '件', '卷', '支', '张', '米', '台'];
 export const unitsWith = (unit: string): string[] => (!unit || UNITS.includes(unit) ? [...UNITS] : [...UNITS, unit]);
 
 export const checksOf = (post: NewPost, type: PostType): Check[] => [
-  [!post.title, '标题不能为空'],
-  [!post.content, '描述不能为空'],
+  [!post.title.trim(), '标题不能为空'],
+  [!post.content.trim(), '描述不能为空'],
   [type === 'sell' && !post.price, '单价不能为空'],
   [!post.quantity, '总量不能为空'],
   [!post.unit, '请选择单位'],

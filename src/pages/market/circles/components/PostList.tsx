@@ -4,6 +4,7 @@ import { QueryList, type QueryListProps } from '@/components/list/QueryList';
 import { BizItemView } from '@/components/market/BizItemView';
 import { navigate } from '@/services/links/navigation';
 import { postOf, type PostType, type QuanPostRow } from '@/services/market/quanPost';
+import { POST_PUBLISHED } from '@/base/events';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
 type Props = Omit<QueryListProps<QuanPostRow>, 'renderItem'> &
@@ -15,6 +16,8 @@ type Props = Omit<QueryListProps<QuanPostRow>, 'renderItem'> &
     opensAny?: boolean;
   };
 
+const RELOADING = [POST_PUBLISHED];
+
 /** Posts that open on a tap. */
 export function PostList({ navigation, type, opensAny, isUncut, ...list }: Props) {
   const open = (row: QuanPostRow) => {
@@ -24,6 +27,7 @@ export function PostList({ navigation, type, opensAny, isUncut, ...list }: Props
   return (
     <QueryList<QuanPostRow>
       separatorMarginLeft={0}
+      reloadsOn={RELOADING}
       {...list}
       renderItem={(row) => (
         <BizItemView row={row} isSale={type === 'sell'} isUncut={isUncut} isRead={row.isRead} onPress={open} />
