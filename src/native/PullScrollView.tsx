@@ -28,7 +28,7 @@ export type PullProps = PullScrollViewProps & {
   tintColor: string;
 };
 
-/** A scroll view that can be pulled down to refresh it. */
+/** A scroll view that can be pulled down to refresh it. A tap on a row counts while the keyboard is up, too. */
 export function PullScrollView({ refreshable, header, ...rest }: PullProps) {
   const { refreshing, onRefresh, colors, progressBackgroundColor, tintColor, ...scroll } = rest;
   // Android's scroll view can't be dragged past its start, so it has no room for a header.
@@ -44,7 +44,7 @@ export function PullScrollView({ refreshable, header, ...rest }: PullProps) {
       tintColor={tintColor}
     />
   ) : undefined;
-  return <ScrollView {...scroll} refreshControl={scroll.refreshControl ?? control} />;
+  return <ScrollView keyboardShouldPersistTaps="handled" {...scroll} refreshControl={scroll.refreshControl ?? control} />;
 }
 
 type HeaderProps = PullScrollViewProps & Required<Pick<PullProps, 'refreshing' | 'onRefresh' | 'header'>>;
@@ -71,6 +71,7 @@ function HeaderScrollView({ ref, refreshing, onRefresh, header, children, ...scr
 
   return (
     <ScrollView
+      keyboardShouldPersistTaps="handled"
       {...scroll}
       ref={scroller}
       alwaysBounceVertical

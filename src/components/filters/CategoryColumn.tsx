@@ -31,7 +31,11 @@ export const categoryWidth = () => (globals.font > 0 ? 110 : 85);
 export function CategoryColumn({ categories, selected, width = categoryWidth(), look = 'news', onSelect }: Props) {
   const { ground, text, chosenGround, chosenText, hasMark } = LOOKS[look];
   return (
-    <ScrollView style={[styles.column, { width, backgroundColor: ground }]} showsVerticalScrollIndicator={false}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={[styles.column, { width, backgroundColor: ground }]}
+      showsVerticalScrollIndicator={false}
+    >
       {categories.map(({ id, title }) => {
         const isSelected = id === selected;
         return (

@@ -82,6 +82,7 @@ export function ChoiceList({ entries, rowHeight, separatorHeight = 0, ref, ...lo
       data={entries}
       extraData={look}
       initialNumToRender={13}
+      keyboardShouldPersistTaps="handled"
       keyExtractor={(_, index) => String(index)}
       getItemLayout={(_, index) => ({ length, offset: length * index, index })}
       showsVerticalScrollIndicator={false}

@@ -126,6 +126,7 @@ function Column({ list, chosen, isGround, hasMark, startOffset, onScroll, onChoo
       style={isGround && styles.ground}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={50}
+      keyboardShouldPersistTaps="handled"
       onLayout={() => scroller.current?.scrollTo({ y: startOffset(), animated: false })}
       onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
     >

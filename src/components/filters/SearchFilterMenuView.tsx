@@ -37,7 +37,7 @@ export function SearchFilterMenuView({ itemClick, searchInputBgColor = '#F4F4F4'
     const look = { height: listItemHeight, background: '#F4F4F4' };
     const bottom = !globals.__IS_ANDROID__ && isIphoneX() ? 20 : 0;
     return (
-      <ScrollView style={styles.panel} contentContainerStyle={{ paddingBottom: 10 + bottom }}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.panel} contentContainerStyle={{ paddingBottom: 10 + bottom }}>
         <View style={styles.all}>
           <Chips {...look} fixedSize color="#000" names={[ALL]} onPress={() => choose('', '', '')} />
         </View>

@@ -27,7 +27,7 @@ export function SearchMenuBar({ itemSelectedIndex = 0, itemClick, searchInputBgC
   const content = Math.ceil((listItemHeight + 1 + CHIP_GAP) * rows) + CHIP_GAP;
 
   const grid = (close: () => void) => (
-    <ScrollView style={[styles.panel, { maxHeight: panelMaxHeight(content, props) }]}>
+    <ScrollView keyboardShouldPersistTaps="handled" style={[styles.panel, { maxHeight: panelMaxHeight(content, props) }]}>
       <Chips
         fixedSize
         names={items.map(({ name }) => name)}

@@ -41,6 +41,7 @@ export function TabStrip({ children, selected, follows = true, alignsLeft, style
       ref={strip}
       horizontal
       nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       role="tablist"
       style={style}

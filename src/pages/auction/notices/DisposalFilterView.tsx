@@ -50,7 +50,7 @@ export function DisposalFilterView({ data, onSelect, onClose }: Props) {
       <TabPagerView autoResetCurrentPage={false}>
         {KINDS.map(([kind, label]) => (
           <TabPage key={kind} tabLabel={label}>
-            <ScrollView contentContainerStyle={styles.page}>
+            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
               {groupsOf(kind).map((texts, index) => (
                 <FilterChips
                   key={index}
