@@ -28,7 +28,7 @@ export function TagTxtView({
   fontIcon,
 }: Props) {
   const pill = borderRadius
-    ? { height: borderRadius * 2, borderRadius, paddingHorizontal: borderRadius }
+    ? { height: borderRadius * 2, borderRadius, paddingHorizontal: borderRadius, paddingVertical: 0 }
     : null;
   return (
     <View style={[styles.tag, borderColor ? [styles.bordered, { borderColor }] : null, pill, style]}>

@@ -63,7 +63,7 @@ export function RegionSearch({ search, reply, children, ...bar }: SearchBarProps
 
 const styles = StyleSheet.create({
   regions: { height: 30, flexDirection: 'row', justifyContent: 'space-around' },
-  region: { width: 50, alignItems: 'center', justifyContent: 'center' },
+  region: { width: 50, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   name: { fontSize: 16, fontWeight: '600', color: 'gray' },
   chosen: { fontSize: 17 },
 });

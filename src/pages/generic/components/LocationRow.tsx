@@ -24,7 +24,7 @@ const NOTES = {
 export function LocationRow({ height, state, address, onPress, onLocate }: Props) {
   const side = { width: height, height };
   return (
-    <View style={[styles.row, { height }]}>
+    <View style={[styles.row, { minHeight: height }]}>
       <ZVTouchableOpacity
         testID="location-row"
         accessibilityRole="button"

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   cards: { paddingHorizontal: 10, paddingTop: 8, paddingBottom: 14, gap: 10 },
   card: {
     width: 140,
-    height: 80,
+    minHeight: 80,
     padding: 8,
     borderRadius: 5,
     justifyContent: 'center',
