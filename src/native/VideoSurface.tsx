@@ -66,6 +66,15 @@ export const VideoSurface = forwardRef<VideoSurfaceHandle, VideoSurfaceProps>(
       if (status === 'error') props.onError?.(error);
     });
 
-    return <VideoView player={player} style={style} contentFit={resizeMode} nativeControls={false} />;
+    return (
+      <VideoView
+        player={player}
+        style={style}
+        contentFit={resizeMode}
+        nativeControls={false}
+        // Android's other surface keeps to no corners or edges, and shows through a video that lies over it.
+        surfaceType="textureView"
+      />
+    );
   },
 );
