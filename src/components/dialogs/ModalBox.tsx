@@ -120,7 +120,8 @@ export class ModalBox extends Component<Props, State> {
       return { opacity: this.progress, transform: [{ translateY: this.pulled }] };
     }
     const below = this.progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
-    return { transform: [{ translateY: Animated.add(below, this.pulled) }] };
+    // A phone draws the box before it tells how high it is, and so how far below it starts.
+    return { opacity: height ? 1 : 0, transform: [{ translateY: Animated.add(below, this.pulled) }] };
   }
 
   render() {
