@@ -140,6 +140,7 @@ test('a registered number logs in, and what asked for the login goes on', async 
   await agree(page);
   await typeCode(page, sms);
   await page.keyboard.press('Enter');
+  await button(await app.screen('InterestedPage'), '跳过').click();
   await expect(userState(page)).toHaveText('已登录');
 });
 
