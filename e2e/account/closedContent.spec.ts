@@ -7,6 +7,8 @@ const CLOSED = {
   SpotDetailPage: 'quote/queryProductData.do',
   SpotHistoryTrendPage: 'quote/queryQuoteData.do',
   NewsContentPage2: 'applets/getNews2.do',
+  PriceForcastPage: 'priceModel/navigation.do',
+  SteelScrapBaseDetailPage: 'business/getCorpInfo.do',
 } as const;
 
 for (const [route, action] of Object.entries(CLOSED)) {
@@ -24,3 +26,19 @@ for (const [route, action] of Object.entries(CLOSED)) {
     await expect(reload).toHaveCount(0);
   });
 }
+
+test('what an account monitors and owns leaves the heads of its lists with it', async ({ app, page }) => {
+  await app.open();
+  await app.logIn('author');
+  for (const [route, action, own] of [
+    ['CompanyMonitorPages', 'disposalNew/getSubCompanies.do', '30家'],
+    ['MyZelvoIndexPage', 'business/ZelvoSign.do', '发文章'],
+  ]) {
+    const screen = await app.show(route);
+    await expect(screen.getByText(own)).toBeVisible();
+    await page.route(`**/${action}`, (request) => request.abort());
+    await app.emit('__SYS_NOTIFICATION_USER_UPDATE__', 'logout');
+    await expect(screen.getByText(own)).toHaveCount(0);
+    await app.back();
+  }
+});

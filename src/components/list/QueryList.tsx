@@ -60,7 +60,7 @@ export function QueryList<Row, Reply = any>({
   }, [eventNames]);
 
   const around = useRef<Record<string, unknown>>({});
-  const fetch: FetchPage = (page, deliver, fail) => {
+  const fetch: FetchPage = (page, deliver, fail, options) => {
     const surrounding = page === 1 ? (surroundings?.() ?? {}) : around.current;
     const size = isWhole ? null : { pageSize: globals.__SYS_PAGE_SIZE__ };
     // Not through `pages`: a reply that came too late would take the header away.
@@ -72,7 +72,13 @@ export function QueryList<Row, Reply = any>({
         setAnswer({ asked, reply });
         deliver(pick(reply));
       },
-      { background: true, failed: fail },
+      {
+        background: true,
+        failed: () => {
+          if (options?.isForUser) setAnswer(undefined);
+          fail();
+        },
+      },
     );
   };
 

@@ -25,6 +25,11 @@ export default class CompanyMonitorPages extends BasePage<ScreenProps, State> {
     this.own(events.on(COMPANY_MONITORED, () => this.list.current?.refresh()));
   }
 
+  /** The list brings the counts of the present user. */
+  protected userDidChange(shown: () => void): void {
+    this.setState({ count: 0, subCount: 0 }, shown);
+  }
+
   private readonly take = (reply?: Partial<MonitoredCompanyList> | null): unknown => {
     this.setState({ count: reply?.count ?? 0, subCount: reply?.subCount ?? 0 });
     return reply?.list;

@@ -38,6 +38,7 @@ type State = {
 };
 
 const ANY: Filter = { text: '全部', value: null };
+const NO_SUBSCRIPTIONS: ChoiceColumn = { values: [{ text: '全部' }] };
 const [SUBSCRIPTION, TIME] = [0, 1];
 /** Where the menus are kept that the feed was last shown with. */
 const STORED = 'navResulte';
@@ -48,7 +49,7 @@ export default class BookingPage extends BasePage<ScreenProps, State> {
   private readonly list = createRef<ListHandle<DisposalLotSummary>>();
 
   state: State = {
-    menus: [{ values: [{ text: '全部' }] }, { values: [{ text: '全部时间' }] }],
+    menus: [NO_SUBSCRIPTIONS, { values: [{ text: '全部时间' }] }],
     filters: [ANY, { text: '时间', value: null }],
     keyword: null,
     count: null,
@@ -57,19 +58,24 @@ export default class BookingPage extends BasePage<ScreenProps, State> {
 
   protected screenDidMount(): void {
     this.queryNavigationData();
-    this.own(events.on(__SYS_NOTIFICATION_SUBSCRIBE__, this.queryNavigationData));
+    this.own(events.on(__SYS_NOTIFICATION_SUBSCRIBE__, () => this.queryNavigationData()));
   }
 
   protected componentDidFocus(): void {
     updateReadIdsByKey('news', (ids) => this.setState({ ids }));
   }
 
+  /** What another user has subscribed to is gone, even if nothing else comes. */
   protected userDidChange(shown: () => void): void {
-    this.queryNavigationData();
+    this.setState({ count: null });
+    this.queryNavigationData(() => {
+      this.setState(({ menus }) => ({ menus: [NO_SUBSCRIPTIONS, menus[TIME]] }));
+      this.chooseAny();
+    });
     shown();
   }
 
-  private readonly queryNavigationData = (): void =>
+  private queryNavigationData(failed?: () => void): void {
     this.requests.load(
       'disposalNew/subArticleNav.do',
       {},
@@ -80,13 +86,18 @@ export default class BookingPage extends BasePage<ScreenProps, State> {
         const text = JSON.stringify(reply);
         if ((await storage.getItem(STORED)) === text || this.requests.isClosed) return;
         void storage.setItem(STORED, text);
-        this.dropdown.current?.closeImmediately();
-        // The time stays as it was chosen.
-        this.dropdown.current?.resetAllBut(TIME);
-        this.setState(({ filters }) => ({ filters: [ANY, filters[TIME]] }), this.loadAnew);
+        this.chooseAny();
       },
-      { background: true, keepsContent: true },
+      { background: true, keepsContent: true, failed },
     );
+  }
+
+  /** Shows what fits any subscription; the time stays as it was chosen. */
+  private chooseAny(): void {
+    this.dropdown.current?.closeImmediately();
+    this.dropdown.current?.resetAllBut(TIME);
+    this.setState(({ filters }) => ({ filters: [ANY, filters[TIME]] }), this.loadAnew);
+  }
 
   private readonly loadAnew = (): void => {
     this.list.current?.scrollToTop(false);

@@ -63,7 +63,7 @@ export default class MyZelvoIndexPage extends BasePage<ScreenProps, State> {
     return corpID ? isSameCorp(corpID, this.getUser()?.corpID) : true;
   }
 
-  private readonly queryData: FetchPage = (page, deliver, fail) => {
+  private readonly queryData: FetchPage = (page, deliver, fail, options) => {
     const corpID = this.params.corpID ?? this.getUser()?.corpID;
     const action = this.state.tab === VIDEOS ? 'business/getMyZelvoVideo.do' : 'business/ZelvoSign.do';
     const fields = { page, pageSize: globals.__SYS_PAGE_SIZE__, ...(corpID && { corpID }) };
@@ -74,7 +74,8 @@ export default class MyZelvoIndexPage extends BasePage<ScreenProps, State> {
       });
     this.requests.load<AccountReply>(action, fields, take, {
       background: true,
-      failed: fail,
+      // What only the owner sees of an account goes with him.
+      failed: () => (options?.isForUser ? this.setState({ reply: null }, fail) : fail()),
       accepts: Boolean,
     });
   };

@@ -33,7 +33,7 @@ export default class VideoListPage extends BasePage<ScreenProps, State> {
   private readonly query = { videoID: getParams(this).videoID, pageSize: 1 };
   private readonly pager = createRef<VideoPager<VideoDetail>>();
 
-  /** The videos stay as they are; what the user likes of them is learnt anew. */
+  /** The videos stay as they are; what the user likes of them is learnt anew, and nothing is left of another's likes. */
   protected userDidChange(shown: () => void): void {
     const rows = this.pager.current?.rows ?? [];
     const fields = { ...this.query, page: 1, pageSize: rows.length };
@@ -45,7 +45,12 @@ export default class VideoListPage extends BasePage<ScreenProps, State> {
       this.pager.current?.redraw();
       shown();
     };
-    if (rows.length) this.requests.load('video/getVideoDetail.do', fields, (reply) => take(listOf(reply)), { background: true });
+    const forget = () => {
+      for (const row of rows) row.isPraise = false;
+      this.pager.current?.redraw();
+    };
+    const options = { background: true, failed: forget };
+    if (rows.length) this.requests.load('video/getVideoDetail.do', fields, (reply) => take(listOf(reply)), options);
     else shown();
   }
 

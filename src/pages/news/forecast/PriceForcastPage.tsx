@@ -41,7 +41,6 @@ export default class PriceForcastPage extends BasePage<ScreenProps, State> {
     };
     this.requests.load<ForecastNavigation>('priceModel/navigation.do', null, show, {
       accepts: (reply) => Array.isArray(reply?.navigation),
-      keepsContent: this.state.targets.length > 0,
     });
   }
 

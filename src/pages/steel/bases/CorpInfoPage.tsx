@@ -41,7 +41,7 @@ export abstract class CorpInfoPage extends BasePage<ScreenProps, State> {
       'business/getCorpInfo.do',
       { corpID: this.corpID },
       (corp) => this.setState({ corp }, shown),
-      { accepts: (reply) => Boolean(reply?.corpID), keepsContent: this.state.corp !== null },
+      { accepts: (reply) => Boolean(reply?.corpID) },
     );
   }
 
