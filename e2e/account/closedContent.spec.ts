@@ -1,4 +1,5 @@
 import { expect, test } from '../app';
+import { button } from '../controls';
 import { openedWith } from '../screens';
 
 test.use({ as: 'member' });
@@ -41,4 +42,22 @@ test('what an account monitors and owns leaves the heads of its lists with it', 
     await expect(screen.getByText(own)).toHaveCount(0);
     await app.back();
   }
+});
+
+test.describe('a login', () => {
+  test.use({ as: 'trial' });
+
+  test('opens the prices of a table and the channels that the account has bought', async ({ app }) => {
+    await app.open();
+    const manager = await app.show('NavMorePage', openedWith.NavMorePage);
+    await expect(button(manager, '点击购买')).toBeVisible();
+    const table = await app.show('PriceTablePage', openedWith.PriceTablePage);
+    const closed = table.getByText('****');
+    await expect(closed.first()).toBeVisible();
+    await app.logIn('member');
+    await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
+    await expect(closed).toHaveCount(0);
+    await app.back();
+    await expect(button(manager, '点击续费')).toBeVisible();
+  });
 });

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
+import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
 
@@ -18,17 +17,9 @@ export default class PriceTablePage extends BasePage {
 
   render(): ReactNode {
     return (
-      <View style={styles.page}>
-        <ZVNavigatorBar
-          navigation={this.props.navigation}
-          title={this.params.pName}
-          barBGColor="white"
-          showBarBorderBottomLine
-        />
+      <ScreenFrame screen={this} bar={{ title: this.params.pName, barBGColor: 'white', showBarBorderBottomLine: true }}>
         <NamedPriceTable {...this.params} isCoke={this.isCoke} />
-      </View>
+      </ScreenFrame>
     );
   }
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

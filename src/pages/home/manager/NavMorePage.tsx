@@ -61,22 +61,32 @@ export default class NavMorePage extends BasePage<ScreenProps, State> {
   state: State = { channels: null, unsaved: null, sellsNothing: true };
 
   protected screenDidMount(): void {
-    void isAppleAuditorOrNobody(
-      () => {},
-      () => this.setState({ sellsNothing: false }),
-    );
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.forceUpdate()));
+    this.loadChannels();
+  }
+
+  /** Who has bought channels finds them among the own ones. */
+  protected userDidChange(shown: () => void): void {
+    this.loadChannels(shown);
+  }
+
+  private loadChannels(shown?: () => void): void {
+    const sell = (sellsNothing: boolean) => () => this.setState({ sellsNothing });
+    void isAppleAuditorOrNobody(sell(true), sell(false));
     this.requests.load<ChannelNavigation | null>(
       'index/navigation.do',
       null,
       (reply) =>
-        this.setState({
-          channels: {
-            showData: channelsIn(reply?.showData),
-            moreData: channelsIn(reply?.moreData),
-            roleName: reply?.roleName ?? '',
+        this.setState(
+          {
+            channels: {
+              showData: channelsIn(reply?.showData),
+              moreData: channelsIn(reply?.moreData),
+              roleName: reply?.roleName ?? '',
+            },
           },
-        }),
+          shown,
+        ),
       { accepts: (reply) => Array.isArray(reply?.showData) },
     );
   }
