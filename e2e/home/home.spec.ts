@@ -89,6 +89,11 @@ test.describe('a new user', () => {
     await expect(notice).toBeVisible();
     await app.show('UserLoginPage');
     await passLogin(app);
+    await expect(page.getByTestId('tab-mask')).toBeVisible();
+    await app.emit('toNavigation', 'news/300501');
+    await app.screen('NewsContentPage2');
+    await expect(page.getByTestId('tab-mask')).toHaveCount(0);
+    await page.keyboard.press('Escape');
     await page.getByTestId('pop-ad').getByLabel('关闭').click();
     await expect(notice).toHaveCount(0);
     await expect(page.getByTestId('tab-mask')).toHaveCount(0);

@@ -58,6 +58,17 @@ for (const script of ['index', '__start']) {
   });
 }
 
+test('a page that has come by half shows no tabs yet: an ad may be first', async ({ page }) => {
+  await page.route('/', async (route) => {
+    const response = await route.fetch();
+    const [half] = (await response.text()).split(/<div[^>]*data-testid="tab-VipPage"/);
+    await route.fulfill({ response, body: half });
+  });
+  await page.goto('/');
+  await expect(page.getByTestId('tab-SpotPage')).toBeAttached();
+  await expect(page.getByTestId('tab-SpotPage')).toBeHidden();
+});
+
 test('a stored ad with a link stays until it is skipped', async ({ app, page }) => {
   await storeAd(app, 'https://ads.example/offer');
   await page.reload();

@@ -27,7 +27,10 @@ export function AppRoot() {
     pageReady()
       .then(() => import('./MainView'))
       .then(async ({ MainView, prepareStart }) => {
-        setMain({ View: MainView, start: await prepareStart() });
+        const start = await prepareStart();
+        // Taps that came meanwhile still meet the tab bar that they were meant for.
+        await new Promise((resolve) => setTimeout(resolve));
+        setMain({ View: MainView, start });
       })
       .catch(() => setFailed(true));
   }, [attempt]);

@@ -26,6 +26,16 @@ export class PopAdView extends Component<Props, State> {
   private ad: Ad | null = null;
   private isShow = false;
   private readonly bounceValue = new Animated.Value(0);
+  private removers: (() => void)[] = [];
+
+  componentDidMount(): void {
+    const { navigation } = this.props;
+    // A message or a link can open another screen over the ad, or another tab beside it.
+    this.removers = [
+      navigation.addListener('willBlur', () => this.isShow && this.coverTabs(false)),
+      navigation.addListener('didFocus', () => this.isShow && this.coverTabs(true)),
+    ];
+  }
 
   /** Keeps the ad and calls back once its picture has been measured; not at all when it cannot be. */
   loadImage(
@@ -53,10 +63,13 @@ export class PopAdView extends Component<Props, State> {
     if (this.isShow) return;
     this.isShow = true;
     this.bounceValue.setValue(0);
-    const style = { backgroundColor: 'black', opacity: 0.4 };
-    events.emit(__TAB__MASTLAYER__, { show: true, style });
+    this.coverTabs(true);
     const spring = { toValue: FULL_SCALE, friction: 2, tension: 40, useNativeDriver: nativeDriver };
     Animated.spring(this.bounceValue, spring).start();
+  }
+
+  private coverTabs(show: boolean): void {
+    events.emit(__TAB__MASTLAYER__, { show, style: { backgroundColor: 'black', opacity: 0.4 } });
   }
 
   toAdLink(): void {
@@ -68,7 +81,7 @@ export class PopAdView extends Component<Props, State> {
 
   /** Notes the day, and whether the user followed the ad, for the host's next decision. */
   close(hide = false): void {
-    events.emit(__TAB__MASTLAYER__, { show: false });
+    this.coverTabs(false);
     this.isShow = false;
     this.setState({ isVisible: false }, () => {
       storage.save({ key: 'popAds', data: { time: getCurrentDate(), hide } }).catch(() => {});
@@ -76,7 +89,8 @@ export class PopAdView extends Component<Props, State> {
   }
 
   componentWillUnmount(): void {
-    if (this.isShow) events.emit(__TAB__MASTLAYER__, { show: false });
+    this.removers.forEach((remove) => remove());
+    if (this.isShow) this.coverTabs(false);
   }
 
   render() {
