@@ -1,5 +1,6 @@
 import { expect, test } from '../app';
 import { button, type View } from '../controls';
+import { passLogin } from '../phone';
 import { drawFinger, middleOf } from '../touch';
 
 const companies = (view: View) => view.getByTestId('company').filter({ visible: true });
@@ -90,4 +91,22 @@ test('a finger on the letters finds companies by the sound of their names', asyn
   await app.back();
   await button(list, '清除搜索').click();
   await expect(companies(list).filter({ hasText: /^[上北]/ }).first()).toBeVisible();
+});
+
+test.describe('a visitor', () => {
+  test.use({ as: 'visitor' });
+
+  test('monitors a company that the list no longer shows after the login', async ({ app, page }) => {
+    await app.open();
+    const library = await app.show('AuctionCompanyPages2');
+    const name = (await companies(library).first().innerText()).split('\n')[0];
+    await button(companies(library).first(), '+监控').click();
+    const account = await app.openAccount();
+    await page.route('**/getCompanies.do', (route) =>
+      route.request().postDataJSON().keyWord ? route.fallback() : route.fulfill({ json: { ok: true, returnValue: [] } }),
+    );
+    await passLogin(app, account);
+    const monitored = async () => (await app.post('disposalNew/getSubCompanies.do', { page: 1 })).result?.list;
+    await expect.poll(monitored).toMatchObject([{ name }]);
+  });
 });

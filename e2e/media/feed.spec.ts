@@ -167,6 +167,24 @@ test.describe('a visitor', () => {
     const isPraised = async () => (await app.post('business/getZelvoNews.do', { id: result[0].articleID })).result.isPraise;
     await expect.poll(isPraised).toBe(true);
   });
+
+  test('praises a comment that the list no longer shows after the login', async ({ app, page }) => {
+    await app.open();
+    const { result } = await app.post('business/queryZelvoListArticle.do', { channelID: 600, page: 1, pageSize: 20 });
+    const { generalID } = result.find(({ comments }: { comments?: number }) => comments);
+    const thread = await app.show('CommentListPage', { generalID });
+    await button(thread.getByTestId('comment-row').first(), '点赞').first().click();
+    const account = await app.openAccount('author');
+    await page.route('**/queryComment2.do', (route) =>
+      route.request().postDataJSON().pageSize > 20 ? route.fallback() : route.fulfill({ json: { ok: true, returnValue: [] } }),
+    );
+    await passLogin(app, account);
+    const praised = async () =>
+      (await app.post('business/queryComment2.do', { generalID, page: 1, pageSize: 90 })).result.filter(
+        ({ isPraise }: { isPraise?: boolean }) => isPraise,
+      );
+    await expect.poll(praised).toHaveLength(1);
+  });
 });
 
 test('authors who change their name find it on the cards of their articles', async ({ app, page }) => {

@@ -8,11 +8,13 @@ import { publishComment, type ReplyTarget } from '@/components/comments/publishC
 import { type FetchPage, type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { actionFailed } from '@/services/http/actionFailed';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { toggle } from '@/services/account/toggle';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { getParams } from '@/services/links/navigation';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
+import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 type Params = { generalID?: number | string; isNew?: boolean };
@@ -70,14 +72,27 @@ export default class CommentListPage extends BasePage<ScreenProps, State> {
     }
   }
 
-  private readonly toPraises = (commentID: ReplyTarget['commentID']): void =>
+  private readonly toPraises = (commentID: ReplyTarget['commentID']): void => {
+    // Others may have written meanwhile.
+    const pageSize = (this.list.current?.getRows().length ?? 0) + globals.__SYS_PAGE_SIZE__;
     toggle(this, {
       isOn: () => isPraised(this.list.current?.getRows(), commentID),
+      ask: (answer) =>
+        this.requests.loadList<CommentRecord>(
+          this.actions.list,
+          { generalID: this.params.generalID, page: 1, pageSize },
+          (comments) => {
+            const isOn = isPraised(comments, commentID);
+            if (isOn !== undefined) answer(isOn);
+          },
+          { keepsContent: true, failed: tellConnectionLost },
+        ),
       action: this.actions.praise,
       fields: { commentID },
       done: () => this.showAnew(),
       failed: actionFailed,
     });
+  };
 
   private showAnew(): void {
     Keyboard.dismiss();

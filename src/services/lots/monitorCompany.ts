@@ -1,5 +1,7 @@
 import { toggle } from '@/services/account/toggle';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { COMPANY_MONITORED, events } from '@/base/events';
+import { globals } from '@/base/globals';
 
 /** The payload of `COMPANY_MONITORED`. */
 export type MonitoredCompany = { company: string; isMonitored: boolean };
@@ -7,7 +9,7 @@ export type MonitoredCompany = { company: string; isMonitored: boolean };
 type Monitoring = {
   /** Its name, by which the server knows it here. */
   company: string;
-  /** Whether the user monitors it, as the screen shows it. */
+  /** Whether the user monitors it, as the screen shows it; nothing where a list has begun anew without it. */
   isOn(): boolean | undefined;
   /** Asked before it is turned off. */
   question?: string;
@@ -21,6 +23,16 @@ export function monitorCompany(
 ): void {
   toggle(screen, {
     isOn,
+    ask: (answer) =>
+      screen.requests.loadList<{ name?: string; isSubscribe?: boolean | null }>(
+        'disposalNew/getCompanies.do',
+        { keyWord: company, region: '', page: 1, pageSize: globals.__SYS_PAGE_SIZE__ },
+        (companies) => {
+          const found = companies.find(({ name }) => name === company);
+          if (found) answer(found.isSubscribe === true);
+        },
+        { keepsContent: true, failed: tellConnectionLost },
+      ),
     action: 'disposalNew/setSubByCompany.do',
     fields: { company },
     question,
