@@ -9,6 +9,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { labelledOf, listOf } from '@/services/http/paging';
+import { changeInWords } from '@/services/values/changeTexts';
 import { timeColor } from '@/services/values/timeColors';
 import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -123,7 +124,7 @@ export default class DataModelPage extends BasePage<ScreenProps, State> {
         )}
       </View>
       <View style={styles.line}>
-        <Text style={styles.text}>{`${row.lastPrice ?? ''}${row.lastUAD ?? ''}`}</Text>
+        <Text style={styles.text}>{`${row.lastPrice ?? ''}${changeInWords(row.lastUAD)}`}</Text>
         <Text style={[styles.time, timeColor(row.updateTime)]}>{row.updateTime}</Text>
       </View>
     </ZVTouchableOpacity>
