@@ -96,6 +96,16 @@ describe('a tab', () => {
     expect(push.mock.lastCall[0]).toBe(route);
   });
 
+  test.each([
+    ['涨20', '3230涨20', 'red'],
+    [-20, '3230跌20', 'green'],
+    [null, '3230', '#454545'],
+  ])('writes the change %p behind its price, which alone is neither risen nor fallen', (uad, text, color) => {
+    render(tab());
+    answer([{ ...price('上海'), uad }]);
+    expect(screen.getByText(text)).toHaveStyle({ color });
+  });
+
   test('holds figures above its news', () => {
     globals.userInfo = { corpID: 1, name: '周晓燕', tel: '13700000000' };
     render(tab({ type: '库存' }));

@@ -18,6 +18,7 @@ import type { QuoteMarketRow } from '@/services/quotes/markets';
 import { openHistory } from '@/services/quotes/openHistory';
 import type { PriceRow, QuoteRow } from '@/services/quotes/quote';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
+import { changeInWords } from '@/services/values/changeTexts';
 
 import { openMemberHistory } from '../research/openMemberHistory';
 import { ResearchNewsRow } from '../research/ResearchNewsRow';
@@ -56,9 +57,18 @@ const priceTable = (layout: Omit<PriceTableLayout, 'colorRule'> & Partial<PriceT
     pagination: false,
     separatorMarginLeft: 0,
     head: <ListTableHead layout={table} />,
-    renderRow: (row, { pid }) => <ListTableRow layout={table} row={row} onPress={() => openMemberHistory(row, pid)} />,
+    renderRow: (row, { pid }) => (
+      <ListTableRow
+        layout={table}
+        row={{ ...row, uad: changeInWords(row.uad) }}
+        onPress={() => openMemberHistory(row, pid)}
+      />
+    ),
   };
 };
+
+/** The colour of the change that stands behind a price; a price alone has none. */
+const changeColor = (text: unknown) => priceColor(String(text).replace(/^[\d.,-]+/, ''));
 
 const grades = priceTable({
   headers: ['品名', '规格', '钢厂', '材质', '报价', '时间'],
@@ -70,7 +80,7 @@ const projects = priceTable({
   headers: ['城市', '料型', '规格', '参考价'],
   itemKeys: ['originPlace', 'name', 'specification', 'priceStr+uad'],
   flexArr: [1, 2, 2, 100],
-  colorRule: { 3: priceColor },
+  colorRule: { 3: changeColor },
 });
 
 const turnover = priceTable({
