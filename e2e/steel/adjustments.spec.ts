@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '../app';
+import { passLogin } from '../phone';
 
 const LIST = 'index/priceByDuvavav.do';
 const SUMMARY = 'index/priceSummaryByDuvavav2.do';
@@ -44,6 +45,19 @@ test.describe('as a member', () => {
     await app.screen('SteelPriceSummaryDetailPage', { type: '明日调价', area: null });
     await expect(page.getByTestId('province-adjustments').first()).toContainText(/[+-]\d0/);
   });
+});
+
+test('a visitor is told of a mill that the list no longer shows after the login', async ({ app, page }) => {
+  await app.open();
+  await app.show('OtherSteelAdjustPricePage', ITEM);
+  await cards(page).first().getByText('+添加').click();
+  const account = await app.openAccount();
+  await page.route(`**/${LIST}`, (route) =>
+    route.request().postDataJSON().pageSize > 20 ? route.fallback() : route.fulfill({ json: { ok: true, returnValue: { news: [] } } }),
+  );
+  const saved = page.waitForResponse('**/saveCorpMobilePushAndConfig.do');
+  await passLogin(app, account);
+  expect(await (await saved).json()).toMatchObject({ ok: true });
 });
 
 test('a province whose adjustments fail to come clears the list and can be tried again', async ({ app, page }) => {

@@ -3,7 +3,8 @@ import { Component, createRef, type ReactElement, type ReactNode } from 'react';
 import { type FetchPage, type ListHandle, ListView, type ListViewProps } from '@/components/list/ListView';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
-import type { RefreshOptions } from '@/services/http/paging';
+import { tellConnectionLost } from '@/services/http/connectionLost';
+import { listOf, type RefreshOptions } from '@/services/http/paging';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { afterTransitions } from '@/base/afterTransitions';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -95,6 +96,14 @@ export class NewsList<Row> extends Component<Props<Row>, State> {
 
   refresh(options?: RefreshOptions): void {
     this.list.current?.refresh(options);
+  }
+
+  /** Loads so many rows beside the list, to find one that it has lost by beginning anew after a login. */
+  askAside(pageSize: number, done: (rows: Row[]) => void): void {
+    const { screen, kind } = this.props;
+    const fields = { ...kind.fields, ...this.searched, page: 1, pageSize };
+    const take = (reply: unknown) => done(listOf<Row>(kind.pick ? kind.pick(reply) : reply));
+    screen.requests.load(kind.action, fields, take, { keepsContent: true, failed: tellConnectionLost });
   }
 
   get rows(): Row[] {

@@ -69,11 +69,19 @@ export class NoticeList<Row extends Notice> extends Component<Props<Row>, State>
     const list = this.list.current;
     const userWatch = this.context as ContextType<typeof UserWatchContext>;
     if (!pid || !list || !userWatch) return;
+    // Others may have come meanwhile.
+    const reach = list.rows.length + globals.__SYS_PAGE_SIZE__;
+    const pushOf = (rows: readonly Row[]) => {
+      const notice = rows.find(({ pId }) => pId === pid);
+      return notice && Boolean(notice.push);
+    };
     toggle({ userWatch, requests: this.props.screen.requests }, {
-      isOn: () => {
-        const notice = list.rows.find(({ pId }) => pId === pid);
-        return notice && Boolean(notice.push);
-      },
+      isOn: () => pushOf(list.rows),
+      ask: (answer) =>
+        list.askAside(reach, (rows) => {
+          const isOn = pushOf(rows);
+          if (isOn !== undefined) answer(isOn);
+        }),
       action: 'quote/saveCorpMobilePushAndConfig.do',
       fields: { pid },
       done: (_isOn, text) => {
