@@ -68,7 +68,7 @@ export default class AuctionDetailPage extends BasePage<ScreenProps, State> {
     const usual = this.isPublished ? PUBLISHED[this.type] : 'disposal/detail.do';
     const action = this.params.isFromResource ? 'business/detail.do' : usual;
     const show = (item: DisposalInfoDetail) => this.show(item, shown);
-    this.requests.load<DisposalInfoDetail>(action, this.request, show, { accepts: (item) => Boolean(item?.title) });
+    this.requests.load<DisposalInfoDetail>(action, this.request, show, { accepts: (item) => Boolean(item?.title || item?.content) });
   }
 
   private show(item: DisposalInfoDetail, shown?: () => void): void {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
-import { listOf } from '@/services/http/paging';
+import { categoriesIn } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
@@ -11,10 +11,7 @@ import type { ScreenProps } from '@/base/navigationTypes';
 import { SearchResultListView } from './components/SearchResultListView';
 
 type Category = { category: string };
-type Reply = { navigation?: Category[] } | null;
 type State = { tabs: readonly Category[] };
-
-const tabsOf = (reply: Reply) => listOf<Category>(reply?.navigation).filter(({ category }) => category);
 
 const BY_SEARCH = { fromSearch: true } as const;
 
@@ -27,9 +24,12 @@ export default class SearchResultePage extends BasePage<ScreenProps, State> {
 
   protected screenDidMount(): void {
     afterTransitions(() =>
-      this.requests.load<Reply>('disposalNew/getDisAndSalesNav.do', null, (reply) => this.setState({ tabs: tabsOf(reply) }), {
-        accepts: (reply) => tabsOf(reply).length > 0,
-      }),
+      this.requests.load<{ navigation?: unknown } | null>(
+        'disposalNew/getDisAndSalesNav.do',
+        null,
+        (reply) => this.setState({ tabs: categoriesIn(reply?.navigation) }),
+        { accepts: (reply) => categoriesIn(reply?.navigation).length > 0 },
+      ),
     );
   }
 

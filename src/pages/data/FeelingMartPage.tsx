@@ -55,7 +55,7 @@ export default class FeelingMartPage extends BasePage<ScreenProps, State> {
         isQuiet: true,
         failed: () => AlertUtils.alertWithMsg('操作失败'),
       });
-    AlertUtils.alertWithMsg(`是否需要投 ${itemTitle} 一票?`, '是的', vote, '取消');
+    AlertUtils.alertWithMsg(`是否需要投 ${itemTitle ?? ''} 一票?`, '是的', vote, '取消');
   }
 
   render(): ReactNode {

@@ -30,10 +30,11 @@ export default class SelectDataPage extends BasePage<ScreenProps, State> {
   state: State = { categories: [] };
 
   protected screenDidMount(): void {
-    this.requests.load(ROLLING_NEWS_CATEGORIES, null, (reply) => {
+    const show = (reply: unknown) => {
       const categories = categoriesOf(reply);
-      this.setState({ categories, selected: categories[0]?.text });
-    });
+      this.setState({ categories, selected: categories[0].text });
+    };
+    this.requests.load(ROLLING_NEWS_CATEGORIES, null, show, { accepts: (reply) => categoriesOf(reply).length > 0 });
   }
 
   private choose(value: string): void {

@@ -14,6 +14,9 @@ import type { ScreenProps } from '@/base/navigationTypes';
 /** Prices with the columns that they are shown in; rows hold the fields that these name. */
 export type SpotGrid = { head?: TableColumn[] | null; data?: PriceRow[] | null };
 
+const columnsOf = (reply: SpotGrid | null) =>
+  listOf<TableColumn>(reply?.head).filter(({ value }) => typeof value === 'string');
+
 type State = { head: TableColumn[] };
 
 /** Spot prices in columns that the server chooses. */
@@ -25,10 +28,10 @@ export default class YsGridDataPage extends BasePage<ScreenProps, State> {
       'index/xianHuo.do',
       { page, pageSize },
       (reply) => {
-        this.setState({ head: listOf<TableColumn>(reply?.head).filter(({ value }) => typeof value === 'string') });
+        this.setState({ head: columnsOf(reply) });
         deliver(reply?.data);
       },
-      { background: true, failed: fail },
+      { background: true, failed: fail, accepts: (reply) => !reply?.data?.length || columnsOf(reply).length > 0 },
     );
 
   render(): ReactNode {

@@ -1,9 +1,10 @@
-import { groupsOf, labelledOf, listOf, numberedOf } from './paging';
+import { categoriesIn, groupsOf, labelledOf, listOf, numberedOf } from './paging';
 
 test.each<[string, (value: unknown) => unknown, unknown[], unknown[]]>([
   ['listOf', listOf, [null, { id: 1 }, undefined, 0], [{ id: 1 }, 0]],
   ['labelledOf', labelledOf, [null, { text: '废钢' }, { text: null }, { text: '' }, { text: {} }, {}], [{ text: '废钢' }]],
   ['groupsOf', groupsOf, [{ text: '废钢', values: null }, { values: [] }], [{ text: '废钢', values: [] }]],
+  ['categoriesIn', categoriesIn, [{ category: '废钢', id: 1 }, { category: null }, { category: {} }, null], [{ category: '废钢', id: 1 }]],
   [
     'numberedOf',
     numberedOf,

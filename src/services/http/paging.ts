@@ -44,6 +44,10 @@ export const numberedOf = <Row extends { id: number }>(value: unknown): Row[] =>
 export const labelledOf = <Row extends { text: string }>(value: unknown): Row[] =>
   listOf<Row>(value).filter(({ text }) => text && typeof text !== 'object');
 
+/** As `labelledOf`, for tabs that the server names by their category. */
+export const categoriesIn = (value: unknown): { category: string }[] =>
+  listOf<{ category: string }>(value).filter(({ category }) => category && typeof category === 'string');
+
 /** As `labelledOf`, for a menu in two levels. */
 export const groupsOf = <Row extends { text: string; values?: unknown }>(value: unknown) =>
   labelledOf<Row>(value).map((group) => ({ ...group, values: labelledOf<Row>(group.values) }));

@@ -89,7 +89,7 @@ export abstract class ListingPage<Detail extends ListingDetail> extends BasePage
     const [action, more] = this.kind.request;
     const show = (listing: Detail) => this.show(listing, shown);
     this.requests.load<Detail>(action, { id: this.params.id, ...more }, show, {
-      accepts: (listing) => Boolean(listing?.title),
+      accepts: (listing) => Boolean(listing?.title || listing?.content),
     });
   }
 

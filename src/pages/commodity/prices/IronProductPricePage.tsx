@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
-import { listOf } from '@/services/http/paging';
+import { categoriesIn } from '@/services/http/paging';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
@@ -11,8 +11,6 @@ import type { ScreenProps } from '@/base/navigationTypes';
 import { CastIronPriceView } from './CastIronPriceView';
 
 type Category = { category: string };
-
-const categoriesOf = (reply: unknown) => listOf<Category>(reply).filter(({ category }) => category);
 
 type State = { categories: Category[] };
 
@@ -31,8 +29,8 @@ export default class IronProductPricePage extends BasePage<ScreenProps, State> {
     this.requests.load<Category[]>(
       'index/castIronSummaryNavigation.do',
       null,
-      (reply) => this.setState({ categories: categoriesOf(reply) }),
-      { accepts: (reply) => categoriesOf(reply).length > 0 },
+      (reply) => this.setState({ categories: categoriesIn(reply) }),
+      { accepts: (reply) => categoriesIn(reply).length > 0 },
     );
   }
 

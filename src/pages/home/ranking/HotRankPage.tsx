@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { NewsList } from '@/components/newsList/NewsList';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
+import { categoriesIn } from '@/services/http/paging';
 import { whiteBar } from '@/services/Utils';
 import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -18,9 +19,9 @@ export default class HotRankPage extends BasePage<ScreenProps, State> {
   state: State = { categories: [] };
 
   protected screenDidMount(): void {
-    this.requests.loadList<HotListCategory>('index/hotListNav.do', {}, (rows) =>
-      this.setState({ categories: rows.filter(({ category }) => category && typeof category === 'string') }),
-    );
+    this.requests.load('index/hotListNav.do', {}, (reply) => this.setState({ categories: categoriesIn(reply) }), {
+      accepts: (reply) => categoriesIn(reply).length > 0,
+    });
   }
 
   render(): ReactNode {

@@ -71,7 +71,7 @@ export abstract class SearchResults<
       'quote/navigation.do',
       null,
       (channels) => {
-        this.setState({ channels } as State & More);
+        this.setState({ channels: { ...channels, show: listOf(channels.show) } } as State & More);
         // After a login the list has begun anew by itself.
         if (renewed) renewed();
         else if (isShown) this.list.current?.refresh();

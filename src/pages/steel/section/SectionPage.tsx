@@ -5,7 +5,7 @@ import { PaginationViews } from '@/components/list/PaginationViews';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
-import { listOf } from '@/services/http/paging';
+import { categoriesIn } from '@/services/http/paging';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { ModulesUtils } from '@/services/channels/ModulesUtils';
 import { getParams } from '@/services/links/navigation';
@@ -56,7 +56,7 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
       (reply) =>
         this.setState({
           reply,
-          tabs: listOf<{ category: string }>(reply.navigation).filter(({ category }) => category),
+          tabs: categoriesIn(reply.navigation),
           headerFailed: false,
           ...(this.look.search === 'top' && { keyword: undefined }),
         }),
