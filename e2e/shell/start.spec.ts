@@ -58,6 +58,17 @@ for (const script of ['index', '__start']) {
   });
 }
 
+test('a screen that a newer build has taken from an open page comes with another try', async ({ app, page }) => {
+  await app.open();
+  await page.route('**/VipPage-*.js', (route) => route.fulfill({ status: 404 }));
+  await page.getByRole('tab', { name: '报告' }).click();
+  const again = page.getByText('加载失败,点击重新加载');
+  await expect(again).toBeVisible();
+  const newPage = page.waitForEvent('load');
+  await again.click();
+  await newPage;
+});
+
 test('a page that has come by half shows no tabs yet: an ad may be first', async ({ page }) => {
   await page.route('/', async (route) => {
     const response = await route.fetch();

@@ -9,13 +9,27 @@ const SHARED = 'shared';
 /** By then the first screen stands, with what the server has sent for it. */
 const AFTER_MS = 1000;
 
+const failedBefore = new Set<string>();
+
+/** A newer build takes the scripts of open pages away. Who tries again gets its page, if there is a connection. */
+async function renewPage(address: string): Promise<void> {
+  const isAgain = failedBefore.has(address);
+  failedBefore.add(address);
+  if (isAgain && (await fetch(location.href)).ok) location.reload();
+}
+
 /** What other screens than the first one share is a script of its own, which comes with the first of them or soon after the start. */
 export function loadSharedInTime(): void {
   const shared = document.querySelector<HTMLMetaElement>('meta[name="shared-script"]')?.content;
   if (!shared) return;
   const load = page.__loadBundleAsync;
   page.__loadBundleAsync = async (address) => {
-    await Promise.all([load(shared), address !== SHARED && load(address)]);
+    try {
+      await Promise.all([load(shared), address !== SHARED && load(address)]);
+    } catch (error) {
+      renewPage(address).catch(() => {});
+      throw error;
+    }
   };
   addEventListener('load', () => setTimeout(() => load(shared).catch(() => {}), AFTER_MS));
 }
