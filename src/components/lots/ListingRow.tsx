@@ -75,7 +75,6 @@ function PictureCard(part: PartProps) {
       <CachedImage
         source={{ uri: row.defaultPicUrl }}
         fallbackSource={noPicture}
-        resizeMode="stretch"
         style={styles.picture}
       />
       <View style={styles.facts}>

@@ -45,7 +45,7 @@ export function OldDisposalRowView({ row, ids, deadlineLabel = '报名截止时�
     <ZVTouchableOpacity testID="older-notice" style={[styles.row, hasPicture && styles.withPicture]} onPress={open}>
       {hasPicture ? (
         <>
-          <CachedImage source={{ uri: row.defaultPicUrl }} fallbackSource={noPicture} resizeMode="stretch" style={styles.picture} />
+          <CachedImage source={{ uri: row.defaultPicUrl }} fallbackSource={noPicture} style={styles.picture} />
           <View style={styles.facts}>
             {title}
             {city}

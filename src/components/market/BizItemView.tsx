@@ -34,7 +34,6 @@ export function BizItemView({ row, isSale, hasPicture = isSale, isUncut, isRead,
         <CachedImage
           source={{ uri: addressOf(firstPhoto) }}
           fallbackSource={noPicture}
-          resizeMode="stretch"
           style={styles.picture}
         />
       )}

@@ -45,7 +45,6 @@ export function SteelScrapBaseItemView({ base, index, ...actions }: Props) {
         <CachedImage
           source={{ uri: firstAvatar }}
           fallbackSource={noPicture}
-          resizeMode="stretch"
           style={styles.picture}
         />
         <View style={styles.texts}>
