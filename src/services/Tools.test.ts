@@ -46,6 +46,7 @@ test('phone numbers are hidden in part', () => {
   expect(Tools.onlyMath('约2吨3')).toBe('2');
   expect(Tools.onlyMath('面议')).toBe('面议');
   expect(Tools.returnOnlyNumber('1-2 3')).toBe('123');
+  expect(Tools.returnOnlyNumber('１２0９')).toBe('1209');
 });
 
 test('fields that a reply leaves empty are empty texts', () => {

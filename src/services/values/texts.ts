@@ -34,8 +34,13 @@ export function onlyMath(text: string): string {
   return /\d+/.exec(text)?.[0] ?? text;
 }
 
+const FULL_WIDTH = 0xfee0;
+
+/** Also reads the wide digits that Chinese keyboards can type. */
 export function returnOnlyNumber(text: TextLike): string {
-  return textOf(text).replace(/\D/g, '');
+  return textOf(text)
+    .replace(/[０-９]/g, (digit) => String.fromCharCode(digit.charCodeAt(0) - FULL_WIDTH))
+    .replace(/\D/g, '');
 }
 
 /** Reads "latitude,longitude". */
