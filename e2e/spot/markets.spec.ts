@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '../app';
+import { passLogin } from '../phone';
 import { requestsOf } from '../requests';
 
 const PRICES = 'quote/queryProductData.do';
@@ -147,4 +148,20 @@ test('the quotes of building projects are found by area, in a menu and on a map'
   await menu.getByText('全部地区').click();
   await market('上海').click();
   await app.screen('OldSpotDetailPage');
+});
+
+test.describe('a visitor', () => {
+  test.use({ as: 'visitor' });
+
+  test('logs in for a closed price, sees it, and comes back to its channel', async ({ app, page }) => {
+    await app.open();
+    const markets = await app.showTab('SpotPage');
+    await markets.getByRole('tab', { name: '铁合金' }).click();
+    await markets.getByText('内蒙古硅锰价格').click();
+    await passLogin(app);
+    await expect((await app.screen('SpotDetailPage')).getByText(/^呼和浩特/)).toBeVisible();
+    await page.keyboard.press('Escape');
+    await app.screen('SpotPage');
+    await expect(markets.getByText('内蒙古硅锰价格')).toBeInViewport();
+  });
 });

@@ -24,9 +24,10 @@ export default class LonghuPricePage extends BasePage {
   private readonly item: CategoryItem = getParams(this);
   private readonly list = createRef<ListHandle<RankedMaterial>>();
 
-  private readonly open = ({ name: modelName, role }: RankedMaterial): void => {
+  private readonly open = ({ name: modelName }: RankedMaterial): void => {
     const { pid } = this.item;
-    whenAllowed({ needsLogin: true, right: role, offer: { channel: pid ?? SCRAP_STEEL } }, () =>
+    const right = () => this.list.current?.getRows().find(({ name }) => name === modelName)?.role;
+    whenAllowed({ needsLogin: true, right, screen: this, offer: { channel: pid ?? SCRAP_STEEL } }, () =>
       this.navigateWithHorizontal('RelationPricePage', { modelName, pid }),
     );
   };

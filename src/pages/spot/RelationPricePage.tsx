@@ -61,7 +61,7 @@ export default class RelationPricePage extends BasePage<ScreenProps, State> {
   );
 
   private readonly open = ({ factoryID: id, factoryName: name, id: showId, name: showName }: MillOffer): void =>
-    whenAllowed({ needsLogin: true, right: this.role, offer: { channel: this.params.pid ?? SCRAP_STEEL } }, () =>
+    whenAllowed({ needsLogin: true, right: () => this.role, screen: this, offer: { channel: this.params.pid ?? SCRAP_STEEL } }, () =>
       this.navigateWithHorizontal('SteelFactoryDetailPageNews', {
         id,
         name,

@@ -48,7 +48,7 @@ type State = {
 export default class SpotPage extends BasePage<ScreenProps, State> {
   private params: Params = getParams(this);
   private readonly channelsChanged = new ReloadFlag('spotDidUpdateNavigationData');
-  /** The channel that was chosen in the channel manager, whose place changes with the order. */
+  /** The channel that is shown; its place changes with the order. */
   private chosen?: number | string;
 
   state: State = {
@@ -160,6 +160,7 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
               channel={channel}
               indexArea={indexArea}
               navigation={navigation}
+              onEnter={(id) => (this.chosen = id)}
             />
           )}
         </ChannelPager>

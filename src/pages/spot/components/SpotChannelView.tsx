@@ -2,11 +2,13 @@ import { createRef, type ReactNode } from 'react';
 
 import { TabModuleBase } from '@/components/tabs/TabModuleBase';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { listOf } from '@/services/http/paging';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { marketParams, type QuoteChannel, type QuoteMarketRow } from '@/services/quotes/markets';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { SelfOpening } from '@/services/state/SelfOpening';
 import { __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/events';
+import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { areaFilter, type MarketFilter } from '../channels';
@@ -16,6 +18,7 @@ type Props = ScreenProps & {
   channel: QuoteChannel;
   /** An area of the scrap-steel map; only that channel takes it. */
   indexArea?: string;
+  onEnter(id: QuoteChannel['id']): void;
 };
 
 /** One channel of the quotes tab. */
@@ -37,6 +40,11 @@ export class SpotChannelView extends TabModuleBase<Props> {
     this.markets.current?.reload();
   }
 
+  onEnter(): void {
+    super.onEnter();
+    this.props.onEnter(this.props.channel.id);
+  }
+
   onLeave(): void {
     super.onLeave();
     this.markets.current?.closeMenu();
@@ -45,6 +53,21 @@ export class SpotChannelView extends TabModuleBase<Props> {
   private readonly reloadFor = (area?: string | null): void => {
     this._onRefresh();
     if (area && this.isScrapSteel) this.markets.current?.showArea(area);
+  };
+
+  /** A visitor's login replaces this view, so that the market is asked for anew. */
+  private readonly openTapped = (row: QuoteMarketRow, filter?: MarketFilter): void => {
+    const { channel, navigation } = this.props;
+    // Without the right, the login itself has offered it.
+    const goOn = (reply: unknown) => {
+      const present = listOf<QuoteMarketRow>(reply).find(({ id }) => id === row.id);
+      if (present?.hasRight && navigation.isFocused()) this.open(present, filter);
+    };
+    if (row.hasRight || globals.userInfo) this.open(row, filter);
+    else
+      whenAllowed({ needsLogin: true }, () =>
+        HttpUtils.post('quote/queryQuote.do', { id: channel.id, ...(filter && { filter }) }, goOn),
+      );
   };
 
   private readonly open = (row: QuoteMarketRow, filter?: MarketFilter): void => {
@@ -76,7 +99,7 @@ export class SpotChannelView extends TabModuleBase<Props> {
         columns={channel.quoteList ?? []}
         filter={this.filter}
         look="tab"
-        onOpen={this.open}
+        onOpen={this.openTapped}
         onArrive={this.openFirst}
       />
     );
