@@ -4,7 +4,7 @@ import { pickPhotos } from '../media';
 
 test.use({ home: 'usual', as: 'author' });
 
-test('an author writes an article, which readers find in the feed at once', async ({ app, page }) => {
+test('an author writes an article, which readers find in the feed at once and no more when it is deleted', async ({ app, page }) => {
   await app.open();
   const mine = await app.showTab('MyPage');
   await button(mine, '管理泽沃号').click();
@@ -36,4 +36,15 @@ test('an author writes an article, which readers find in the feed at once', asyn
   await card.click();
   const article = await app.screen('NewsContentPage');
   await expect(frame(article).getByText('到货少了三成')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await app.screen('HomePage');
+
+  await app.showTab('MyPage');
+  await button(mine, '管理泽沃号').click();
+  await button(await app.screen('MyZelvoIndexPage'), '删除').first().click();
+  await confirm(page, '确定需要删除吗?');
+  await confirm(page, '操作成功');
+  await page.keyboard.press('Escape');
+  await app.showTab('HomePage');
+  await expect(card).toHaveCount(0);
 });

@@ -90,6 +90,8 @@ export const AUTHOR_CHANGED = 'authorChanged';
 export const ARTICLE_PRAISED = 'articlePraised';
 /** The user voted on how mills run or where prices go. */
 export const MARKET_VOTED = 'marketVoted';
+/** The user has published a self-media article, or deleted one. */
+export const OWN_ARTICLES_CHANGED = 'ownArticlesChanged';
 /** A video of goods was published. */
 export const VIDEO_PUBLISHED = 'videoPublished';
 /** The user has put a post into a circle. */

@@ -13,6 +13,7 @@ import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { UNREACHABLE } from '@/services/http/dataServer';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
+import { events, OWN_ARTICLES_CHANGED } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -151,11 +152,13 @@ export default class PublishNewsPage extends BasePage<ScreenProps, State> {
   };
 
   private send(article: ArticleSubmission): void {
-    const done = () =>
+    const done = () => {
+      events.emit(OWN_ARTICLES_CHANGED);
       AlertUtils.alertWithMsg('发布成功!', '确定', () => {
         this.params.callback?.();
         this.goBack();
       });
+    };
     const failed = (error: string) => {
       if (error !== UNREACHABLE) AlertUtils.alertWithMsg('操作失败');
     };

@@ -11,7 +11,14 @@ import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { MINI_PROGRAM } from '@/services/links/miniProgramLink';
 import { navigate } from '@/services/links/navigation';
 import { toWxMiniProgram } from '@/services/sharing/handOffs';
-import { ARTICLE_COMMENTED, ARTICLE_PRAISED, AUTHOR_CHANGED, AUTHOR_FOLLOWED, events } from '@/base/events';
+import {
+  ARTICLE_COMMENTED,
+  ARTICLE_PRAISED,
+  AUTHOR_CHANGED,
+  AUTHOR_FOLLOWED,
+  events,
+  OWN_ARTICLES_CHANGED,
+} from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
@@ -22,6 +29,7 @@ import { type FeedRow, praised, type ZelvoFeedItem } from './feedItem';
 
 const ARTICLES = 'business/queryZelvoListArticle.do';
 const ARTICLE = 'business/getZelvoNews.do';
+const RELOADING = [OWN_ARTICLES_CHANGED];
 
 type Reactions = Pick<ZelvoFeedItem, 'isFollow' | 'isPraise'>;
 
@@ -129,6 +137,7 @@ export function ArticleFeed({ channelID, tipCount, onMessages, ...screen }: Prop
       ref={list}
       action={ARTICLES}
       query={{ channelID }}
+      reloadsOn={RELOADING}
       style={styles.list}
       renderItem={renderRow}
       separatorView={() => <View style={styles.band} />}
