@@ -11,6 +11,7 @@ import { FittedText } from '@/components/text/FittedText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getProvinceArr } from '@/services/CommonUtils';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
@@ -44,8 +45,13 @@ export default class PriceSummaryDetailPage extends BasePage<ScreenProps, State>
   private readonly menuItemSelected = (column: number, [left]: Pair): void =>
     this.setState({ city: this.menuData[column].values[left].text });
 
-  private readonly toHistory = (row: SummaryPrice): void =>
-    openHistory(historyOf(row, ['diffName']), {}, { needsLogin: true, right: row.role, offer: { channel: row.pid } });
+  private readonly toHistory = (row: SummaryPrice): void => {
+    // After a login the price and the right to it have come anew.
+    const present = () => this.list.current?.getRows().find(({ pid }) => pid === row.pid) ?? row;
+    whenAllowed({ needsLogin: true, right: () => present().role, screen: this, offer: { channel: row.pid } }, () =>
+      openHistory(historyOf(present(), ['diffName'])),
+    );
+  };
 
   private createBar() {
     return {
