@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '../app';
+import { passLogin } from '../phone';
 import { requestsOf } from '../requests';
 
 const TABLE = 'index/priceBygangpi.do';
@@ -56,9 +57,8 @@ test('the latest prices of a series are found by province', async ({ app, page }
   const prices = page.getByTestId('summary-price');
   await expect(prices.first()).toContainText('张家港');
   await prices.nth(1).click();
-  await app.screen('UserLoginPage');
-  await app.logIn('member');
-  await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
+  await passLogin(app);
+  await expect((await app.screen('SpotHistoryTrendPage')).getByText('2230').first()).toBeVisible();
   await app.back();
   await expect(prices.nth(1)).toContainText('2230');
 

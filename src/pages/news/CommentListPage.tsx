@@ -81,10 +81,7 @@ export default class CommentListPage extends BasePage<ScreenProps, State> {
         this.requests.loadList<CommentRecord>(
           this.actions.list,
           { generalID: this.params.generalID, page: 1, pageSize },
-          (comments) => {
-            const isOn = isPraised(comments, commentID);
-            if (isOn !== undefined) answer(isOn);
-          },
+          (comments) => answer(isPraised(comments, commentID)),
           { keepsContent: true, failed: tellConnectionLost },
         ),
       action: this.actions.praise,

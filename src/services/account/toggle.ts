@@ -13,8 +13,11 @@ type Toggle = {
    * With a value in place of a function, users who had to log in tap again.
    */
   isOn: (() => boolean | undefined) | boolean;
-  /** Asks the server whether it is on, where the screen no longer shows it: a list begins anew after a login. */
-  ask?(answer: (isOn: boolean) => void): void;
+  /**
+   * Asks the server whether it is on, where the screen no longer shows it: a list begins anew after a login.
+   * Nothing is turned where the server doesn't know it either.
+   */
+  ask?(answer: (isOn?: boolean) => void): void;
   /** The action that turns it over, and its fields. Some subjects have one action for each direction. */
   action: string | ((isOn: boolean) => string);
   fields: object;

@@ -6,6 +6,14 @@ import { globals } from '@/base/globals';
 /** The payload of `COMPANY_MONITORED`. */
 export type MonitoredCompany = { company: string; isMonitored: boolean };
 
+type Company = { name?: string | null; isSubscribe?: boolean | null };
+
+/** Whether the user monitors a company, as a list tells it; nothing where the list doesn't hold it. */
+export function isMonitoredIn(companies: readonly Company[], company: string): boolean | undefined {
+  const found = companies.find(({ name }) => name === company);
+  return found && found.isSubscribe === true;
+}
+
 type Monitoring = {
   /** Its name, by which the server knows it here. */
   company: string;
@@ -24,13 +32,10 @@ export function monitorCompany(
   toggle(screen, {
     isOn,
     ask: (answer) =>
-      screen.requests.loadList<{ name?: string; isSubscribe?: boolean | null }>(
+      screen.requests.loadList<Company>(
         'disposalNew/getCompanies.do',
         { keyWord: company, region: '', page: 1, pageSize: globals.__SYS_PAGE_SIZE__ },
-        (companies) => {
-          const found = companies.find(({ name }) => name === company);
-          if (found) answer(found.isSubscribe === true);
-        },
+        (companies) => answer(isMonitoredIn(companies, company)),
         { keepsContent: true, failed: tellConnectionLost },
       ),
     action: 'disposalNew/setSubByCompany.do',

@@ -3,7 +3,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 import type { ListHandle } from '@/components/list/ListView';
 import { QueryList, type QueryListProps } from '@/components/list/QueryList';
 import { HttpUtils } from '@/services/http/HttpUtils';
-import { type MonitoredCompany, monitorCompany } from '@/services/lots/monitorCompany';
+import { isMonitoredIn, type MonitoredCompany, monitorCompany } from '@/services/lots/monitorCompany';
 import { COMPANY_MONITORED, events, MONITOR_LISTENER } from '@/base/events';
 
 import { type CompanySummary, detailParams } from './company';
@@ -27,10 +27,7 @@ export function CompanyCards({ ref, screen, canMonitor, endQuestion, onMonitored
   const monitor = (company: string) =>
     monitorCompany(screen, {
       company,
-      isOn: () => {
-        const row = handle.current?.getRows().find(({ name }) => name === company);
-        return row && row.isSubscribe === true;
-      },
+      isOn: () => isMonitoredIn(handle.current?.getRows() ?? [], company),
       question: endQuestion,
       done: onMonitored,
     });

@@ -77,11 +77,7 @@ export class NoticeList<Row extends Notice> extends Component<Props<Row>, State>
     };
     toggle({ userWatch, requests: this.props.screen.requests }, {
       isOn: () => pushOf(list.rows),
-      ask: (answer) =>
-        list.askAside(reach, (rows) => {
-          const isOn = pushOf(rows);
-          if (isOn !== undefined) answer(isOn);
-        }),
+      ask: (answer) => list.askAside(reach, (rows) => answer(pushOf(rows))),
       action: 'quote/saveCorpMobilePushAndConfig.do',
       fields: { pid },
       done: (_isOn, text) => {
