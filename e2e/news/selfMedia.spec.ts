@@ -5,7 +5,7 @@ import { button, frame, link, type View } from '../controls';
 import { passLogin } from '../phone';
 
 const STORY = 340_003;
-const POLICY = { id: 350_001, categoryID: 31, channelID: 3 };
+const POLICY = { id: 390_001, categoryID: 31, channelID: 3 };
 
 const part = (view: View, name: string) => frame(view).locator(`[data-part=${name}]`);
 

@@ -3,8 +3,10 @@ import { companies } from './companies';
 import { futuresOf } from './home/marketFigures';
 import { millPrices } from './millPrices';
 import { mills } from './mills';
+import { policies } from './policies';
 import { historyOf, quoteOf } from './prices';
 import { priceTables } from './priceTables';
+import { findReading } from './readings';
 
 const ids = (rows: readonly { id: number }[]) => rows.map(({ id }) => id);
 
@@ -14,6 +16,10 @@ test('every id stands once', () => {
   for (const all of [ids(channels), ids(varieties), series, [...ids(mills), ...ids(companies)]]) {
     expect(new Set(all).size).toBe(all.length);
   }
+});
+
+test('the id of a policy leads to no other article', () => {
+  expect(policies.map(({ articleID }) => findReading(articleID)?.title)).toEqual(policies.map(({ title }) => title));
 });
 
 test('finds products by what a list asks for', () => {

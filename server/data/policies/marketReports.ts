@@ -6,7 +6,7 @@ import { quoteOf } from '../prices';
 import type { Policy } from './rules';
 
 const CHANNEL = 4;
-const FIRST_ID = 352_001;
+const FIRST_ID = 391_001;
 const FRIDAY = 5;
 const DAYS = 90;
 

@@ -16,7 +16,7 @@ export type Policy = {
 /** What authorities publish, by category. */
 export const ruleCategories = () => KINDS.map(({ categoryID, categoryName }) => ({ categoryID, categoryName }));
 
-const FIRST_ID = 350_001;
+const FIRST_ID = 390_001;
 const CHANNEL = 3;
 
 type Kind = { categoryID: number; categoryName: string; title: string; summary: string; points: string[] };
