@@ -3,7 +3,7 @@ import type { CardGroup, IndustryReport, SoldReport } from '../../src/pages/data
 import type { Actions } from '../action';
 import { findChannel } from '../data/commodities';
 import { groupsOfChannel } from '../data/dataGroups';
-import { quoteOf, quoteTime } from '../data/prices';
+import { changeInPercent, quoteOf, quoteTime } from '../data/prices';
 import type { QuotedPrice } from '../data/quotedPrices';
 import { reportSeries } from '../data/reports';
 import { newsOfSection } from '../data/sectionNews';
@@ -16,7 +16,7 @@ const WEEK = 7;
 
 function quoteCard({ item, name }: QuotedPrice): QuoteItem {
   const quote = quoteOf(item);
-  const uadRange = quote.price ? ((quote.change / Math.abs(quote.price)) * 100).toFixed(2) : 0;
+  const uadRange = changeInPercent(quote);
   return { pid: item.id, name, avg: quote.priceStr, uad: quote.change, uadRange, dataTime: quoteTime(quote, item.id) };
 }
 

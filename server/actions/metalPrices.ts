@@ -7,7 +7,7 @@ import type { Actions } from '../action';
 import { findChannel, type Product, products } from '../data/commodities';
 import { companiesIn } from '../data/companies';
 import { markets } from '../data/markets';
-import { quoteOf, quoteTime } from '../data/prices';
+import { changeInPercent, quoteOf, quoteTime } from '../data/prices';
 import { found } from '../search';
 import { maySee } from './quotes';
 
@@ -38,7 +38,7 @@ const mover = (product: Product) => {
     name: `${product.city}${product.grade}`,
     avg: quote.priceStr,
     uad: quote.change,
-    uadRange: ((quote.change / quote.price) * 100).toFixed(2),
+    uadRange: changeInPercent(quote),
     dataTime: quoteTime(quote, product.id),
   };
 };

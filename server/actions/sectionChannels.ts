@@ -14,7 +14,7 @@ import { channelIcons } from '../data/home/channelIcons';
 import { feed } from '../data/home/feed';
 import { futuresOf, millSentiment } from '../data/home/marketFigures';
 import { rollingCategories, rollingNews } from '../data/home/rollingNews';
-import { quoteOf, quoteTime } from '../data/prices';
+import { changeInPercent, quoteOf, quoteTime } from '../data/prices';
 import { cokeChanges, priceTables } from '../data/priceTables';
 import { newsOfSection, tradingSection } from '../data/sectionNews';
 import { isRemoved } from '../marks';
@@ -55,14 +55,14 @@ const gradesOf = ({ id }: Variety) => [
 ].reverse();
 
 function quoteCard(product: Product) {
-  const { price, priceStr, change } = quoteOf(product);
+  const quote = quoteOf(product);
   return {
     pid: product.id,
     name: product.grade,
-    avg: priceStr,
-    uad: change,
-    uadRange: ((change / price) * 100).toFixed(2),
-    dataTime: quoteTime(quoteOf(product), product.id),
+    avg: quote.priceStr,
+    uad: quote.change,
+    uadRange: changeInPercent(quote),
+    dataTime: quoteTime(quote, product.id),
   };
 }
 

@@ -1,5 +1,5 @@
 import { tradingDays } from './calendar';
-import { historyOf, quoteOf } from './prices';
+import { changeInPercent, historyOf, quoteOf } from './prices';
 
 const scrap = { id: 5, price: 2210, market: 1 };
 
@@ -22,4 +22,13 @@ test('gives a part of the history, the quote of any day, ranges and values below
   expect(quoteOf({ ...scrap, width: 40 }).priceStr).toBe('2190-2230');
   const profits = historyOf({ id: 7, price: -20, swing: 90, step: 1 }).map(({ price }) => price);
   expect([Math.min(...profits) < 0, Math.max(...profits) > 0]).toEqual([true, true]);
+});
+
+test.each([
+  [125, 25, '25.00'],
+  [80, -20, '-20.00'],
+  [-50, 50, '50.00'],
+  [10, 10, '0.00'],
+])('a price of %d after a change of %d has changed by %s per cent of what it was', (price, change, percent) => {
+  expect(changeInPercent({ price, change })).toBe(percent);
 });

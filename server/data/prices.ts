@@ -62,6 +62,12 @@ function priceAt({ id, movesAs = id, price, step = 10, swing = Math.abs(price) /
   return clean(price + Math.round((swing * level) / step) * step);
 }
 
+/** The change in per cent of the price before it, such as "-1.16". */
+export function changeInPercent({ price, change }: Pick<Quote, 'price' | 'change'>): string {
+  const before = Math.abs(clean(price - change));
+  return (before ? (change / before) * 100 : 0).toFixed(2);
+}
+
 /** "涨20", "跌10" or "平". */
 export function changeText(change: number): string {
   if (!change) return '平';
