@@ -13,10 +13,10 @@ const KEPT = 50;
 const sent = new Map<string, SmsCode>();
 
 /** "Sends" a code to a phone: it stands in the server's output and at /__dev/sms. */
-export function sendSmsCode(sms: string): string {
+export function sendSmsCode(sms: string, resendMs = RESEND_MS): string {
   if (!/^1\d{10}$/.test(sms)) throw new Failure('请输入正确的手机号码');
   const last = sent.get(sms);
-  if (last && present() - last.sentAt < RESEND_MS) throw new Failure('发送过于频繁，请稍后再试');
+  if (last && present() - last.sentAt < resendMs) throw new Failure('发送过于频繁，请稍后再试');
   const code = String(randomInt(100_000, 1_000_000));
   sent.delete(sms);
   sent.set(sms, { sms, code, sentAt: present(), tries: 0 });

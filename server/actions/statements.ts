@@ -5,6 +5,9 @@ import { pageOf } from '../paging';
 import { sendSmsCode, takeSmsCode } from '../smsCodes';
 import type { Session } from '../session';
 
+/** The screen offers another code after six seconds. */
+const RESEND_MS = 5_000;
+
 /** The phone number that each account has proved to own, whose statements it may read. */
 const boundPhones = new Map<number, string>();
 
@@ -23,7 +26,7 @@ export const statementActions: Actions = {
   }),
 
   'corp/sendValidateCode.do': loggedIn(({ sms }) => {
-    sendSmsCode(String(sms));
+    sendSmsCode(String(sms), RESEND_MS);
     return true;
   }),
 
