@@ -45,6 +45,14 @@ test.describe('from the home tab', () => {
   });
 });
 
+test('the overview of data leads on to all its figures', async ({ app }) => {
+  await app.open();
+  const overview = await app.show('ReferralsDataPage');
+  await overview.getByText('更多', { exact: true }).click();
+  const all = await app.screen('ReferralsListPage');
+  await expect(all.getByTestId('data-card').first()).toBeVisible();
+});
+
 test('an area on the map of arrivals opens its history', async ({ app }) => {
   await app.open();
   const screen = await app.show('SteelScrapMapPage');

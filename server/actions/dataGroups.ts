@@ -13,6 +13,14 @@ const TABS = [21, 11, 486, 98, 7, 36];
 const CARDS = 8;
 const CLOSED = '***';
 
+/** The overview has this one group: its "更多" asks for the rest without naming a group. */
+const OVERVIEW: SeriesGroup = {
+  id: 0,
+  channelId: 21,
+  name: '废钢数据',
+  series: groupsOfChannel(21).flatMap(({ series }) => series.slice(0, CARDS)),
+};
+
 function cardsOf({ channelId, series }: SeriesGroup, session: Session): DataSeries[] {
   const role = hasRight(accountOf(session), 'channel', channelId);
   return series.map(({ item, name, unit }) => {
@@ -46,6 +54,7 @@ export const dataGroupActions: Actions = {
 
   /** The full list of one group, or the beginnings of several. */
   'index/dataList.do': ({ mvnIds, all }, session): DataGroup[] | DataSeries[] => {
+    if (mvnIds === undefined) return cardsOf(OVERVIEW, session);
     const groups = groupsNamed(mvnIds);
     if (all) return groups.flatMap((group) => cardsOf(group, session));
     const isOne = groups.length === 1;
@@ -54,6 +63,6 @@ export const dataGroupActions: Actions = {
 
   'index/shuju.do': (_body, session): DataOverview => ({
     title: '数据订阅与咨询，请致电 400-000-0000',
-    shuju: groupsOfChannel(21).map((group) => ({ title: group.name, listData: cardsOf(group, session).slice(0, 6) })),
+    shuju: [{ title: OVERVIEW.name, listData: cardsOf(OVERVIEW, session).filter((_, index) => index % 4 === 0) }],
   }),
 };
