@@ -27,7 +27,7 @@ type ServerOptions = {
 
 const PUBLIC_FOLDER = resolve(__dirname, 'data/files');
 /** Stands for the first frame of every video that has no picture beside it. */
-const VIDEO_SNAPSHOT = '/pictures/lot/3.jpg';
+const VIDEO_SNAPSHOT = '/pictures/film/1.jpg';
 
 /** The data server also answers as the test servers that developers can choose in the app. */
 const ACTION = /^\/(?:test\d\/)?data2\/(.*)$/;

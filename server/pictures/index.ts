@@ -2,7 +2,7 @@ import sharp from 'sharp';
 
 import { chance } from '../chance';
 import { type MachineLook, machineNumber } from './machines';
-import { bars, code, cover, document, receipt } from './papers';
+import { bars, code, cover, document, film, receipt } from './papers';
 import { banner, board, corner, poster, strip, tile, tileNumber } from './promotions';
 import { SCENES, skyline } from './scenes';
 import { type Scrap, scrapNumber } from './scrap';
@@ -24,7 +24,7 @@ export type PictureKind =
   | keyof typeof PRINTED;
 
 /** What is drawn as a whole, most with words on it. */
-const PRINTED = { banner, strip, board, poster, tile, corner, document, receipt, cover, code, bars };
+const PRINTED = { banner, strip, board, poster, tile, corner, document, receipt, cover, code, bars, film };
 
 const SIZES: Record<PictureKind, [width: number, height: number]> = {
   news: [600, 400],
@@ -48,6 +48,7 @@ const SIZES: Record<PictureKind, [width: number, height: number]> = {
   cover: [420, 580],
   code: [400, 400],
   bars: [240, 80],
+  film: [600, 450],
 };
 
 /** The address of a sample picture; the server puts its own origin in when it answers. */
