@@ -12,8 +12,8 @@ const category = (title: string, filter: NoticeFilterOption, push = false): Cate
 
 /** What companies have saved before the server's start. */
 const usual = () => [
-  category('江苏浙江废旧物资', { category: '江苏,浙江', type: '废旧物资,设备转让,报废车辆,库存积压' }),
-  category('全国拍卖招标', { type: '拍卖公告,竞价公告,招标公告,询价公告' }),
+  category('江苏浙江废旧物资', { category: '江苏,浙江', type: '物资处理' }),
+  category('全国拍卖招标', { type: '拍卖招标' }),
   category('钢铁冶金', { channel: '钢铁冶金' }),
 ];
 
