@@ -3,6 +3,7 @@ import { Failure } from './action';
 import { findChannel } from './data/commodities';
 import { goodsOf, type GoodsSource, publishGoods, userAsSeller } from './data/goodsSources';
 import { kilometres, type Place, placeIn } from './data/places';
+import { amountIn } from './fields';
 import { uploadsIn } from './uploads';
 
 type Fields = Record<string, unknown>;
@@ -34,7 +35,7 @@ function filesIn(addresses: unknown, earlier: readonly GoodsSource[]): string[] 
 /** Puts goods up for sale, from the fields of the app's form. */
 export function publishFrom(body: Fields, account: Account): GoodsSource {
   const content = String(body.content ?? '').trim();
-  const quantity = Number(body.quantity);
+  const quantity = amountIn(body.quantity, '数量');
   const address = String(body.tradeAddress ?? '');
   const earlier = goodsOf(account.id);
   const photos = filesIn(body.photo, earlier);
@@ -42,7 +43,7 @@ export function publishFrom(body: Fields, account: Account): GoodsSource {
   if (!content || content.length > LONGEST) throw new Failure('货源描述不能为空，且不能超过150字');
   if (photos.length < LEAST_PHOTOS) throw new Failure('图片不能少于三张');
   if (!channel) throw new Failure('请选择分类');
-  if (!Number.isSafeInteger(quantity) || quantity <= 0) throw new Failure('数量不能为0');
+  if (!quantity) throw new Failure('数量不能为0');
   if (!UNITS.includes(String(body.unit))) throw new Failure('请选择单位');
   if (address.split('-').length !== 3) throw new Failure('请选择所在地');
   return publishGoods({

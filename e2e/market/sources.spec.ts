@@ -140,7 +140,8 @@ test('the posts on the disposal board stand by kind and by the outcome of their 
   await app.open();
   const own = await app.show('QuanMyRelease');
   const posts = own.getByTestId('own-post');
-  await expect(posts.first()).toBeVisible();
+  await own.getByRole('tab', { name: '待审核' }).click();
+  await expect(posts.first()).toContainText('转让');
   await own.getByRole('tab', { name: '未通过' }).click();
   await own.getByRole('tab', { name: '我的求购' }).click();
   await expect(posts.first()).toContainText('求购');

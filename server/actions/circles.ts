@@ -8,6 +8,7 @@ import { circleOfCategory, circles, isWithin } from '../data/circles';
 import { type CirclePost, circlePosts, findCirclePost, ownerOf, publishPost } from '../data/circles/posts';
 import { channelIcons } from '../data/home/channelIcons';
 import { placeText } from '../data/places';
+import { amountIn, neededIn, titleIn } from '../fields';
 import { escapeHtml } from '../pages/layout';
 import { pageOf } from '../paging';
 import { favourites, visits } from '../savedItems';
@@ -85,12 +86,6 @@ const keep = (isWanted: boolean): Action =>
     return true;
   });
 
-const lineIn = (value: unknown, problem: string): string => {
-  const line = typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
-  if (!line) throw new Failure(problem);
-  return line;
-};
-
 /** What a shop tells of a user who has posted something. */
 const ownerFrom = ({ id, company, name, sms }: Account, place: string, products: string) => ({
   id,
@@ -141,16 +136,15 @@ export const circleActions: Actions = {
   'business/addSell.do': ({ vid }) => (circleOfCategory(vid) ? '吨' : '件'),
 
   'business/saveSell.do': loggedIn((body, session) => {
-    const title = lineIn(body.title, '标题不能为空');
-    const content = lineIn(body.content, '描述不能为空');
-    const quantity = lineIn(body.quantity, '总量不能为空');
-    const unit = lineIn(body.unit, '请选择单位');
-    const tradeAddress = lineIn(body.tradeAddress, '请选择交货地');
+    const title = titleIn(body.title);
+    const content = neededIn(body.content, '描述不能为空');
+    const quantity = String(amountIn(body.quantity, '总量'));
+    const unit = neededIn(body.unit, '请选择单位');
+    const tradeAddress = neededIn(body.tradeAddress, '请选择交货地');
     const type = typeIn(body.type);
     const circle = circleOfCategory(body.vid);
     if (!circle) throw new Failure('请选择类别');
-    const price = type === 'sell' ? Number(lineIn(body.price, '单价不能为空')) : null;
-    if (Number.isNaN(price)) throw new Failure('单价只能是数字');
+    const price = type === 'sell' ? amountIn(body.price, '单价') : null;
     const [province, city = '', district = ''] = tradeAddress.split(/[, ]/);
     publishPost({
       type,

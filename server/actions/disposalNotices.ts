@@ -7,6 +7,7 @@ import { industries } from '../data/lots';
 import { factories } from '../data/lots/factories';
 import { provinces } from '../data/places';
 import { categoriesOf, deleteCategory, makeDefault, noticesFor, saveCategory } from '../disposalCategories';
+import { titleIn } from '../fields';
 import { pageOf } from '../paging';
 import type { Session } from '../session';
 
@@ -59,8 +60,7 @@ export const disposalNoticeActions: Actions = {
   },
 
   'business/saveCorpDisposa.do': loggedIn(({ title, channel, category, type, search }, session) => {
-    if (!title) throw new Failure('请填写名称');
-    return saveCategory(accountOf(session)!, String(title), { channel, category, type, search });
+    return saveCategory(accountOf(session)!, titleIn(title, '请填写名称'), { channel, category, type, search });
   }),
 
   'business/defaultRuleCorpDisposa.do': loggedIn(({ id }, session) => {

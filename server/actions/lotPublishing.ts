@@ -4,11 +4,13 @@ import type { OwnDisposalPost } from '../../src/pages/market/sources/QuanMyRelea
 import type { LotLabel } from '../../src/services/lots/lotSummary';
 import { type Account, accountOf } from '../accounts';
 import { type Actions, Failure, loggedIn } from '../action';
+import { published } from '../data/calendar';
 import { findChannel } from '../data/commodities';
 import { industries, infoTypes, type Lot, lots, noticeTypes, publishLot } from '../data/lots';
 import type { Factory } from '../data/lots/factories';
 import { type Ware, waresOf } from '../data/lots/wares';
 import { placeIn } from '../data/places';
+import { amountIn, neededIn, textIn, titleIn } from '../fields';
 import { escapeHtml } from '../pages/layout';
 import { SERVICE_CODE } from '../pictures/invitations';
 import { uploadsIn } from '../uploads';
@@ -59,8 +61,6 @@ function ownerIn({ region, industryType }: Fields, account: Account): Factory {
 const paragraphs = (text: string) =>
   text.split('\n').map((line) => `<p>${escapeHtml(line)}</p>`).join('');
 
-const textIn = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
-
 const wareFrom = ({ title }: Fields): Ware => ({
   name: textIn(title),
   infoType: '',
@@ -72,9 +72,8 @@ const wareFrom = ({ title }: Fields): Ware => ({
 
 /** What all kinds of lots share, from the fields of a form. */
 function publish(label: LotLabel, owner: Factory, body: Fields, facts: Partial<Lot>, notes = ''): string {
-  const [title, content] = [textIn(body.title), textIn(body.content)];
-  if (!title) throw new Failure('标题不能为空');
-  if (!content) throw new Failure('请填写资源描述');
+  const title = titleIn(body.title);
+  const content = neededIn(body.content, '请填写资源描述');
   publishLot({
     label,
     title,
@@ -108,28 +107,37 @@ const varietyTree: VarietyCategory[] = ['设备', '物资'].map((text) => ({
   values: varieties.filter(({ category }) => category === text).map((variety) => ({ id: variety.id, text: variety.text })),
 }));
 
-/** The forms of the older board give the place as one text, and no industry but by the variety. */
+/** The forms of the older board give the place as one text, and no industry but by the variety, if any. */
 function publishOffer(body: Fields, account: Account): string {
-  const { type, vid, unit, tradeAddress, price, quantity } = body;
+  const { type, vid, unit, tradeAddress, price } = body;
   const place = textIn(tradeAddress).split(/[ ,]/);
   if (place.length < 2) throw new Failure('请选择所在地');
-  if (!/^\d+$/.test(String(quantity))) throw new Failure('总量不能为空');
-  const asked = Number(price) || 0;
-  const ware: Ware = { ...wareFrom(body), quantity: Number(quantity), unit: textIn(unit), price: asked };
-  const industry = varieties.find(({ id }) => String(id) === String(vid))?.industry ?? '';
+  const quantity = amountIn(body.quantity, '总量');
+  const asked = price ? amountIn(price, '价格') : 0;
+  const variety = varieties.find(({ id }) => String(id) === String(vid));
+  const ware: Ware = { ...wareFrom(body), ...(variety && { name: variety.text }), quantity, unit: textIn(unit), price: asked };
+  const industry = variety?.industry ?? '';
   const offer = { ware, price: asked ? `${asked}元/${ware.unit}` : '面议' };
   return publish(type === 'buy' ? 'buy' : 'sell', ownerFrom(account, place, industry), body, offer, `\n数量：${quantity}${ware.unit}`);
 }
 
 const APPROVED = 1;
 
-/** What is published is approved at once; those who have been here for long have posts of every outcome. */
+/** Posts that are not on the board, by their status: those that await their review, and those that failed it. */
+const UNLISTED: Record<number, Record<'sell' | 'buy', string>> = {
+  2: { sell: '闲置龙门剪一台转让，可现场试机', buy: '求购二手抓钢机两台' },
+  3: { sell: '废旧电机一批，价格电议', buy: '求购各类废料，有货请联系' },
+};
+
+/** What is published is approved at once; those who have been here for long have posts of the other outcomes, too. */
 function ownPosts(account: Account, type: unknown, status: unknown): OwnDisposalPost[] {
-  const isIt = ({ label }: Lot) => label === (type === 'buy' ? 'buy' : 'sell');
-  const posts = lots.filter(isIt);
-  const own = status === APPROVED ? posts.filter(({ owner }) => owner.id === account.id) : [];
-  const earlier = account.company ? posts.slice(-12).filter(({ id }) => Math.floor(id / 4) % 3 === Number(status) - 1) : [];
-  return [...own, ...earlier].map(({ title, updateTime, owner }) => ({
+  const side = type === 'buy' ? 'buy' : 'sell';
+  if (status !== APPROVED) {
+    const title = account.company && UNLISTED[Number(status)]?.[side];
+    return title ? [{ title, updatetime: published(Number(status), '09:40').updateTime, tradeaddress: '江苏 无锡 江阴市' }] : [];
+  }
+  const own = lots.filter(({ label, owner }) => label === side && owner.id === account.id);
+  return own.map(({ title, updateTime, owner }) => ({
     title,
     updatetime: updateTime,
     tradeaddress: `${owner.province} ${owner.city} ${owner.district}`,
@@ -142,12 +150,12 @@ export const lotPublishingActions: Actions = {
   'disposalNew/getNoticeType.do': () => choicesOf(noticeTypes),
 
   'disposalNew/pubSalesNote.do': loggedIn((body, session) => {
-    const { salesType, price, quantity, condition, brand, storage } = body;
-    if (!/^\d{1,8}$/.test(String(quantity))) throw new Failure('请填写数量');
+    const { salesType, price, condition, brand, storage } = body;
+    const quantity = amountIn(body.quantity, '数量');
     const facts = Object.entries({ 数量: `${quantity}吨/台`, 成色: condition, '品牌/型号': brand, 存放方式: storage });
     const notes = facts.filter(([, value]) => value).map(([name, value]) => `\n${name}：${value}`);
-    const asked = /^\d{1,8}$/.test(String(price ?? '')) ? Number(price) : 0;
-    const ware: Ware = { ...wareFrom(body), quantity: Number(quantity), unit: '吨/台', price: asked };
+    const asked = price ? amountIn(price, '价格') : 0;
+    const ware: Ware = { ...wareFrom(body), quantity, unit: '吨/台', price: asked };
     const offer = { ware, price: asked ? `${asked}元` : '面议' };
     return publish(salesType === 'buy' ? 'buy' : 'sell', ownerIn(body, accountOf(session)!), body, offer, notes.join(''));
   }),

@@ -94,6 +94,7 @@ const wareMenu: OlderFilterColumn = {
 };
 
 function wareNumbers({ owner, ware }: Lot): string[] {
+  if (!owner.industry) return [];
   const industry = (industries.indexOf(owner.industry) + 1) * 100;
   return [industry, industry + 1 + waresOf(owner.industry).findIndex(({ name }) => name === ware.name)].map(String);
 }

@@ -4,6 +4,7 @@ import { type Account, accountOf } from '../accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { industries } from '../data/lots';
 import { categoriesOf, deleteCategory, saveCategory } from '../disposalCategories';
+import { textIn } from '../fields';
 import { pageOf } from '../paging';
 import { regions } from './olderBoard';
 
@@ -12,8 +13,6 @@ function categoryBy(id: unknown, account: Account) {
   if (!found) throw new Failure('该订阅已删除');
   return found;
 }
-
-const textIn = (value: unknown) => (typeof value === 'string' ? value : '');
 
 export const olderSubscriptionActions: Actions = {
   'disposal/addDisposaltype.do': (): ChoiceColumn[] => [

@@ -12,6 +12,8 @@ import {
   selfMediaArticles,
 } from '../data/selfMedia';
 import { deleteVideo, ownVideos } from '../data/selfMedia/videos';
+import { withdrawVideo } from '../data/videos/supply';
+import { titleIn } from '../fields';
 import { followedBy } from '../followers';
 import { followedAuthors } from '../marks';
 import { pageOf } from '../paging';
@@ -100,11 +102,10 @@ export const selfMediaAccountActions: Actions = {
     if (!author) throw new Failure('您尚未开通泽沃号');
     const channel = findArticleChannel(channelID);
     if (!channel) throw new Failure('请选择一个类别');
-    if (!String(title ?? '').trim()) throw new Failure('请输入一个标题');
     const article = publishArticle({
       author,
       channelID: channel.channelID,
-      title: String(title),
+      title: titleIn(title, '请输入一个标题'),
       body: String(content ?? ''),
       picture: uploadIn(defaultPicUrl) ?? '',
     });
@@ -121,6 +122,7 @@ export const selfMediaAccountActions: Actions = {
 
   'business/delZelvoSignVideo.do': loggedIn(({ zelvoVideoID }, session) => {
     if (!deleteVideo(zelvoVideoID, session.accountId!)) throw new Failure('该视频不存在或已被删除');
+    withdrawVideo(zelvoVideoID);
     return true;
   }),
 };

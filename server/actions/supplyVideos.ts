@@ -2,12 +2,11 @@ import { accountOf } from '../accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
 import { addVideo } from '../data/selfMedia/videos';
 import { findSupplyVideo, publishVideo, supplyVideos } from '../data/videos/supply';
+import { neededIn, titleIn } from '../fields';
 import { pageOf } from '../paging';
 import { mayCallSellers } from '../rights';
 import { found } from '../search';
 import { uploadsIn } from '../uploads';
-
-const LONGEST_TITLE = 100;
 
 const search = (keyword: unknown) =>
   found(supplyVideos(), ({ feedType, address }) => [String(feedType), String(address)], keyword);
@@ -26,16 +25,15 @@ export const supplyVideoActions: Actions = {
   'index/callTheSeller.do': loggedIn((_body, session) => mayCallSellers(accountOf(session))),
 
   'index/saveSupplyAndDemand.do': loggedIn(({ address, feedTypeVideo, feedType }, session) => {
-    const [title, place] = [feedType, address].map((text) => String(text ?? '').trim());
     const path = String(feedTypeVideo ?? '').replace(/^(?!https?:|\/)/, '/');
     const [film] = uploadsIn(path);
     if (!film) throw new Failure('视频不存在，请重新上传');
-    if (!title || !place) throw new Failure('请填写标题和所在城市');
-    if (title.length > LONGEST_TITLE) throw new Failure(`标题不能超过${LONGEST_TITLE}字`);
+    const title = titleIn(feedType);
+    const place = neededIn(address, '请选择所在城市');
     const cover = `${film}?x-oss-process=video/snapshot,t_0,f_jpg`;
     const publisher = accountOf(session)!;
-    publishVideo(publisher, film, cover, title, place);
-    addVideo(publisher.id, title, cover);
+    const id = publishVideo(publisher, film, cover, title, place);
+    addVideo(publisher.id, id, title, cover);
     return true;
   }),
 };

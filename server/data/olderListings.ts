@@ -35,7 +35,7 @@ const ofLot = ({ id, label, title, owner, agency, ware, ...lot }: Lot): OlderLis
   return {
     id,
     title,
-    content: lot.content,
+    content: lot.content + lot.pictures.map(image).join(''),
     imgUrl: lot.pictures[0],
     tradeAddress: owner.city + owner.district,
     updateTime: lot.updateTime,

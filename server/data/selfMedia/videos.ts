@@ -26,13 +26,13 @@ const videos = new Map<number, AuthorVideo[]>([
     })),
   ],
 ]);
-let lastId = FIRST_ID + TITLES.length;
 
 /** An author's videos, newest first. */
 export const ownVideos = (corpID: number): readonly AuthorVideo[] => videos.get(corpID) ?? [];
 
-export function addVideo(corpID: number, videoTitle: string, coverUrl: string): void {
-  const video = { zelvoVideoID: ++lastId, videoTitle, coverUrl, hits: 0, updateTime: now().slice(11) };
+/** A video goes by the id that it has in the feed. */
+export function addVideo(corpID: number, zelvoVideoID: number, videoTitle: string, coverUrl: string): void {
+  const video = { zelvoVideoID, videoTitle, coverUrl, hits: 0, updateTime: now().slice(11) };
   videos.set(corpID, [video, ...ownVideos(corpID)]);
 }
 

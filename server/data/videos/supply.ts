@@ -25,7 +25,7 @@ const ROUNDS = 6;
 /** Which one can't be played. */
 const DAMAGED = 6;
 
-const videos: SupplyVideoItem[] = Array.from({ length: GOODS.length * ROUNDS }, (_, index) => {
+let videos: SupplyVideoItem[] = Array.from({ length: GOODS.length * ROUNDS }, (_, index) => {
   const [clip, title, places] = GOODS[index % GOODS.length];
   const town = places.split(' ')[Math.floor(index / GOODS.length)];
   const { province, city, district } = placeNamed(town);
@@ -41,14 +41,21 @@ const videos: SupplyVideoItem[] = Array.from({ length: GOODS.length * ROUNDS }, 
     coverPic: coverOf(clip),
   };
 });
+let nextId = FIRST_ID + videos.length;
 
 /** What traders show on video of what they sell or look for, newest first. */
 export const supplyVideos = (): readonly SupplyVideoItem[] => videos;
 
 export const findSupplyVideo = (id: unknown) => videos.find((video) => String(video.id) === String(id));
 
-export function publishVideo({ sms }: Account, film: string, cover: string, title: string, address: string): void {
-  const id = FIRST_ID + videos.length;
+/** Answers with the video's id. */
+export function publishVideo({ sms }: Account, film: string, cover: string, title: string, address: string): number {
+  const id = nextId++;
   const shown = { feedTypeVideo: film, coverPic: cover, feedType: title, comment: title, address, sms };
   videos.unshift({ id, createAt: now(), ...shown });
+  return id;
+}
+
+export function withdrawVideo(id: unknown): void {
+  videos = videos.filter((video) => String(video.id) !== String(id));
 }
