@@ -1,11 +1,11 @@
 import { readFileSync } from 'node:fs';
 
-import { JSDOM } from 'jsdom';
-
 const PATIENCE_MS = 10_000;
 
 /** Lets the app draw what needs no further script, and gives the page with that in it: it can show before any script runs. */
 export async function withFirstPicture(page, folder) {
+  // The commands load this file before they install the packages.
+  const { JSDOM } = await import('jsdom');
   const { window } = new JSDOM(page, { url: 'http://localhost/', runScripts: 'outside-only', pretendToBeVisual: true });
   const { document } = window;
   for (const { src } of document.querySelectorAll('script[src][defer]')) {
