@@ -50,7 +50,7 @@ test('a finger reads the minutes, and the charts stay while the quote goes on', 
   await expect(days.first()).toBeInViewport();
 });
 
-test('two fingers move the candles and make them wider, one reads them', async ({ app, page }) => {
+test('two fingers move the candles, one reads them', async ({ app, page }) => {
   await page.route('**/futures/getKLine.do', (route) => route.fulfill({ json: { ok: true, returnValue: BARS } }));
   await app.open();
   const screen = await app.show('FuturesDetailPage', { data: { ...COPPER, minLine: false } });
@@ -62,11 +62,9 @@ test('two fingers move the candles and make them wider, one reads them', async (
   await expect(dates).toHaveText(['2026/04/27', '2026/05/13', '2026/05/28']);
   await twoFingers(page, chart, [[200, 260], [180, 240], [165, 225], [150, 210], [135, 195]]);
   await expect(dates).toHaveText(['2026/04/29', '2026/05/15', '2026/05/30']);
-  await twoFingers(page, chart, [[160, 200], [140, 220], [120, 240], [100, 260]]);
-  await expect(dates).toHaveText(['2026/05/15', '2026/05/23', '2026/05/30']);
 
   const lift = await drawFinger(page, await touchPlace(chart, 94), await touchPlace(chart, 54));
-  await expect(screen.getByTestId('readout')).toHaveText('开144收14545 ↑ 45%2026-05-15');
+  await expect(screen.getByTestId('readout')).toHaveText('开128收12929 ↑ 29%2026-04-29');
   await lift();
   await screen.getByRole('tab', { name: '月线' }).click();
   await expect(dates).toHaveText(['2026/05/30']);

@@ -4,9 +4,8 @@ import type { GestureResponderEvent, GestureResponderHandlers } from 'react-nati
 export type Finger = {
   /** From the left edge of the touched view; for several fingers, the place between them. */
   x: number;
-  /** How many fingers touch the view, and how far the first two are apart. */
+  /** How many fingers touch the view. */
   count: number;
-  spread: number;
 };
 
 type Listeners = {
@@ -27,7 +26,6 @@ export function useFinger({ begin, move = begin, end }: Listeners): GestureRespo
     return {
       x: start.current.x + (one.pageX + other.pageX) / 2 - start.current.pageX,
       count: Math.max(nativeEvent.touches.length, 1),
-      spread: Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY),
     };
   };
   return {

@@ -43,7 +43,7 @@ export function KLineChartView({ code, requests }: Props) {
   const [period, setPeriod] = useState(0);
   const candles = useMemo(() => candlesOf(period, data ?? []), [period, data]);
   const width = globals.__ScreenWidth__ - 2 * SIDE - SCALE;
-  const { handlers, pitch, from, to, touched, showNewest } = useCandleTouch(width, candles.length, SCALE);
+  const { handlers, from, to, touched, showNewest } = useCandleTouch(width, candles.length, SCALE);
   const shown = useMemo(() => candles.slice(from, to), [candles, from, to]);
 
   const choosePeriod = (next: number) => {
@@ -58,14 +58,14 @@ export function KLineChartView({ code, requests }: Props) {
           <ChartPane>
             {(height) => (
               <>
-                <Candles candles={shown} pitch={pitch} width={width} height={height - DATES} />
-                {shown[touched] && <Cross x={wickAt(touched, pitch)} left={SCALE} width={width} height={height - DATES} />}
+                <Candles candles={shown} width={width} height={height - DATES} />
+                {shown[touched] && <Cross x={wickAt(touched)} left={SCALE} width={width} height={height - DATES} />}
               </>
             )}
           </ChartPane>
         </View>
         <ChartPane style={styles.volumes}>
-          {(height) => <Volumes candles={shown} pitch={pitch} width={width} height={height} />}
+          {(height) => <Volumes candles={shown} width={width} height={height} />}
         </ChartPane>
         <ChartLoadingOverlay state={state} isEmpty={!candles.length} onReload={reload} />
       </View>
@@ -95,12 +95,12 @@ const Scale = (labels: { texts: readonly (string | number)[]; height: number }) 
   <ScaleLabels {...labels} width={SCALE - 4} place="on" fontSize={14} />
 );
 
-type PaneProps = { candles: readonly Candle[]; pitch: number; width: number; height: number };
+type PaneProps = { candles: readonly Candle[]; width: number; height: number };
 
 /** Memoised, since a moving finger must not draw it anew. */
-const Candles = memo(function Candles({ candles, pitch, width, height }: PaneProps) {
-  const shapes = candleShapes(candles, pitch, { width, height });
-  const dates = dateLabels(candles, pitch, width, candles.length === roomFor(width, pitch));
+const Candles = memo(function Candles({ candles, width, height }: PaneProps) {
+  const shapes = candleShapes(candles, { width, height });
+  const dates = dateLabels(candles, width, candles.length === roomFor(width));
   const range = priceRange(candles);
   const step = (range.max - range.min) / BANDS;
   const dateWidth = width * 0.29;
@@ -137,7 +137,7 @@ const Candles = memo(function Candles({ candles, pitch, width, height }: PanePro
   );
 });
 
-const Volumes = memo(function Volumes({ candles, pitch, width, height }: PaneProps) {
+const Volumes = memo(function Volumes({ candles, width, height }: PaneProps) {
   const range = volumeRange(candles);
   if (candles.length > 0 && !range.max) return null;
   return (
@@ -148,7 +148,7 @@ const Volumes = memo(function Volumes({ candles, pitch, width, height }: PanePro
       <View style={styles.surface}>
         <Surface width={width} height={height}>
           <ChartFrame width={width} height={height} bands={VOLUME_BANDS} color={FRAME} />
-          {volumeShapes(candles, pitch, { width, height }).map(({ color, d }) => (
+          {volumeShapes(candles, { width, height }).map(({ color, d }) => (
             <Shape key={color} d={d} stroke={color} strokeWidth={0.5} fill={color} />
           ))}
         </Surface>

@@ -4,6 +4,7 @@ import { heightOf } from '@/components/chart/scale';
 import { Format, toDate } from '@/services/futures/dates';
 
 import { AVERAGES, type Candle } from './candles';
+import { PITCH } from './candleWindow';
 
 type Size = { width: number; height: number };
 type Shape = { color: string; d: Path };
@@ -20,7 +21,7 @@ const highest = (values: readonly number[]) => values.reduce((one, other) => Mat
 const lowest = (values: readonly number[]) => values.reduce((one, other) => Math.min(one, other), Infinity);
 
 /** Where the wick of a candle stands. */
-export const wickAt = (index: number, pitch: number) => 1 + pitch * (index + 0.25);
+export const wickAt = (index: number) => 1 + PITCH * (index + 0.25);
 
 /** The prices between which the candles lie, with some room. */
 export function priceRange(candles: readonly Candle[]) {
@@ -33,12 +34,12 @@ export function volumeRange(candles: readonly Candle[]) {
 }
 
 /** Candles from left to right, one outline for each colour, under their moving averages. */
-export function candleShapes(candles: readonly Candle[], pitch: number, { height }: Size): { candles: Shape[]; averages: Shape[] } {
+export function candleShapes(candles: readonly Candle[], { height }: Size): { candles: Shape[]; averages: Shape[] } {
   const range = priceRange(candles);
   const heightAt = (price: number) => heightOf(price, range, height);
   const outlines = { [RISE]: new Path(), [FALL]: new Path(), [STEADY]: new Path() };
   candles.forEach(({ open, close, high, low }, index) => {
-    const [left, right, wick] = [1 + pitch * index, 1 + pitch * (index + 0.5), wickAt(index, pitch)];
+    const [left, right, wick] = [1 + PITCH * index, 1 + PITCH * (index + 0.5), wickAt(index)];
     const [from, to] = [heightAt(open), heightAt(close)];
     const outline = outlines[close > open ? RISE : close < open ? FALL : STEADY];
     outline.moveTo(wick, heightAt(low)).lineTo(wick, heightAt(high));
@@ -46,7 +47,7 @@ export function candleShapes(candles: readonly Candle[], pitch: number, { height
   });
   const averages = AVERAGES.map((name, order) => {
     const points = candles.flatMap(({ [name]: average }, index) =>
-      average ? [{ x: wickAt(index, pitch), y: heightAt(average) }] : [],
+      average ? [{ x: wickAt(index), y: heightAt(average) }] : [],
     );
     return { color: AVERAGE_COLORS[order], d: addLine(new Path(), points) };
   });
@@ -54,13 +55,13 @@ export function candleShapes(candles: readonly Candle[], pitch: number, { height
 }
 
 /** A bar for each candle; one alone would tell nothing. */
-export function volumeShapes(candles: readonly Candle[], pitch: number, { height }: Size): Shape[] {
+export function volumeShapes(candles: readonly Candle[], { height }: Size): Shape[] {
   const range = volumeRange(candles);
   const outlines = { [RISE]: new Path(), [FALL]: new Path() };
   if (candles.length > 1) {
     candles.forEach(({ open, close, count }, index) => {
       const top = Math.min(heightOf(count, range, height), height - 1);
-      const [left, right] = [1 + pitch * index, 1 + pitch * (index + 0.5)];
+      const [left, right] = [1 + PITCH * index, 1 + PITCH * (index + 0.5)];
       outlines[close < open ? FALL : RISE]
         .moveTo(left, height - 1)
         .lineTo(left, top)
@@ -73,24 +74,23 @@ export function volumeShapes(candles: readonly Candle[], pitch: number, { height
 }
 
 /** The dates under the candles: of the first, the middle and the last one when they fill the width. */
-export function dateLabels(candles: readonly Candle[], pitch: number, width: number, isFull: boolean): DateLabel[] {
+export function dateLabels(candles: readonly Candle[], width: number, isFull: boolean): DateLabel[] {
   const last = candles.length - 1;
   const textAt = (index: number) => {
     const date = toDate(candles[index].date);
     return date ? Format(date, 'yyyy/MM/dd') : '';
   };
   const labels: DateLabel[] = [];
-  if (last >= FEWEST_FOR_FIRST_DATE - 1) labels.push({ text: textAt(0), x: wickAt(0, pitch), align: 'left' });
+  if (last >= FEWEST_FOR_FIRST_DATE - 1) labels.push({ text: textAt(0), x: wickAt(0), align: 'left' });
   if (isFull && last > 1) {
     const middle = Math.round(candles.length / 2);
-    labels.push({ text: textAt(middle), x: wickAt(middle, pitch), align: 'center' });
+    labels.push({ text: textAt(middle), x: wickAt(middle), align: 'center' });
     labels.push({ text: textAt(last), x: width, align: 'right' });
   } else if (last > 0) {
-    labels.push({ text: textAt(last), x: wickAt(last, pitch), align: 'center' });
+    labels.push({ text: textAt(last), x: wickAt(last), align: 'center' });
   }
   return labels;
 }
 
 /** The candle under a finger; -1 when there is none. */
-export const candleAt = (x: number, pitch: number, count: number) =>
-  Math.min(Math.max(Math.round(x / pitch), 0), count - 1);
+export const candleAt = (x: number, count: number) => Math.min(Math.max(Math.round(x / PITCH), 0), count - 1);

@@ -4,7 +4,7 @@ import type { FuturesBar } from '@/services/futures/bars';
 
 import { candleAt, candleShapes, dateLabels, priceRange, volumeShapes } from './candleLayout';
 import { type Candle, candlesOf } from './candles';
-import { moved, roomFor, shownPart, USUAL, widened } from './candleWindow';
+import { moved, roomFor, shownPart } from './candleWindow';
 import { historyMonths } from './historyTable';
 import { minuteAt, priceLine, tradingDayOf, volumeStrokes } from './minuteLayout';
 import { headline } from './QuoteHeader';
@@ -16,30 +16,24 @@ const bars = (count: number, more: FuturesBar = {}): FuturesBar[] =>
 const outline = (shapes: { d: unknown }[]) => shapes.map(({ d }) => String(d));
 
 test('the window holds what fits, moves candle by candle and ends where the candles do', () => {
-  expect([305, 290, 344].map((width) => roomFor(width, 10))).toEqual([30, 29, 34]);
-  expect(shownPart(USUAL, WIDTH, 100)).toEqual([70, 100]);
-  const older = moved(USUAL, 1, WIDTH, 100);
+  expect([305, 290, 344].map((width) => roomFor(width))).toEqual([30, 29, 34]);
+  expect(shownPart(null, WIDTH, 100)).toEqual([70, 100]);
+  const older = moved(null, 1, WIDTH, 100);
   expect(shownPart(older, WIDTH, 100)).toEqual([69, 99]);
   expect(shownPart(moved(older, -5, WIDTH, 100), WIDTH, 100)).toEqual([70, 100]);
-  const oldest = moved(USUAL, 500, WIDTH, 100);
+  const oldest = moved(null, 500, WIDTH, 100);
   expect(shownPart(oldest, WIDTH, 100)).toEqual([0, 30]);
   expect(shownPart(moved(oldest, -1, WIDTH, 100), WIDTH, 100)).toEqual([1, 31]);
-  expect(shownPart(moved(USUAL, 1, WIDTH, 12), WIDTH, 12)).toEqual([0, 12]);
-});
-
-test('wider candles are fewer, around the same middle or up to the newest', () => {
-  expect(shownPart(widened(USUAL, 2, WIDTH, 100), WIDTH, 100)).toEqual([85, 100]);
-  expect(shownPart(widened({ pitch: 10, start: 40 }, 2, WIDTH, 100), WIDTH, 100)).toEqual([48, 63]);
-  expect(widened(USUAL, 0.01, WIDTH, 500).pitch).toBe(2);
+  expect(shownPart(moved(null, 1, WIDTH, 12), WIDTH, 12)).toEqual([0, 12]);
 });
 
 test('candles have one outline for each colour, and averages begin once they are known', () => {
   const candles = candlesOf(0, bars(30));
-  const { candles: shapes, averages } = candleShapes(candles, 10, { width: WIDTH, height: 200 });
+  const { candles: shapes, averages } = candleShapes(candles, { width: WIDTH, height: 200 });
   expect(outline(shapes).map((d) => (d.match(/Z/g) ?? []).length)).toEqual([10, 10, 10]);
   expect(outline(averages).map((d) => d.split('L').length)).toEqual([26, 21, 11, 1, 1]);
   expect(priceRange(candles)).toEqual({ max: 110 * 1.01, min: 90 * 0.99 });
-  expect(outline(candleShapes(candlesOf(1, bars(30)), 10, { width: WIDTH, height: 200 }).averages).join('')).toBe('');
+  expect(outline(candleShapes(candlesOf(1, bars(30)), { width: WIDTH, height: 200 }).averages).join('')).toBe('');
 });
 
 test.each<[string, Candle[]]>([
@@ -49,18 +43,18 @@ test.each<[string, Candle[]]>([
   ['candles without anything', candlesOf(0, [{}, {}])],
 ])('%s is drawn without a number that is none', (_name, candles) => {
   const size = { width: WIDTH, height: 200 };
-  const { candles: shapes, averages } = candleShapes(candles, 10, size);
-  const drawn = outline([...shapes, ...averages, ...volumeShapes(candles, 10, size)]).join();
+  const { candles: shapes, averages } = candleShapes(candles, size);
+  const drawn = outline([...shapes, ...averages, ...volumeShapes(candles, size)]).join();
   expect(drawn).not.toMatch(/NaN|Infinity/);
-  expect(JSON.stringify(dateLabels(candles, 10, WIDTH, false))).not.toMatch(/null|NaN/);
+  expect(JSON.stringify(dateLabels(candles, WIDTH, false))).not.toMatch(/null|NaN/);
 });
 
 test('dates stand under the first, the middle and the last candle, and never too close', () => {
-  const texts = (count: number, isFull = false) => dateLabels(candlesOf(0, bars(count)), 10, WIDTH, isFull).map(({ text }) => text);
+  const texts = (count: number, isFull = false) => dateLabels(candlesOf(0, bars(count)), WIDTH, isFull).map(({ text }) => text);
   expect(texts(30, true)).toEqual(['2026/03/02', '2026/03/17', '2026/03/31']);
   expect(texts(8)).toEqual(['2026/03/02', '2026/03/09']);
   expect([texts(7), texts(1)]).toEqual([['2026/03/08'], []]);
-  expect([candleAt(-20, 10, 30), candleAt(14, 10, 30), candleAt(15, 10, 30), candleAt(900, 10, 30), candleAt(5, 10, 0)]).toEqual([0, 1, 2, 29, -1]);
+  expect([candleAt(-20, 30), candleAt(14, 30), candleAt(15, 30), candleAt(900, 30), candleAt(5, 0)]).toEqual([0, 1, 2, 29, -1]);
 });
 
 const SESSIONS = [['21:00', '21:02'], ['09:00', '09:02']];
