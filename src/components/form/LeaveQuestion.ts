@@ -4,12 +4,12 @@ import type { BasePage } from '@/base/BasePage';
 type Options = {
   /** All that the user enters, and nothing that the screen fills in by itself. */
   entered(): unknown;
-  text?: string;
+  text: string;
 };
 
-/** Asks before a form is left with entries that were neither sent nor saved. */
+/** Asks before a form is left with entries that would be lost. */
 export class LeaveQuestion {
-  private saved = '';
+  private atStart = '';
 
   constructor(
     private readonly screen: BasePage,
@@ -20,20 +20,17 @@ export class LeaveQuestion {
     return JSON.stringify(this.options.entered());
   }
 
-  /** To be called when the form is first shown, and again when saved entries have been filled in. */
+  /** To be called when the form is first shown. */
   start(): void {
     // A swipe would leave without a question.
     this.screen.props.navigation.setSwipeBack(false);
-    this.saved = this.entered;
+    this.atStart = this.entered;
   }
 
   /** For the back key: answers whether it had to ask. */
   readonly ask = (): boolean => {
-    const hasChanges = this.entered !== this.saved;
-    if (hasChanges) {
-      const text = this.options.text ?? '您发布的内容还在编辑中,是否需要退出?';
-      AlertUtils.alertWithMsg(text, '确定', () => this.screen.goBack(), '取消');
-    }
+    const hasChanges = this.entered !== this.atStart;
+    if (hasChanges) AlertUtils.alertWithMsg(this.options.text, '确定', () => this.screen.goBack(), '取消');
     return hasChanges;
   };
 

@@ -11,19 +11,17 @@ type Props = Pick<ComponentProps<typeof ScreenFrame>, 'screen' | 'overlay'> & {
   /** What the user is welcomed to. */
   service: string;
   scroller?: Ref<ScrollView>;
-  /** Takes the place of going back at once. */
-  onLeave?(): void;
   children: ReactNode;
 };
 
 const CLAIMS = ['千万用户流量', '精确定位需求用户'];
 
 /** A white card that scrolls, under a welcome on blue. */
-export const WelcomeFrame = ({ screen, overlay, service, scroller, onLeave, children }: Props) => (
+export const WelcomeFrame = ({ screen, overlay, service, scroller, children }: Props) => (
   <LinearGradient colors={['#719bfd', '#F8F8F8']} end={{ x: 0.5, y: 0.5 }} start={{ x: 0.5, y: 0 }} style={styles.page}>
     <ScreenFrame
       screen={screen}
-      bar={{ barBGColor: 'transparent', backButtonColor: 'white', leftItemFunc: onLeave }}
+      bar={{ barBGColor: 'transparent', backButtonColor: 'white' }}
       overlay={overlay}
       style={styles.clear}
       header={

@@ -40,7 +40,6 @@ export default class AssetNewPublishPage extends OfferFormPage<Extra> {
   };
 
   protected screenDidMount(): void {
-    super.screenDidMount();
     if (!this.asksVariety) return;
     const body = { channelType: this.params.pid };
     this.requests.load<ChannelVarieties>('disposal/getVarietyNewByType.do', body, ({ units, varietyNews }) => {
@@ -87,7 +86,7 @@ export default class AssetNewPublishPage extends OfferFormPage<Extra> {
     return (
       <FormPage
         screen={this}
-        bar={{ title: '我要发布', leftItemFunc: this.leaveQuestion.leave }}
+        bar={{ title: '我要发布' }}
         isWide
         submitText="发布"
         onSubmit={this.toPublish}

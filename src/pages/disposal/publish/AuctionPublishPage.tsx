@@ -5,6 +5,7 @@ import { ModalBox } from '@/components/dialogs/ModalBox';
 import { chooseText } from '@/components/form/chooseText';
 import { DigitsField, PickField } from '@/components/form/FormField';
 import { FormPage } from '@/components/form/FormPage';
+import { LeaveQuestion } from '@/components/form/LeaveQuestion';
 import type { Check } from '@/components/form/sendForm';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { ThreeLevelWheelPicker, TwoLevelWheelPicker } from '@/components/pickers/WheelPicker';
@@ -54,6 +55,10 @@ const SHORTEST_TITLE = 6;
 export default class AuctionPublishPage extends OfferFormPage<Extra> {
   private readonly type: string = getParams(this).type ?? 'sell';
   private readonly typeName = this.type === 'sell' ? '供应' : '求购';
+  private readonly leaveQuestion = new LeaveQuestion(this, {
+    entered: () => this.entered(),
+    text: '您发布的内容还在编辑中,是否需要退出?',
+  });
 
   state = {
     title: '',
@@ -73,7 +78,7 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
   };
 
   protected screenDidMount(): void {
-    super.screenDidMount();
+    this.leaveQuestion.start();
     this.requests.load('disposal/getVarietyNew.do', {}, (reply) => this.setState({ vidData: groupsOf<VarietyCategory>(reply) }), {
       accepts: (reply) => Boolean(groupsOf<VarietyCategory>(reply)[0]?.values.length),
     });
@@ -102,9 +107,13 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
   };
 
   /** A title too short to be published is not worth a question. */
-  protected entered(): unknown[] {
-    const [title, ...others] = super.entered();
-    return [this.state.title.length >= SHORTEST_TITLE && title, ...others];
+  private entered(): unknown[] {
+    const { title, content, quantity, images } = this.state;
+    return [title.length >= SHORTEST_TITLE && title, content, quantity, images];
+  }
+
+  protected ignoreBack(): boolean {
+    return this.leaveQuestion.ask();
   }
 
   private readonly closeWheel = (): void => this.setState({ wheel: null });

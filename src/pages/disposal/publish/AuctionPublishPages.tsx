@@ -5,7 +5,6 @@ import { chooseText } from '@/components/form/chooseText';
 import { CountedTextBox } from '@/components/form/CountedTextBox';
 import { DigitsField, FormField, PickField } from '@/components/form/FormField';
 import { FormScroller } from '@/components/form/FormScroller';
-import { LeaveQuestion } from '@/components/form/LeaveQuestion';
 import type { Check } from '@/components/form/sendForm';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
@@ -43,7 +42,6 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
   private readonly type: LotLabel | undefined = getParams(this).type;
   private readonly uploader = createRef<MediaUploader>();
   readonly scroller = new FormScroller();
-  private readonly leaveQuestion = new LeaveQuestion(this, { entered: () => this.entered });
 
   state: State = {
     title: '',
@@ -66,7 +64,6 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
   };
 
   protected screenDidMount(): void {
-    this.leaveQuestion.start();
     this.getSelectArr();
     hasLocationPermission(() => !lastPlace() && this.queryCurrentPosition());
   }
@@ -86,17 +83,6 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
       // What the user has chosen in the meantime stays.
       if (place && !this.requests.isClosed && !this.state.tradeAddress) this.setState({ tradeAddress: place.address });
     });
-  }
-
-  protected ignoreBack(): boolean {
-    return this.leaveQuestion.ask();
-  }
-
-  private get entered(): unknown {
-    const { title, quantity, condition, brand, price, content, images, coverImage, ...others } = this.state;
-    const { industryValue, storage, messageItem, noticeItem } = others;
-    const choices = [industryValue, storage, messageItem, noticeItem];
-    return [title, quantity, condition, brand, price, content, images, coverImage, choices];
   }
 
   private readonly closePlayer = (): void => this.setState({ isPlay: false });
@@ -222,7 +208,6 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
         screen={this}
         service={`发布${KINDS[this.type ?? 'auction'] ?? KINDS.auction}`}
         scroller={this.scroller.view}
-        onLeave={this.leaveQuestion.leave}
         overlay={
           <>
             <MediaUploader ref={this.uploader} />

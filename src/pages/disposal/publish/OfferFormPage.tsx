@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { chooseText } from '@/components/form/chooseText';
 import { DigitsField, FormField } from '@/components/form/FormField';
 import { FormScroller } from '@/components/form/FormScroller';
-import { LeaveQuestion } from '@/components/form/LeaveQuestion';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
 import { Icon } from '@/components/icons/Icon';
@@ -37,20 +36,6 @@ const FieldLabel = ({ text, isRequired, hint }: LabelProps) => (
 export abstract class OfferFormPage<Extra extends object> extends BasePage<ScreenProps, Offer & Extra> {
   protected readonly uploader = createRef<MediaUploader>();
   readonly scroller = new FormScroller();
-  protected readonly leaveQuestion = new LeaveQuestion(this, { entered: () => this.entered() });
-
-  protected screenDidMount(): void {
-    this.leaveQuestion.start();
-  }
-
-  protected entered(): unknown[] {
-    const { title, content, quantity, images } = this.state;
-    return [title, content, quantity, images];
-  }
-
-  protected ignoreBack(): boolean {
-    return this.leaveQuestion.ask();
-  }
 
   protected change(part: Partial<Offer & Extra>): void {
     this.setState(part as Offer & Extra);

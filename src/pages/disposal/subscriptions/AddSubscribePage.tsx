@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FormPage } from '@/components/form/FormPage';
-import { LeaveQuestion } from '@/components/form/LeaveQuestion';
 import { CheckBox } from '@/components/icons/CheckBox';
 import { MultiLineTextInput } from '@/components/text/MultiLineTextInput';
 import { Text } from '@/components/text/Text';
@@ -31,10 +30,6 @@ const joined = (entries: readonly ChoiceEntry[]) => entries.map(({ text }) => te
 /** Subscribes to notices of the older board, or changes a subscription, which the opener gives whole. */
 export default class AddSubscribePage extends BasePage<ScreenProps, State> {
   private readonly saved: Partial<CorpDisposalSubscription> = getParams(this);
-  private readonly leaveQuestion = new LeaveQuestion(this, {
-    entered: () => [this.state.chosen, this.state.search, this.state.push],
-    text: '您的订阅还没有保存,是否需要退出?',
-  });
 
   state: State = {
     offered: null,
@@ -48,15 +43,10 @@ export default class AddSubscribePage extends BasePage<ScreenProps, State> {
   };
 
   protected screenDidMount(): void {
-    this.leaveQuestion.start();
     this.requests.loadList<ChoiceColumn>('disposal/addDisposaltype.do', null, (columns) => {
       const [industries = [], areas = []] = columns.map(({ values }) => groupsOf<ChoiceEntry>(listOf(values)));
       this.setState({ offered: { labels: LABELS, industries, areas } });
     });
-  }
-
-  protected ignoreBack(): boolean {
-    return this.leaveQuestion.ask();
   }
 
   private readonly saveSubscribe = (): void => {
@@ -80,11 +70,7 @@ export default class AddSubscribePage extends BasePage<ScreenProps, State> {
     return (
       <FormPage
         screen={this}
-        bar={{
-          title: this.saved.id ? '修改订阅' : '添加订阅',
-          barBGColor: globals.__AUCTION_NAV_NAR_BG_COLOR__,
-          leftItemFunc: this.leaveQuestion.leave,
-        }}
+        bar={{ title: this.saved.id ? '修改订阅' : '添加订阅', barBGColor: globals.__AUCTION_NAV_NAR_BG_COLOR__ }}
         isWide
         submitText="提交"
         submitEnabled={offered !== null}

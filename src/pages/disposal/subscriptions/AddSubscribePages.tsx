@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 
 import { FormField } from '@/components/form/FormField';
-import { LeaveQuestion } from '@/components/form/LeaveQuestion';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { groupsOf, labelledOf, listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
@@ -31,10 +30,6 @@ const valuesOf = (entries: readonly ChoiceEntry[]) => JSON.stringify(entries.map
 /** Subscribes to listings, or changes a subscription. */
 export default class AddSubscribePages extends BasePage<ScreenProps, State> {
   private readonly id: string | number | undefined = getParams(this).id;
-  private readonly leaveQuestion = new LeaveQuestion(this, {
-    entered: () => [this.state.chosen, this.state.keyword, this.state.push],
-    text: '您的订阅还没有保存,是否需要退出?',
-  });
 
   state: State = {
     offered: null,
@@ -44,13 +39,8 @@ export default class AddSubscribePages extends BasePage<ScreenProps, State> {
   };
 
   protected screenDidMount(): void {
-    this.leaveQuestion.start();
     this.requests.load('disposalNew/getDisFilterNav.do', { type: '订阅' }, this.takeOffered);
     if (this.id) this.requests.load('disposalNew/subDetails.do', { id: this.id }, this.takeSubscription);
-  }
-
-  protected ignoreBack(): boolean {
-    return this.leaveQuestion.ask();
   }
 
   /** The first choice of each list stands for all, which is the same as none here. */
@@ -66,7 +56,7 @@ export default class AddSubscribePages extends BasePage<ScreenProps, State> {
       industries: labelledOf<ChoiceEntry>(saved.industryTypeData),
       areas: labelledOf<ChoiceEntry>(saved.regionData),
     };
-    this.setState({ chosen, keyword, push }, () => this.leaveQuestion.start());
+    this.setState({ chosen, keyword, push });
   };
 
   private readonly saveSubscribe = (): void => {
@@ -89,7 +79,7 @@ export default class AddSubscribePages extends BasePage<ScreenProps, State> {
   render(): ReactNode {
     const { offered, chosen, keyword, push } = this.state;
     return (
-      <WelcomeFrame screen={this} service="订阅功能" onLeave={this.leaveQuestion.leave}>
+      <WelcomeFrame screen={this} service="订阅功能">
         {offered && chosen && (
           <>
             <Section title="请输入关键词:">

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { chooseText } from '@/components/form/chooseText';
 import { FormPage } from '@/components/form/FormPage';
-import { LeaveQuestion } from '@/components/form/LeaveQuestion';
 import { sendForm } from '@/components/form/sendForm';
 import { ValueRow } from '@/components/form/ValueRow';
 import { MediaUploader } from '@/components/media/MediaUploader';
@@ -30,26 +29,14 @@ export default class QuanPublishPage extends BasePage<ScreenProps, State> {
   private readonly params = getParams(this);
   private readonly type: PostType = this.params.type === 'buy' ? 'buy' : 'sell';
   private readonly uploader = createRef<MediaUploader>();
-  private readonly leaveQuestion = new LeaveQuestion(this, { entered: () => this.entered() });
 
   state: State = { ...EMPTY_POST, photos: [], isReady: false };
 
-  /** The unit comes from the server at first. */
-  private entered(): unknown[] {
-    const { title, content, price, quantity, tradeAddress, photos } = this.state;
-    return [title, content, price, quantity, tradeAddress, photos];
-  }
-
   protected screenDidMount(): void {
-    this.leaveQuestion.start();
     const { vid } = this.params;
     afterTransitions(() =>
       this.requests.load('business/addSell.do', { vid }, (unit) => this.setState({ unit: textOf(unit), isReady: true })),
     );
-  }
-
-  protected ignoreBack(): boolean {
-    return this.leaveQuestion.ask();
   }
 
   private take(field: keyof NewPost, text: string): void {
@@ -92,7 +79,7 @@ export default class QuanPublishPage extends BasePage<ScreenProps, State> {
     return (
       <FormPage
         screen={this}
-        bar={{ title: '我要发布', leftItemFunc: this.leaveQuestion.leave }}
+        bar={{ title: '我要发布' }}
         isWide
         submitText="发布"
         submitEnabled={this.state.isReady}

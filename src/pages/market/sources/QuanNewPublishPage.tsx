@@ -7,7 +7,6 @@ import { CountedTextBox } from '@/components/form/CountedTextBox';
 import { DigitsField, PickField } from '@/components/form/FormField';
 import { FormPage } from '@/components/form/FormPage';
 import { FormScroller } from '@/components/form/FormScroller';
-import { LeaveQuestion } from '@/components/form/LeaveQuestion';
 import { passes } from '@/components/form/sendForm';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
@@ -48,7 +47,6 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
   private readonly params: Params = getParams(this);
   private readonly uploader = createRef<MediaUploader>();
   private readonly scroller = new FormScroller();
-  private readonly leaveQuestion = new LeaveQuestion(this, { entered: () => this.entered });
   private isPublished = false;
 
   state: State = {
@@ -61,7 +59,6 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
   };
 
   protected screenDidMount(): void {
-    this.leaveQuestion.start();
     this.loadChannels();
     if (this.params.isFromResource) this.loadSource();
   }
@@ -77,21 +74,12 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
   };
 
   private loadSource(): void {
-    const fill = (source: GoodsSourceDetail) => this.setState(draftOf(source), () => this.leaveQuestion.start());
+    const fill = (source: GoodsSourceDetail) => this.setState(draftOf(source));
     this.requests.load('goodsSource/detail.do', { id: this.params.id }, fill, {
       keepsContent: true,
       accepts: Boolean,
       failed: tellConnectionLost,
     });
-  }
-
-  private get entered(): unknown {
-    const { content, quantity, unit, tradeAddress, VID, images, video } = this.state;
-    return [content, quantity, unit, tradeAddress, VID, images, video];
-  }
-
-  protected ignoreBack(): boolean {
-    return this.leaveQuestion.ask();
   }
 
   private readonly stopVideo = (): void => this.setState({ isPlaying: false });
@@ -124,7 +112,6 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
   private save(): void {
     this.requests.send('goodsSource/saveSource.do', requestOf(this.state), () => {
       this.isPublished = true;
-      this.leaveQuestion.start();
       AlertUtils.alertWithMsg('发布成功', '确定', this.finish);
     });
   }
@@ -203,7 +190,7 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
     return (
       <FormPage
         screen={this}
-        bar={{ title: '我要发布', leftItemFunc: this.leaveQuestion.leave }}
+        bar={{ title: '我要发布' }}
         isWide
         submitText="发布"
         onSubmit={this.publish}
