@@ -20,7 +20,6 @@ test('a factory sells a used rolling mill, and finds it on the board', async ({ 
   const title = form.getByPlaceholder('请输入物资/设备名称');
   await button(form, '发布').click();
   await confirm(page, '标题不能为空');
-  await expect(title).toBeInViewport();
   await title.fill('二手五百五轧机');
   await button(form, '发布').click();
   await confirm(page, '请选择所属行业');

@@ -6,8 +6,6 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 
-import type { FormScroller } from './FormScroller';
-
 type Props = {
   screen: ComponentProps<typeof ScreenFrame>['screen'];
   bar: NavigatorBarProps;
@@ -19,8 +17,6 @@ type Props = {
   submitText: string;
   submitEnabled?: boolean;
   onSubmit(): void;
-  /** Brings a missing field into sight. */
-  scroller?: FormScroller;
   /** Stands under the button. */
   footer?: ReactNode;
   /** Lies over the form. */
@@ -33,12 +29,7 @@ type Props = {
 export function FormPage({ submitEnabled = true, isWide, ...props }: Props) {
   return (
     <ScreenFrame screen={props.screen} bar={props.bar} loadingText={props.busyText} overlay={props.overlay}>
-      <ScrollView
-        ref={props.scroller?.view}
-        style={styles.scroller}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
+      <ScrollView style={styles.scroller} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <Pressable accessible={false} style={[styles.form, !isWide && styles.column]} onPress={Keyboard.dismiss}>
           <View style={!isWide && styles.inset}>{props.children}</View>
           <View style={styles.inset}>

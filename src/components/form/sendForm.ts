@@ -3,14 +3,10 @@ import { Keyboard } from 'react-native';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import type { BasePage } from '@/base/BasePage';
 
-import type { FormScroller } from './FormScroller';
-
 /** What can be missing in a form, and how its user is told. */
-export type Check = readonly [isWrong: boolean, problem: string, field?: string];
+export type Check = readonly [isWrong: boolean, problem: string];
 
 type Options = {
-  /** Brings the field that a check names into sight. */
-  scroller?: FormScroller;
   /** Said in place of the server's own words. */
   doneText?: string;
   /** Runs as soon as the server has taken the form. */
@@ -20,11 +16,10 @@ type Options = {
 };
 
 /** Names the first of the problems to the user; answers whether there was none. */
-export function passes(checks: readonly Check[], scroller?: FormScroller): boolean {
+export function passes(checks: readonly Check[]): boolean {
   Keyboard.dismiss();
-  const [, problem, field] = checks.find(([isWrong]) => isWrong) ?? [];
+  const [, problem] = checks.find(([isWrong]) => isWrong) ?? [];
   if (!problem) return true;
-  if (field) scroller?.show(field);
   AlertUtils.alertWithMsg(problem);
   return false;
 }
@@ -34,7 +29,7 @@ export function passes(checks: readonly Check[], scroller?: FormScroller): boole
  * first of the problems, and nothing is sent.
  */
 export function sendForm(screen: BasePage, action: string, checks: readonly Check[], body: object, options: Options = {}): void {
-  if (!passes(checks, options.scroller)) return;
+  if (!passes(checks)) return;
   screen.requests.send<unknown>(action, body, (result, message) => {
     options.done?.();
     const text = options.doneText || message || (typeof result === 'string' && result) || '操作成功';

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ComponentProps, ReactNode, Ref } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
@@ -10,14 +10,13 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 type Props = Pick<ComponentProps<typeof ScreenFrame>, 'screen' | 'overlay'> & {
   /** What the user is welcomed to. */
   service: string;
-  scroller?: Ref<ScrollView>;
   children: ReactNode;
 };
 
 const CLAIMS = ['千万用户流量', '精确定位需求用户'];
 
 /** A white card that scrolls, under a welcome on blue. */
-export const WelcomeFrame = ({ screen, overlay, service, scroller, children }: Props) => (
+export const WelcomeFrame = ({ screen, overlay, service, children }: Props) => (
   <LinearGradient colors={['#719bfd', '#F8F8F8']} end={{ x: 0.5, y: 0.5 }} start={{ x: 0.5, y: 0 }} style={styles.page}>
     <ScreenFrame
       screen={screen}
@@ -39,7 +38,6 @@ export const WelcomeFrame = ({ screen, overlay, service, scroller, children }: P
       }
     >
       <ScrollView
-        ref={scroller}
         bounces={false}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets

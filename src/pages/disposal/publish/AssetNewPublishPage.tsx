@@ -70,12 +70,12 @@ export default class AssetNewPublishPage extends OfferFormPage<Extra> {
     const { type, pid } = this.params;
     const vid = this.asksVariety ? varietyArray[varietyIndex ?? -1]?.id : pid;
     const checks: Check[] = [
-      [!title.trim(), '标题不能为空', 'title'],
-      [this.asksVariety && varietyIndex === null, '请选择品种', 'variety'],
-      [!quantity, '总量不能为空', 'quantity'],
-      [!unit, '请选择单位', 'quantity'],
-      [!tradeAddress, '请选择所在地', 'place'],
-      [!content.trim(), '请填写资源描述', 'content'],
+      [!title.trim(), '标题不能为空'],
+      [this.asksVariety && varietyIndex === null, '请选择品种'],
+      [!quantity, '总量不能为空'],
+      [!unit, '请选择单位'],
+      [!tradeAddress, '请选择所在地'],
+      [!content.trim(), '请填写资源描述'],
     ];
     publish(this, checks, 'disposal/saveSupplyAndDemand.do', { ...offerBody(this.state, this.prefix), type, vid });
   };
@@ -90,24 +90,20 @@ export default class AssetNewPublishPage extends OfferFormPage<Extra> {
         isWide
         submitText="发布"
         onSubmit={this.toPublish}
-        scroller={this.scroller}
         overlay={<MediaUploader ref={this.uploader} />}
       >
-        {this.renderPart('title', { text: '标题', isRequired: true }, this.renderTitle(this.prefix, '请填写标题'))}
+        {this.renderPart({ text: '标题', isRequired: true }, this.renderTitle(this.prefix, '请填写标题'))}
         {this.asksVariety &&
           this.renderPart(
-            'variety',
             { text: '品种', isRequired: true },
             <PickField value={variety} placeholder="请选择品种" onPress={this.chooseVariety} />,
           )}
-        {this.renderPart('quantity', { text: '数量', isRequired: true }, this.renderQuantity('请填写数量', unitArray))}
+        {this.renderPart({ text: '数量', isRequired: true }, this.renderQuantity('请填写数量', unitArray))}
         {this.renderPart(
-          'place',
           { text: '所在地', isRequired: true },
           <PickField value={tradeAddress} placeholder="请选择所在地" onPress={this.choosePlace} />,
         )}
         {this.renderPart(
-          'content',
           { text: '货源描述', isRequired: true, hint: '，控制在500字以内' },
           <CountedTextBox
             value={content}
@@ -116,7 +112,7 @@ export default class AssetNewPublishPage extends OfferFormPage<Extra> {
             onChangeText={(text) => this.setState({ content: text })}
           />,
         )}
-        {this.renderPart('photos', { text: '选择图片', hint: '（最多上传9张）' }, this.renderPhotos())}
+        {this.renderPart({ text: '选择图片', hint: '（最多上传9张）' }, this.renderPhotos())}
       </FormPage>
     );
   }

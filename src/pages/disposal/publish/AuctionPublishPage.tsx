@@ -155,10 +155,10 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
   private readonly toPublish = (): void => {
     const { title, content, quantity, tradeAddress, price, validity } = this.state;
     const checks: Check[] = [
-      [title.trim().length < SHORTEST_TITLE, '标题字数太少', 'title'],
-      [!content.trim(), '描述不能为空', 'content'],
-      [!quantity, '总量不能为空', 'quantity'],
-      [!tradeAddress, '请选择所在地', 'place'],
+      [title.trim().length < SHORTEST_TITLE, '标题字数太少'],
+      [!content.trim(), '描述不能为空'],
+      [!quantity, '总量不能为空'],
+      [!tradeAddress, '请选择所在地'],
     ];
     publish(this, checks, 'disposal/saveSell.do', {
       ...offerBody(this.state, `${this.typeName}：`),
@@ -215,20 +215,17 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
     const room = images.length ? `(还可以添加${PHOTO_LIMIT - images.length}张图片)` : '(最多添加9张图片)(可选)';
     return (
       <>
-        {this.renderPart('title', { text: '信息标题', isRequired: true }, this.renderTitle(`${this.typeName}：`, '6-30个字', 30))}
+        {this.renderPart({ text: '信息标题', isRequired: true }, this.renderTitle(`${this.typeName}：`, '6-30个字', 30))}
         {this.renderPart(
-          'variety',
           { text: '选择行业', isRequired: true },
           <PickField value={variety} placeholder="" onPress={() => this.setState({ wheel: 'variety' })} />,
         )}
         {this.renderPart(
-          'quantity',
           { text: '数量', isRequired: true },
           this.renderQuantity('请填写数字', unitsOf(vidIndexArr[0])),
         )}
-        {this.renderPart('place', { text: '所在地', isRequired: true }, this.renderPlace())}
+        {this.renderPart({ text: '所在地', isRequired: true }, this.renderPlace())}
         {this.renderPart(
-          'price',
           { text: '产品价格', hint: '（必须为整数；产品价格为空，系统将默认为面议）' },
           <DigitsField
             value={price}
@@ -237,12 +234,10 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
           />,
         )}
         {this.renderPart(
-          'validity',
           { text: '有效期' },
           <PickField value={VALIDITIES[validity].text} placeholder="" onPress={this.chooseValidity} />,
         )}
         {this.renderPart(
-          'content',
           { text: '产品描述' },
           <MultiLineTextInput
             multiline
@@ -253,7 +248,7 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
             onChangeText={(text) => this.setState({ content: text })}
           />,
         )}
-        {this.renderPart('photos', { text: '上传图片', hint: room }, this.renderPhotos())}
+        {this.renderPart({ text: '上传图片', hint: room }, this.renderPhotos())}
       </>
     );
   }
@@ -270,7 +265,6 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
         isWide
         submitText="提交发布"
         onSubmit={this.toPublish}
-        scroller={this.scroller}
         overlay={
           <>
             {this.renderWheels()}

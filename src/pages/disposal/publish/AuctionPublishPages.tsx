@@ -1,10 +1,9 @@
 import { createRef, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { chooseText } from '@/components/form/chooseText';
 import { CountedTextBox } from '@/components/form/CountedTextBox';
 import { DigitsField, FormField, PickField } from '@/components/form/FormField';
-import { FormScroller } from '@/components/form/FormScroller';
 import type { Check } from '@/components/form/sendForm';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
@@ -41,7 +40,6 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
   /** Missing when a link opens the screen; it then publishes a factory's own notice. */
   private readonly type: LotLabel | undefined = getParams(this).type;
   private readonly uploader = createRef<MediaUploader>();
-  readonly scroller = new FormScroller();
 
   state: State = {
     title: '',
@@ -121,11 +119,11 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
     const { title, industryValue, tradeAddress, quantity, content } = this.state;
     const [action, body] = listingRequest(this.state, this.type);
     const checks: Check[] = [
-      [!title.trim(), '标题不能为空', 'title'],
-      [industryValue === null, '请选择所属行业', 'industry'],
-      [!tradeAddress, '请选择所在地', 'place'],
-      [isTrade(this.type) && !quantity, '请填写数量', 'quantity'],
-      [!content.trim(), '请填写资源描述', 'content'],
+      [!title.trim(), '标题不能为空'],
+      [industryValue === null, '请选择所属行业'],
+      [!tradeAddress, '请选择所在地'],
+      [isTrade(this.type) && !quantity, '请填写数量'],
+      [!content.trim(), '请填写资源描述'],
     ];
     publish(this, checks, action, body);
   };
@@ -160,11 +158,9 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
   private renderGoods(): ReactNode {
     return (
       <>
-        <View {...this.scroller.place('quantity')}>
-          <DigitsField {...this.bind('quantity')} label="数量" maxLength={8} placeholder="请输入数量">
-            <Text style={styles.unit}>吨/台</Text>
-          </DigitsField>
-        </View>
+        <DigitsField {...this.bind('quantity')} label="数量" maxLength={8} placeholder="请输入数量">
+          <Text style={styles.unit}>吨/台</Text>
+        </DigitsField>
         <DigitsField {...this.bind('condition')} label="成色" maxLength={1} placeholder="请输入成色">
           <Text style={styles.unit}>成新</Text>
         </DigitsField>
@@ -201,13 +197,11 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
 
   render(): ReactNode {
     const { tradeAddress, coverImage, isPlay } = this.state;
-    const { place } = this.scroller;
     const isAuction = this.type === 'auction';
     return (
       <WelcomeFrame
         screen={this}
         service={`发布${KINDS[this.type ?? 'auction'] ?? KINDS.auction}`}
-        scroller={this.scroller.view}
         overlay={
           <>
             <MediaUploader ref={this.uploader} />
@@ -216,19 +210,11 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
         }
       >
         {isAuction && this.renderKinds()}
-        <View {...place('title')}>
-          <FormField {...this.bind('title')} placeholder="请输入物资/设备名称" />
-        </View>
-        <View {...place('industry')}>
-          <PickField label="行业" value={this.industryName} placeholder="请选择行业" onPress={this.chooseIndustry} />
-        </View>
-        <View {...place('place')}>
-          <PickField label="所在地" value={tradeAddress} placeholder="请选择所在地" icon="pin" onPress={this.choosePlace} />
-        </View>
+        <FormField {...this.bind('title')} placeholder="请输入物资/设备名称" />
+        <PickField label="行业" value={this.industryName} placeholder="请选择行业" onPress={this.chooseIndustry} />
+        <PickField label="所在地" value={tradeAddress} placeholder="请选择所在地" icon="pin" onPress={this.choosePlace} />
         {isTrade(this.type) && this.renderGoods()}
-        <View {...place('content')}>
-          <CountedTextBox {...this.bind('content')} maxLength={500} placeholder={isAuction ? '公告内容' : '详情描述'} />
-        </View>
+        <CountedTextBox {...this.bind('content')} maxLength={500} placeholder={isAuction ? '公告内容' : '详情描述'} />
         {this.renderMedia()}
         <CardButton text="发布" onPress={this.toPublish} />
       </WelcomeFrame>

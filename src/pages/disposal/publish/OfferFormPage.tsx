@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { chooseText } from '@/components/form/chooseText';
 import { DigitsField, FormField } from '@/components/form/FormField';
-import { FormScroller } from '@/components/form/FormScroller';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
 import { Icon } from '@/components/icons/Icon';
@@ -35,7 +34,6 @@ const FieldLabel = ({ text, isRequired, hint }: LabelProps) => (
 /** The fields that both forms of the older board have. */
 export abstract class OfferFormPage<Extra extends object> extends BasePage<ScreenProps, Offer & Extra> {
   protected readonly uploader = createRef<MediaUploader>();
-  readonly scroller = new FormScroller();
 
   protected change(part: Partial<Offer & Extra>): void {
     this.setState(part as Offer & Extra);
@@ -88,10 +86,10 @@ export abstract class OfferFormPage<Extra extends object> extends BasePage<Scree
     );
   }
 
-  /** A field under its label, which comes into sight when it is missing. */
-  protected renderPart(field: string, label: LabelProps, content: ReactNode): ReactNode {
+  /** A field under its label. */
+  protected renderPart(label: LabelProps, content: ReactNode): ReactNode {
     return (
-      <View {...this.scroller.place(field)} style={styles.part}>
+      <View style={styles.part}>
         <FieldLabel {...label} />
         {content}
       </View>

@@ -6,7 +6,6 @@ import { ChoiceTags } from '@/components/form/ChoiceTags';
 import { CountedTextBox } from '@/components/form/CountedTextBox';
 import { DigitsField, PickField } from '@/components/form/FormField';
 import { FormPage } from '@/components/form/FormPage';
-import { FormScroller } from '@/components/form/FormScroller';
 import { passes } from '@/components/form/sendForm';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
@@ -46,7 +45,6 @@ const MOST_PHOTOS = 6;
 export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
   private readonly params: Params = getParams(this);
   private readonly uploader = createRef<MediaUploader>();
-  private readonly scroller = new FormScroller();
   private isPublished = false;
 
   state: State = {
@@ -101,7 +99,7 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
     });
 
   private readonly publish = (): void => {
-    if (!passes(checksOf(this.state), this.scroller)) return;
+    if (!passes(checksOf(this.state))) return;
     this.requests.send<unknown>('goodsSource/hasAuthName.do', {}, (isVerified) => {
       if (isVerified !== true) this.setState({ asksForName: true });
       else if (this.isPublished) AlertUtils.alertWithMsg('已发布成功！', '确定', this.finish);
@@ -124,7 +122,7 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
   private renderGoods(): ReactNode {
     const { quantity, unit, showsUnits, tradeAddress } = this.state;
     return (
-      <View {...this.scroller.place('quantity')} style={styles.card}>
+      <View style={styles.card}>
         <DigitsField
           label="数量"
           value={quantity}
@@ -152,7 +150,7 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
   private renderMedia(): ReactNode {
     const { images, video } = this.state;
     return (
-      <View {...this.scroller.place('photos')} style={styles.card}>
+      <View style={styles.card}>
         <Text style={styles.label}>
           添加图片或视频<Text style={styles.note}>（至少添加3张图片）</Text>
         </Text>
@@ -186,7 +184,6 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
 
   render(): ReactNode {
     const { content, channels, hasNoChannels, VID } = this.state;
-    const { place } = this.scroller;
     return (
       <FormPage
         screen={this}
@@ -194,10 +191,9 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
         isWide
         submitText="发布"
         onSubmit={this.publish}
-        scroller={this.scroller}
         overlay={this.renderOverlay()}
       >
-        <View {...place('content')} style={styles.card}>
+        <View style={styles.card}>
           <Text style={styles.label}>货源描述</Text>
           <CountedTextBox
             value={content}
@@ -207,7 +203,7 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
           />
         </View>
         {this.renderGoods()}
-        <View {...place('channel')} style={styles.card}>
+        <View style={styles.card}>
           <Text style={[styles.label, styles.spaced]}>分类</Text>
           <ChoiceTags
             label="分类"

@@ -44,14 +44,14 @@ export const draftOf = ({ photo, ...source }: GoodsSourceDetail): SourceDraft =>
 });
 
 export const checksOf = ({ content, images, VID, quantity, unit, tradeAddress }: SourceDraft): Check[] => [
-  [!content.trim(), '货源描述不能为空', 'content'],
-  [!images.length, '请添加图片', 'photos'],
-  [images.length < LEAST_PHOTOS, '图片不能少于三张', 'photos'],
-  [VID === null, '请选择分类', 'channel'],
-  [!quantity, '数量不能为空', 'quantity'],
-  [Number(quantity) === 0, '数量不能为0', 'quantity'],
-  [!unit, '请选择单位', 'quantity'],
-  [!tradeAddress, '请选择所在地', 'quantity'],
+  [!content.trim(), '货源描述不能为空'],
+  [!images.length, '请添加图片'],
+  [images.length < LEAST_PHOTOS, '图片不能少于三张'],
+  [VID === null, '请选择分类'],
+  [!quantity, '数量不能为空'],
+  [Number(quantity) === 0, '数量不能为0'],
+  [!unit, '请选择单位'],
+  [!tradeAddress, '请选择所在地'],
 ];
 
 export const requestOf = ({ content, quantity, unit, tradeAddress, VID, lng, lat, images, video }: SourceDraft) => ({
