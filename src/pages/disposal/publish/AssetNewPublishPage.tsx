@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
 import { chooseText } from '@/components/form/chooseText';
-import { CountedTextBox } from '@/components/form/CountedTextBox';
 import { PickField } from '@/components/form/FormField';
 import { FormPage } from '@/components/form/FormPage';
 import type { Check } from '@/components/form/sendForm';
+import { TextBox } from '@/components/form/TextBox';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
@@ -105,7 +105,7 @@ export default class AssetNewPublishPage extends OfferFormPage<Extra> {
         )}
         {this.renderPart(
           { text: '货源描述', isRequired: true, hint: '，控制在500字以内' },
-          <CountedTextBox
+          <TextBox
             value={content}
             maxLength={500}
             placeholder="请填写真实情况，包括品牌型号、新旧程度、规格、材质等"

@@ -7,9 +7,9 @@ import { DigitsField, PickField } from '@/components/form/FormField';
 import { FormPage } from '@/components/form/FormPage';
 import { LeaveQuestion } from '@/components/form/LeaveQuestion';
 import type { Check } from '@/components/form/sendForm';
+import { TextBox } from '@/components/form/TextBox';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { ThreeLevelWheelPicker, TwoLevelWheelPicker } from '@/components/pickers/WheelPicker';
-import { MultiLineTextInput } from '@/components/text/MultiLineTextInput';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
@@ -239,12 +239,9 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
         )}
         {this.renderPart(
           { text: '产品描述' },
-          <MultiLineTextInput
-            multiline
+          <TextBox
             value={content}
             placeholder="800个字以内（不能带有电话，微信等直接联系的号码及字符）"
-            placeholderTextColor="#A3A8B3"
-            style={styles.content}
             onChangeText={(text) => this.setState({ content: text })}
           />,
         )}
@@ -281,15 +278,4 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
 const styles = StyleSheet.create({
   locate: { alignSelf: 'flex-end', paddingTop: 10, paddingHorizontal: 8 },
   locateText: { fontSize: 15, color: '#3675FC' },
-  content: {
-    height: 120,
-    marginTop: 14,
-    padding: 12,
-    fontSize: 15,
-    color: '#202020',
-    textAlignVertical: 'top',
-    borderRadius: 12,
-    backgroundColor: '#F4F6FA',
-    outlineWidth: 0,
-  },
 });

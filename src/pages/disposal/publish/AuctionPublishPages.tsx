@@ -2,9 +2,9 @@ import { createRef, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { chooseText } from '@/components/form/chooseText';
-import { CountedTextBox } from '@/components/form/CountedTextBox';
 import { DigitsField, FormField, PickField } from '@/components/form/FormField';
 import type { Check } from '@/components/form/sendForm';
+import { TextBox } from '@/components/form/TextBox';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
 import { VideoTile } from '@/components/media/VideoTile';
@@ -214,7 +214,7 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
         <PickField label="行业" value={this.industryName} placeholder="请选择行业" onPress={this.chooseIndustry} />
         <PickField label="所在地" value={tradeAddress} placeholder="请选择所在地" icon="pin" onPress={this.choosePlace} />
         {isTrade(this.type) && this.renderGoods()}
-        <CountedTextBox {...this.bind('content')} maxLength={500} placeholder={isAuction ? '公告内容' : '详情描述'} />
+        <TextBox {...this.bind('content')} maxLength={500} placeholder={isAuction ? '公告内容' : '详情描述'} />
         {this.renderMedia()}
         <CardButton text="发布" onPress={this.toPublish} />
       </WelcomeFrame>
