@@ -5,11 +5,11 @@ import { askToCall, callPhone } from './phone';
 
 jest.mock('@/services/links/openExternal', () => ({ openExternal: jest.fn() }));
 
-test('a call without a number says so, and asks nothing first', () => {
+test('without a number nothing is asked and nothing dialled', () => {
   const alert = jest.spyOn(AlertUtils, 'alertWithMsg').mockImplementation();
   callPhone('');
   askToCall('是否拨打?', null);
-  expect(alert.mock.calls).toEqual([['暂无电话'], ['暂无电话']]);
+  expect(alert).not.toHaveBeenCalled();
 
   askToCall('是否拨打?', 13700000001);
   const [question, , accept] = alert.mock.lastCall!;

@@ -6,16 +6,14 @@ import { globals } from '@/base/globals';
 /** Replies hold some as plain figures, and some have none. */
 type PhoneNumber = string | number | null | undefined;
 
-/** Opens the phone's dialler, or tells that there is no number. */
+/** Opens the phone's dialler, if there is a number. */
 export function callPhone(number: PhoneNumber): void {
   if (number) openExternal(String(number).startsWith('tel:') ? String(number) : `tel:${number}`);
-  else AlertUtils.alertWithMsg('暂无电话');
 }
 
 /** Calls after a question, which is only asked where there is a number. */
 export function askToCall(question: string, number: PhoneNumber, accept = '拨打'): void {
   if (number) AlertUtils.alertWithMsg(question, accept, () => callPhone(number), '取消');
-  else callPhone(number);
 }
 
 /** Offers a call to the user's own customer-service specialist, and to visitors the hotline. */

@@ -6,6 +6,7 @@ import { CachedImage } from '@/components/images/CachedImage';
 import { ItemSeparatorView } from '@/components/lines/ItemSeparatorView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { listOf } from '@/services/http/paging';
 import type { PreferredCompany } from '@/services/quotes/quote';
 import { navigate } from '@/services/links/navigation';
@@ -32,6 +33,7 @@ export function PreferredCompanyList({ array, navigation }: Props) {
 }
 
 function Company({ avatar, corpName, sellInfo, linkMan, linkTel, onPress }: PreferredCompany & { onPress(): void }) {
+  const call = () => (linkTel ? callPhone(linkTel) : AlertUtils.alertWithMsg('暂无电话'));
   return (
     <ZVTouchableOpacity testID="preferred-company" activeOpacity={0.7} style={styles.row} onPress={onPress}>
       <CachedImage
@@ -46,7 +48,7 @@ function Company({ avatar, corpName, sellInfo, linkMan, linkTel, onPress }: Pref
         <Text numberOfLines={2} style={styles.text}>{`主营：${sellInfo ?? ''}`}</Text>
         <View style={styles.contact}>
           <Text lines={1} style={[styles.text, styles.person]}>{`联系人：${linkMan ?? ''}`}</Text>
-          <ZVTouchableOpacity accessibilityRole="button" style={styles.call} onPress={() => callPhone(linkTel)}>
+          <ZVTouchableOpacity accessibilityRole="button" style={styles.call} onPress={call}>
             <Icon name="phone" size={14} color="#3675FC" />
             <Text style={styles.callText}>电话联系</Text>
           </ZVTouchableOpacity>
