@@ -44,10 +44,6 @@ test('a section changes its city with all that it shows, and remembers the citie
   await expect(page.getByTestId('mill')).toHaveCount(0);
   await page.getByText('点击重新加载').click();
   await expect(page.getByTestId('mill').first()).toContainText('采石矶');
-
-  await page.getByTestId('city-title').click();
-  await page.getByTestId('city-chip').getByText('全部地区').click();
-  await expect(page.getByTestId('city-title')).toHaveText('各地行情');
 });
 
 test('the letters of the city list lead to their cities', async ({ app, page }) => {

@@ -72,7 +72,6 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
   private readonly titleCityFuc = (): void =>
     this.navigateWithVertical('SelectCityView', {
       currentCity: this.state.pName,
-      everywhere: this.params.pName,
       historyCity: ModulesUtils.steelSearchCity ?? [],
       callback: (pName: string) => this.setState({ pName, reply: null, headerFailed: false }, this.requestData),
     });

@@ -19,8 +19,6 @@ import { CityList, type CityListHandle, CityRows } from './CityList';
 type Params = {
   currentCity?: string | null;
   historyCity?: string[] | null;
-  /** What the opener names in place of a city as long as it shows all regions. */
-  everywhere?: string | null;
   callback?(city: string): void;
 };
 
@@ -28,7 +26,6 @@ type State = { cities: CityEntry[]; sections: CitySection[]; keyword: string; st
 
 const isText = (value: unknown) => typeof value === 'string' && value !== '';
 
-const ALL_REGIONS = '全部地区';
 const LETTERS = 26;
 /** What stands above and below the column of letters. */
 const AROUND_LETTERS = 55 + 8 + 32;
@@ -74,12 +71,7 @@ export default class SelectCityView extends BasePage<ScreenProps, State> {
     this.params.callback?.(city);
   };
 
-  private readonly showAll = (): void => {
-    this.goBack();
-    this.params.callback?.(this.params.everywhere!);
-  };
-
-  private createChips(title: string, names: readonly string[], pick = this.cityItemClick): ReactNode {
+  private createChips(title: string, names: readonly string[]): ReactNode {
     const width = (globals.__ScreenWidth__ - 16 - (this.letterSize + 6) - 40) / 3;
     return (
       <>
@@ -94,7 +86,7 @@ export default class SelectCityView extends BasePage<ScreenProps, State> {
               accessibilityRole="button"
               activeOpacity={0.7}
               style={[styles.chip, { width }]}
-              onPress={() => pick(name)}
+              onPress={() => this.cityItemClick(name)}
             >
               <Text numberOfLines={1} style={styles.city}>
                 {name}
@@ -136,7 +128,6 @@ export default class SelectCityView extends BasePage<ScreenProps, State> {
 
   render(): ReactNode {
     const { sections } = this.state;
-    const { everywhere } = this.params;
     // Before a city is picked, openers give the name of their page in its place.
     const currentCity = this.state.cities.find(({ city }) => city === this.params.currentCity)?.city;
     return (
@@ -161,9 +152,6 @@ export default class SelectCityView extends BasePage<ScreenProps, State> {
               empty={this.createEmpty()}
               head={
                 <>
-                  {currentCity && everywhere && everywhere !== currentCity
-                    ? this.createChips('全国', [ALL_REGIONS], this.showAll)
-                    : null}
                   {currentCity ? this.createChips('您所在的地区', [currentCity]) : null}
                   {this.recent.length > 0 && this.createChips('最近访问', this.recent)}
                 </>
