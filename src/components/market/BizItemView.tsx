@@ -47,7 +47,7 @@ export function BizItemView({ row, isSale, hasPicture = isSale, isUncut, isRead,
         <View style={styles.ends}>
           {isSale && (
             <PriceText style={[styles.price, isRead && styles.read]}>
-              {retailPrice ? `¥${[retailPrice, unit].filter(Boolean).join('/')}` : '面议'}
+              {retailPrice ? `¥${[retailPrice, unit].filter(Boolean).join('/')}` : ''}
             </PriceText>
           )}
           <Text style={[styles.time, { color: timeColor }]}>{datetime}</Text>

@@ -1,12 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
-import { Text } from '@/components/text/Text';
-import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
@@ -56,7 +53,7 @@ export default class DudBizPage extends BasePage<ScreenProps, { keyword: string 
           >
             {TABS.map(({ title, type }) => (
               <TabPage key={type} tabLabel={title}>
-                {type === 'stor' ? this.renderShopsLink() : this.renderPosts(type)}
+                {type !== 'stor' && this.renderPosts(type)}
               </TabPage>
             ))}
           </TabPagerView>
@@ -69,18 +66,4 @@ export default class DudBizPage extends BasePage<ScreenProps, { keyword: string 
     const { keyword } = this.state;
     return <ChannelPosts entry={this.entry} type={type} keyword={keyword} navigation={this.props.navigation} />;
   }
-
-  /** What lies behind the web page, for those who come back from it. */
-  private renderShopsLink(): ReactNode {
-    return (
-      <ZVTouchableOpacity accessibilityRole="button" style={styles.shops} onPress={this.openShops}>
-        <Text style={styles.shopsText}>进入金铺</Text>
-      </ZVTouchableOpacity>
-    );
-  }
 }
-
-const styles = StyleSheet.create({
-  shops: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  shopsText: { fontSize: 16, color: colors.accent },
-});

@@ -27,7 +27,7 @@ export function PostFacts({ post, isSale }: Props) {
       </View>
       <Text style={styles.warning}>提示：涉及到汇款等信息请谨防欺诈!</Text>
       <View style={styles.line} />
-      {isSale && <PriceText style={styles.price}>{post.price ? `¥${post.price}元/${textOf(unit)}` : '面议'}</PriceText>}
+      {isSale && !!post.price && <PriceText style={styles.price}>{`¥${post.price}元/${textOf(unit)}`}</PriceText>}
       <Fact label="数量" value={quantity && `${quantity}${textOf(unit)}`} />
       {place && <Text style={styles.fact}>{place.replace(',', '')}</Text>}
       <Fact label="联系人" value={post.name} />
