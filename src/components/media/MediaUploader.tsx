@@ -25,8 +25,7 @@ type State = PhotoOptions & {
   /** How many photos can be picked. */
   room: number;
   failure: string;
-  /** From 0 to 1 while something is on its way. */
-  sent: number | null;
+  isUploading: boolean;
 };
 
 const FAILED = '上传失败';
@@ -42,7 +41,7 @@ const isAddress = (value: unknown): value is string => typeof value === 'string'
  *     this.uploader.current?.addVideo((video) => this.setState({ video }));
  */
 export class MediaUploader extends Component<object, State> {
-  state: State = { kind: 'photo', room: 1, failure: FAILED, sent: null };
+  state: State = { kind: 'photo', room: 1, failure: FAILED, isUploading: false };
 
   private readonly picker = createRef<ImagePickerView>();
   private underWay: AbortController | null = null;
@@ -82,30 +81,29 @@ export class MediaUploader extends Component<object, State> {
   private send(files: PickedMedia[], done: Done): void {
     const { failure } = this.state;
     const { signal } = (this.underWay = new AbortController());
-    this.setState({ sent: 0 });
+    this.setState({ isUploading: true });
     const take = (reply: unknown, error: unknown) => {
       if (signal.aborted) return;
-      this.setState({ sent: null });
+      this.setState({ isUploading: false });
       const urls = error === null ? listOf<unknown>(reply).filter(isAddress) : [];
       const missing = files.length - urls.length;
       if (!urls.length) AlertUtils.alertWithMsg(failure);
       else if (missing > 0) AlertUtils.alertWithMsg(`${files.length}张图片中有${missing}张上传失败，请重新添加`);
       if (urls.length) done(urls, files);
     };
-    const onProgress = (sent: number) => !signal.aborted && this.setState({ sent });
-    void HttpUtils.upload('business/uploadPhoto.do', toFormData(files), take, { signal, onProgress });
+    void HttpUtils.upload('business/uploadPhoto.do', toFormData(files), take, { signal });
   }
 
   private readonly cancel = (): void => {
     this.underWay?.abort();
-    this.setState({ sent: null });
+    this.setState({ isUploading: false });
   };
 
   render() {
-    const { kind, room, crop, sent } = this.state;
+    const { kind, room, crop, isUploading } = this.state;
     return (
       <>
-        {sent !== null && <UploadCover sent={sent} onCancel={this.cancel} />}
+        {isUploading && <UploadCover onCancel={this.cancel} />}
         <ImagePickerView
           ref={this.picker}
           mediaType={kind}

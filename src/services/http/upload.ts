@@ -18,8 +18,6 @@ type UploadCallback = (result: any, error: any) => void;
 type UploadOptions = {
   /** Ends the upload; nobody is called back then. */
   signal?: AbortSignal;
-  /** Told which part of the form has gone out, from 0 to 1. */
-  onProgress?(sent: number): void;
 };
 
 /**
@@ -55,9 +53,9 @@ export async function upload(
 
 /**
  * The older request object, since on a phone it reads files from the disk piece by piece; `fetch`
- * takes no files there, and tells nothing of its progress. It names the form's type and boundary by itself.
+ * takes no files there. It names the form's type and boundary by itself.
  */
-function postForm(url: string, form: FormData, { signal, onProgress }: UploadOptions): Promise<unknown> {
+function postForm(url: string, form: FormData, { signal }: UploadOptions): Promise<unknown> {
   return new Promise((resolve, reject) => {
     if (signal?.aborted) return;
     const request = new XMLHttpRequest();
@@ -71,7 +69,6 @@ function postForm(url: string, form: FormData, { signal, onProgress }: UploadOpt
       }
     };
     request.onerror = () => reject(new Error('The upload was cut off.'));
-    request.upload.onprogress = ({ loaded, total }) => total && onProgress?.(Math.min(1, loaded / total));
     signal?.addEventListener('abort', () => request.abort());
     request.send(form);
   });
