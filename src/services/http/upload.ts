@@ -10,6 +10,7 @@ import {
   resultOf,
   UNREACHABLE,
 } from './dataServer';
+import { type LoginFailure, toLoginPage } from './loginPage';
 import { lastLogin, quickLogin } from './quickLogin';
 import { sessionSettled } from './session';
 
@@ -22,7 +23,8 @@ type UploadOptions = {
 
 /**
  * Sends the files of a form to the data server, however long that takes. A login that the server has
- * forgotten is repaired unseen, as it is for other requests.
+ * forgotten is repaired unseen, as it is for other requests; where that is refused, the files wait for
+ * their user on the login page.
  */
 export async function upload(
   action: string,
@@ -42,13 +44,21 @@ export async function upload(
       callback(null, text);
     }
   };
+  const sender = globals.userInfo?.corpID;
+  const repeat = () => {
+    if (globals.userInfo?.corpID === sender) void readEnvelope(send()).then(deliver);
+    else callback(null, 'cancel');
+  };
+  const giveUp = (text: string) => callback(null, text);
+  const askForLogin: LoginFailure = (text, code) => {
+    if (code === ResultCode.locked || text === 'cancel' || text === UNREACHABLE) giveUp(text);
+    else toLoginPage(code === ResultCode.signedInElsewhere ? code : null, giveUp, repeat);
+  };
   await sessionSettled();
   const known = lastLogin();
   const reply = await readEnvelope(send());
-  if (reply?.code === ResultCode.notLoggedIn && globals.userInfo) {
-    const repeat = () => void readEnvelope(send()).then(deliver);
-    quickLogin(repeat, () => deliver(reply), known);
-  } else deliver(reply);
+  if (reply?.code === ResultCode.notLoggedIn && sender !== undefined) quickLogin(repeat, askForLogin, known);
+  else deliver(reply);
 }
 
 /**
