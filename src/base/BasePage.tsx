@@ -121,6 +121,7 @@ export class BasePage<
 
   /** Answers whether the press is consumed; otherwise the top screen closes, or the app is left. */
   onBackAndroid(): boolean {
+    if (this.requests.status.submitting) return true;
     if (this.routeName !== 'HomePage') return this.ignoreBack();
     const now = Date.now();
     if (this.#lastBackPressed !== null && now - this.#lastBackPressed <= LEAVE_WINDOW_MS) {

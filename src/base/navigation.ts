@@ -119,6 +119,7 @@ export function createScreenNavigation(
   library: LibraryNavigation,
 ): ScreenNavigation {
   const state = { key: route.key, routeName: route.name, params: route.params };
+  let swipesBack = true;
   return {
     state,
     push: appStack.push,
@@ -131,7 +132,14 @@ export function createScreenNavigation(
       state.params = { ...state.params, ...params };
       library.setParams(params);
     },
-    setSwipeBack: (gestureEnabled) => library.setOptions({ gestureEnabled }),
+    setSwipeBack: (enabled) => {
+      swipesBack = enabled;
+      library.setOptions({ gestureEnabled: enabled });
+    },
+    suspendSwipeBack: () => {
+      library.setOptions({ gestureEnabled: false });
+      return () => library.setOptions({ gestureEnabled: swipesBack });
+    },
     isFocused: () => library.isFocused(),
     addListener: (event, listener) => library.addListener(LIBRARY_EVENTS[event], listener),
   };

@@ -32,6 +32,8 @@ export type ScreenNavigation = {
   reset(routeName: RouteName | 'Tab', params?: RouteParams): void;
   setParams(params: RouteParams): void;
   setSwipeBack(enabled: boolean): void;
+  /** Switches the swipe off for a while; returns what sets it as it was. */
+  suspendSwipeBack(): () => void;
   isFocused(): boolean;
   addListener(event: ScreenEvent, listener: () => void): () => void;
 };

@@ -30,7 +30,7 @@ export function passes(checks: readonly Check[]): boolean {
  */
 export function sendForm(screen: BasePage, action: string, checks: readonly Check[], body: object, options: Options = {}): void {
   if (!passes(checks)) return;
-  screen.requests.send<unknown>(action, body, (result, message) => {
+  screen.requests.submit<unknown>(action, body, (result, message) => {
     options.done?.();
     const text = options.doneText || message || (typeof result === 'string' && result) || '操作成功';
     AlertUtils.alertWithMsg(text, '确定', options.leave ?? (() => screen.goBack()));

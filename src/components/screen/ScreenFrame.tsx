@@ -7,6 +7,7 @@ import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { RequestCover } from './RequestCover';
+import { SubmitCover } from './SubmitCover';
 import { UserWatchContext } from './UserWatchContext';
 
 type Props = {
@@ -37,6 +38,7 @@ export function ScreenFrame({ screen, bar, header, children, overlay, loadingTex
           {children}
         </RequestCover>
         {overlay}
+        <SubmitCover requests={screen.requests} navigation={screen.props.navigation} />
       </View>
     </UserWatchContext>
   );

@@ -24,7 +24,7 @@ export default class AccountCancelPage extends BasePage<ScreenProps, { reasonTex
       return;
     }
     const application = { reason, sms: this.getUser()?.username ?? '' };
-    this.requests.send(settings.cancelAccountAction, application, () =>
+    this.requests.submit(settings.cancelAccountAction, application, () =>
       AlertUtils.alertWithMsg('提交申请成功', '确定', () => this.goBack()),
     );
   };

@@ -69,7 +69,7 @@ export default class AppraisePage extends BasePage<ScreenProps, State> {
   private readonly submit = (): void => {
     const { text: propose, canAppraise: _canAppraise, ...choices } = this.state;
     const evaluation: Evaluation = { ...choices, propose };
-    this.requests.send('corp/corpAssess.do', evaluation, () =>
+    this.requests.submit('corp/corpAssess.do', evaluation, () =>
       AlertUtils.alertWithMsg('您的评价已提交!', '确定', () => this.goBack()),
     );
   };

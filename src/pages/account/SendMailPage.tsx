@@ -54,7 +54,7 @@ export default class SendMailPage extends BasePage<ScreenProps, State> {
     } else if (!isMobileNumber(sms)) {
       AlertUtils.alertWithMsg('请输入正确的手机号码');
     } else {
-      this.requests.send('generalManager/save.do', { message, sms, corpID: this.corpID }, () => {
+      this.requests.submit('generalManager/save.do', { message, sms, corpID: this.corpID }, () => {
         ToastUtils.show('留言成功！');
         this.list.current?.refresh();
       });
@@ -63,7 +63,7 @@ export default class SendMailPage extends BasePage<ScreenProps, State> {
 
   private readonly reply = (): void => {
     const { replyContent: message, currentLetterId: letterId } = this.state;
-    this.requests.send('generalManager/saveReply.do', { message, corpID: this.corpID, letterId }, () => {
+    this.requests.submit('generalManager/saveReply.do', { message, corpID: this.corpID, letterId }, () => {
       this.closeReply();
       this.list.current?.refresh();
       ToastUtils.show('回复成功！');

@@ -22,7 +22,7 @@ export default class UserChangePwdPage extends BasePage<ScreenProps, State> {
     } else if (oldPass === newPass) {
       AlertUtils.alertWithMsg('新密码不能和原密码相同');
     } else {
-      this.requests.send('mobile/updatePassword.do', { oldPass, newPass }, (text) =>
+      this.requests.submit('mobile/updatePassword.do', { oldPass, newPass }, (text) =>
         AlertUtils.alertWithMsg(text || '修改成功', '确定', () => this.goBack()),
       );
     }

@@ -23,7 +23,7 @@ export default class UserForgetPage extends BasePage<ScreenProps, { sms: string 
 
   private async requestPassword(sms: string): Promise<void> {
     const device = await this.requests.during(HttpUtils.getSystemParams());
-    this.requests.send('mobile/getPassword.do', { ...device, sms }, (text) =>
+    this.requests.submit('mobile/getPassword.do', { ...device, sms }, (text) =>
       AlertUtils.alertWithMsg(text || '操作成功', '确定', () => this.goBack()),
     );
   }

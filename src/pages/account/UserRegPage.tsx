@@ -48,7 +48,7 @@ export default class UserRegPage extends BasePage<ScreenProps, State> {
     const { sms, code } = this.state;
     const device = await HttpUtils.getSystemParams();
     const fields = { ...device, sms, code, inviteCode: this.inviteCode };
-    this.requests.send('mobile/mobileRegister.do', fields, (text) =>
+    this.requests.submit('mobile/mobileRegister.do', fields, (text) =>
       AlertUtils.alertWithMsg(text || '注册成功', '确定', () => this.goBack()),
     );
   }

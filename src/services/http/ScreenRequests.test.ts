@@ -28,7 +28,7 @@ test('the screen is covered until the last answer, whatever it is', () => {
   expect(got).toEqual(['']);
   // The same request succeeds after a login on the login page.
   asked[0]('later', null);
-  expect(requests.status).toEqual({ busy: false, failed: false });
+  expect(requests.status).toMatchObject({ busy: false, failed: false });
 });
 
 test('a load that failed, or brought what cannot be shown, is repeated on demand', () => {
@@ -44,11 +44,11 @@ test('a load that failed, or brought what cannot be shown, is repeated on demand
   expect(requests.status.failed).toBe(true);
 
   requests.retry();
-  expect(requests.status).toEqual({ busy: true, failed: false });
+  expect(requests.status).toMatchObject({ busy: true, failed: false });
   expect(HttpUtils.post).toHaveBeenLastCalledWith('a.do', { city: 1 }, expect.anything());
   asked[3]({ id: 1 }, null);
   expect(got).toEqual([{ id: 1 }]);
-  expect(requests.status).toEqual({ busy: false, failed: false });
+  expect(requests.status).toMatchObject({ busy: false, failed: false });
 });
 
 test('a newer reading overtakes an older one; a change is always answered', () => {

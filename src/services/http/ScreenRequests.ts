@@ -46,6 +46,8 @@ const asItIs: Pick = (reply) => reply;
 export type RequestStatus = {
   /** Something that covers the screen is under way. */
   readonly busy: boolean;
+  /** A form is on its way, and its screen is not to be left. */
+  readonly submitting: boolean;
   /** A load has failed and can be tried again. */
   readonly failed: boolean;
 };
@@ -55,9 +57,10 @@ export type RequestStatus = {
  * once the screen has closed.
  */
 export class ScreenRequests {
-  status: RequestStatus = { busy: false, failed: false };
+  status: RequestStatus = { busy: false, submitting: false, failed: false };
 
   private underWay = 0;
+  private readonly forms = new Set<object>();
   private closed = false;
   private readonly submissions = new Submissions();
   private readonly newest = new Map<string, number>();
@@ -141,6 +144,25 @@ export class ScreenRequests {
       failed(error);
     };
     this.run(action, params, deliver, fail, background, () => true, { submissionID, ...(afterLogin && { afterLogin }) });
+  }
+
+  /** As `send`, for a form: leaving would not call it back, so the user stays until it is answered. */
+  submit<Result = any>(action: string, params: RequestBody, done: Done<Result>, options: SendOptions = {}): void {
+    const form = {};
+    const answered = () => {
+      this.forms.delete(form);
+      this.tell();
+    };
+    const deliver: Done<Result> = (result, message) => {
+      answered();
+      done(result, message);
+    };
+    const failed = (error: string) => {
+      answered();
+      options.failed?.(error);
+    };
+    this.forms.add(form);
+    this.send(action, params, deliver, { ...options, failed });
   }
 
   /**
@@ -238,9 +260,11 @@ export class ScreenRequests {
 
   private tell(): void {
     const busy = this.underWay > 0;
+    const submitting = this.forms.size > 0;
     const failed = this.failures.size > 0;
-    if (this.closed || (busy === this.status.busy && failed === this.status.failed)) return;
-    this.status = { busy, failed };
+    const last = this.status;
+    if (this.closed || (busy === last.busy && submitting === last.submitting && failed === last.failed)) return;
+    this.status = { busy, submitting, failed };
     for (const listener of [...this.listeners]) listener();
   }
 }

@@ -59,7 +59,7 @@ export default class AddSubscribePage extends BasePage<ScreenProps, State> {
       category: joined(chosen.areas),
       search: search || undefined,
     };
-    this.requests.send('disposal/saveCorpDisposa.do', body, () => {
+    this.requests.submit('disposal/saveCorpDisposa.do', body, () => {
       globals.auctionSubscribeDidUpdateData = true;
       AlertUtils.alertWithMsg('添加成功', '确定', () => this.goBack());
     });

@@ -67,7 +67,7 @@ export default class AddSubscribePages extends BasePage<ScreenProps, State> {
       return;
     }
     const choices = { industryType: valuesOf(industries), region: valuesOf(areas), label: valuesOf(labels) };
-    this.requests.send('disposalNew/setSub.do', { id: this.id, keyword, ...choices, push }, () => {
+    this.requests.submit('disposalNew/setSub.do', { id: this.id, keyword, ...choices, push }, () => {
       globals.auctionSubscribeDidUpdateData = true;
       AlertUtils.alertWithMsg('添加成功', '确定', () => {
         events.emit(__SYS_NOTIFICATION_SUBSCRIBE__);

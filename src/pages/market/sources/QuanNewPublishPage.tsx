@@ -100,7 +100,7 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
 
   private readonly publish = (): void => {
     if (!passes(checksOf(this.state))) return;
-    this.requests.send<unknown>('goodsSource/hasAuthName.do', {}, (isVerified) => {
+    this.requests.submit<unknown>('goodsSource/hasAuthName.do', {}, (isVerified) => {
       if (isVerified !== true) this.setState({ asksForName: true });
       else if (this.isPublished) AlertUtils.alertWithMsg('已发布成功！', '确定', this.finish);
       else this.save();
@@ -108,7 +108,7 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
   };
 
   private save(): void {
-    this.requests.send('goodsSource/saveSource.do', requestOf(this.state), () => {
+    this.requests.submit('goodsSource/saveSource.do', requestOf(this.state), () => {
       this.isPublished = true;
       AlertUtils.alertWithMsg('发布成功', '确定', this.finish);
     });

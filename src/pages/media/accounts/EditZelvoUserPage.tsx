@@ -59,7 +59,7 @@ export default class EditZelvoUserPage extends BasePage<ScreenProps, ZelvoSignPr
     }
     const profile = { ...this.state };
     const { zelvoSignID } = this.params.data ?? {};
-    this.requests.send('business/saveOrUpdateZelvoSign.do', profile, () => {
+    this.requests.submit('business/saveOrUpdateZelvoSign.do', profile, () => {
       if (zelvoSignID) events.emit(AUTHOR_CHANGED, { zelvoSignID, ...profile } satisfies AuthorProfile);
       AlertUtils.alertWithMsg('修改成功', '确定', () => {
         this.params.callback?.({ ...profile, status: UNDER_REVIEW });

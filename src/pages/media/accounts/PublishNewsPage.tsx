@@ -162,7 +162,7 @@ export default class PublishNewsPage extends BasePage<ScreenProps, State> {
     const failed = (error: string) => {
       if (error !== UNREACHABLE) AlertUtils.alertWithMsg('操作失败');
     };
-    this.requests.send('business/saveArticle.do', article, done, { failed });
+    this.requests.submit('business/saveArticle.do', article, done, { failed });
   }
 
   private readonly preview = (): void => {

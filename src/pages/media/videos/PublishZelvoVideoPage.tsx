@@ -80,7 +80,7 @@ export default class PublishZelvoVideoPage extends BasePage<ScreenProps, State> 
     const { video, title, city } = this.state;
     const body = { address: city, feedTypeVideo: contentPath(video), feedType: title };
     const failed = () => AlertUtils.alertWithMsg('操作失败');
-    this.requests.send('index/saveSupplyAndDemand.do', body, this.finish, { failed, isQuiet: true });
+    this.requests.submit('index/saveSupplyAndDemand.do', body, this.finish, { failed, isQuiet: true });
   };
 
   private readonly finish = (): void => {

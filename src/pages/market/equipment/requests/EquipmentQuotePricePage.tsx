@@ -68,7 +68,7 @@ export default class EquipmentQuotePricePage extends BasePage<ScreenProps, State
     this.unsent = price;
     this.setState({ isQuoting: false });
     whenAllowed({ needsLogin: true }, () =>
-      this.requests.send('index/saveSalesNoteUnauditedLink.do', { id: this.id, price }, () => {
+      this.requests.submit('index/saveSalesNoteUnauditedLink.do', { id: this.id, price }, () => {
         this.unsent = '';
         ToastUtils.show('报价成功');
       }),
