@@ -34,6 +34,8 @@ type Extra = {
   validity: number;
   hasNoPosition: boolean;
   wheel: 'variety' | 'area' | null;
+  /** Names the step that last covered the form. */
+  busyText: string;
 };
 
 /** By the place of the category; further ones are weighed, too. */
@@ -75,6 +77,7 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
     validity: 0,
     hasNoPosition: false,
     wheel: null as Extra['wheel'],
+    busyText: '加载中',
   };
 
   protected screenDidMount(): void {
@@ -98,6 +101,7 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
   }
 
   private readonly getGpsPosition = (): void => {
+    this.setState({ busyText: '定位中' });
     const uncover = this.requests.cover();
     const refused = () => {
       uncover();
@@ -120,6 +124,7 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
 
   private readonly openAreas = (): void => {
     const failed = () => AlertUtils.alertWithMsg('地区加载失败，请重试');
+    this.setState({ busyText: '加载中' });
     this.requests.during(loadArea()).then((areaData) => this.setState({ areaData, wheel: 'area' }), failed);
   };
 
@@ -160,6 +165,7 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
       [!quantity, '总量不能为空'],
       [!tradeAddress, '请选择所在地'],
     ];
+    this.setState({ busyText: '发布中' });
     publish(this, checks, 'disposal/saveSell.do', {
       ...offerBody(this.state, `${this.typeName}：`),
       type: this.type,
@@ -259,6 +265,7 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
           barBGColor: globals.__AUCTION_NAV_NAR_BG_COLOR__,
           leftItemFunc: this.leaveQuestion.leave,
         }}
+        busyText={this.state.busyText}
         isWide
         submitText="提交发布"
         onSubmit={this.toPublish}
