@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '../app';
+import { confirm } from '../controls';
 import { passLogin } from '../phone';
 import { requestsOf } from '../requests';
 
@@ -50,7 +51,8 @@ test('other markets have their companies on a tab and lead to their channel', as
   await app.logIn('trial');
   await app.show('SpotDetailPage', { data: { ...SCRAP, pid: 52, isDuvavav: false } });
   await tab(page, '厂商优选').click();
-  await expect(page.getByTestId('preferred-company').first()).toBeVisible();
+  await page.getByTestId('preferred-company').nth(5).getByText('电话联系').click();
+  await confirm(page, '暂无电话');
   await app.back();
 
   await app.show('OldSpotDetailPage', { data: SHANGHAI_SCRAP });
