@@ -15,9 +15,11 @@ import type { ScreenNavigation } from '@/base/navigationTypes';
 
 type Ad = { imgUrl: string; linkUrl?: string; showTitleBar: boolean; heightToWidth: number };
 type Props = { navigation: ScreenNavigation };
-type State = { isVisible: boolean };
+type State = { isVisible: boolean; /** The height of the host screen, once it is known. */ room?: number };
 
 const FULL_SCALE = 0.8;
+/** The close button stands out above the picture, and as much stays free below it. */
+const AROUND_PICTURE = 60;
 
 /** An ad that springs up over its screen; its host decides whether and how often. */
 export class PopAdView extends Component<Props, State> {
@@ -95,10 +97,15 @@ export class PopAdView extends Component<Props, State> {
 
   render() {
     if (!this.state.isVisible || !this.ad) return null;
-    const width = globals.__ScreenWidth__;
+    const highest = (this.state.room || globals.__ScreenHeight__) / FULL_SCALE - AROUND_PICTURE;
+    const width = Math.min(globals.__ScreenWidth__, highest / this.ad.heightToWidth);
     const height = width * this.ad.heightToWidth;
     return (
-      <View testID="pop-ad" style={styles.cover}>
+      <View
+        testID="pop-ad"
+        style={styles.cover}
+        onLayout={({ nativeEvent }) => this.setState({ room: nativeEvent.layout.height })}
+      >
         <View style={styles.shade} />
         <Animated.View
           style={[
@@ -131,7 +138,8 @@ export class PopAdView extends Component<Props, State> {
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, zIndex: 50, alignItems: 'center', justifyContent: 'center' },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'black', opacity: 0.4 },
+  // The hidden back gives it a layer of its own: without one, the springing box leaves dark streaks in Chromium.
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'black', opacity: 0.4, backfaceVisibility: 'hidden' },
   box: { alignItems: 'center', justifyContent: 'center' },
   close: {
     position: 'absolute',
