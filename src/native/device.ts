@@ -28,3 +28,6 @@ export function windowSize(): { width: number; height: number } {
   const { width, height } = Dimensions.get('window');
   return { width, height: ios ? height : height - insets.bottom };
 }
+
+/** Where `measureInWindow` finds the app's left edge. */
+export const windowLeft = (): number => 0;

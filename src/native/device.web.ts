@@ -11,6 +11,9 @@ export const device: DeviceFacts = {
   pixelRatio: window.devicePixelRatio,
 };
 
+/** Of the page, which in a wide window is a phone in its middle. */
 export function windowSize(): { width: number; height: number } {
-  return { width: window.innerWidth, height: window.innerHeight };
+  return { width: document.documentElement.offsetWidth, height: window.innerHeight };
 }
+
+export const windowLeft = (): number => document.documentElement.getBoundingClientRect().left;

@@ -6,11 +6,13 @@ import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 
 import { watchPage } from './pageReady.web';
+import { measurePhoneFrame } from './phoneFrame.web';
 import { loadSharedInTime } from './sharedScript.web';
 import { storeScripts } from './storeScripts.web';
 
 export function registerRoot(Root: ComponentType): void {
   watchPage();
+  measurePhoneFrame();
   loadSharedInTime();
   const root: HTMLElement & { tapped?: HTMLElement } = document.getElementById('root')!;
   AppRegistry.registerComponent('zelvo', () => Root);

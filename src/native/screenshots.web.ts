@@ -1,12 +1,11 @@
 import { recordCall } from './calls';
+import { windowSize } from './device';
 import { sendNativeEvent } from './nativeEvents.web';
 
 /** A browser cannot see its own page, so it gives a picture of the right shape. */
 export function lastScreenshot(ofOwnPage: boolean): string | null {
   recordCall('Service', ofOwnPage ? 'getFirstScreenPhoto' : 'getPhoto');
-  const canvas = document.createElement('canvas');
-  canvas.width = window.innerWidth;
-  canvas.height = window.innerHeight;
+  const canvas = Object.assign(document.createElement('canvas'), windowSize());
   const pen = canvas.getContext('2d')!;
   pen.fillStyle = 'white';
   pen.fillRect(0, 0, canvas.width, canvas.height);

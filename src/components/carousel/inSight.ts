@@ -1,6 +1,6 @@
 import { AppState, type View } from 'react-native';
 
-import { windowSize } from '@/native/device';
+import { windowLeft, windowSize } from '@/native/device';
 
 /** Tells whether any of the view lies within the window; says nothing once the view is gone. */
 export function inSight(view: View | null, answer: (isInSight: boolean) => void): void {
@@ -8,8 +8,9 @@ export function inSight(view: View | null, answer: (isInSight: boolean) => void)
     answer(false);
     return;
   }
-  view?.measureInWindow((x, y, width, height) => {
+  view?.measureInWindow((left, y, width, height) => {
     const window = windowSize();
+    const x = left - windowLeft();
     const isHidden = width === 0 || height === 0;
     answer(!isHidden && x < window.width && x + width > 0 && y < window.height && y + height > 0);
   });
