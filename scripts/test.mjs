@@ -46,10 +46,7 @@ const suite = (name, args, { quiet, read }) => async () => {
   count(name, good, bad, since);
 };
 
-const bundle = (platform) => {
-  const args = ['expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`];
-  return check(`${platform} bundle`, 'npx', args, { CI: '1' });
-};
+const bundle = (platform) => check(`${platform} bundle`, process.execPath, ['scripts/release-bundle.mjs', platform]);
 
 const unitTests = suite(
   'unit tests',

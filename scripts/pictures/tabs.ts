@@ -22,9 +22,9 @@ const tab = (name: GlyphName, still: string, selected: string): Pictures => ({
 });
 
 export const tabPictures: Pictures = {
-  ...tab('home', 'home', 'home'),
-  ...tab('quotes', 'spot', 'spot'),
+  ...tab('home', 'home', 'home_selected'),
+  ...tab('quotes', 'spot', 'spot_selected'),
   ...tab('report', 'vip1', 'vip'),
   ...tab('gavel', 'zichan', 'zichan1'),
-  ...tab('person', 'my', 'my'),
+  ...tab('person', 'my', 'my_selected'),
 };

@@ -1,11 +1,11 @@
 import type { ImageSourcePropType } from 'react-native';
 
 import home from '@imgs/tab/home.png';
-import homeSelected from '@imgs/tab/home.gif';
+import homeSelected from '@imgs/tab/home_selected.gif';
 import my from '@imgs/tab/my.png';
-import mySelected from '@imgs/tab/my.gif';
+import mySelected from '@imgs/tab/my_selected.gif';
 import spot from '@imgs/tab/spot.png';
-import spotSelected from '@imgs/tab/spot.gif';
+import spotSelected from '@imgs/tab/spot_selected.gif';
 import vip from '@imgs/tab/vip1.png';
 import vipSelected from '@imgs/tab/vip.gif';
 import auction from '@imgs/tab/zichan.png';
