@@ -104,7 +104,8 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       allowsFullscreenVideo
       allowsInlineMediaPlayback
       // An iPhone takes rows of prices for phone numbers; the app's own HTML has its numbers marked.
-      dataDetectorTypes={html === null ? 'phoneNumber' : 'none'}
+      // Always a list: the type allows a text, too, but that ends the app on Android.
+      dataDetectorTypes={[html === null ? 'phoneNumber' : 'none']}
       sharedCookiesEnabled
     />
   );
