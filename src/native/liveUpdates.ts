@@ -1,11 +1,7 @@
-import Constants from 'expo-constants';
 import * as Updates from 'expo-updates';
 
-/** Code from outside runs only when it is signed; without a certificate in the build there are no updates. */
-const enabled =
-  !__DEV__ &&
-  Updates.isEnabled &&
-  Boolean(Constants.expoConfig?.updates?.codeSigningCertificate);
+/** Code from outside runs only when it is signed: `app.config.js` enables no updates without a certificate. */
+const enabled = !__DEV__ && Updates.isEnabled;
 
 let isWaiting = false;
 
