@@ -12,20 +12,26 @@ export type PickedMedia = {
   height?: number;
 };
 
+/** In whole points; its proportions are what counts. */
+export type CropBox = { width: number; height: number };
+
 export type PickOptions = {
   mediaType: 'photo' | 'video';
   /** The most items that can be chosen. */
   maxFiles: number;
   /** Lets the user crop a single photo. */
   cropping: boolean;
+  /** What Android's cropper keeps to. */
+  box?: CropBox;
   /** From 0 to 1. */
   quality: number;
 };
 
-function options(picker: Picker, { mediaType, maxFiles, cropping, quality }: PickOptions): ImagePickerOptions {
+function options(picker: Picker, { mediaType, maxFiles, cropping, box, quality }: PickOptions): ImagePickerOptions {
   return {
     mediaTypes: mediaType === 'photo' ? ['images'] : ['videos'],
     allowsEditing: cropping,
+    aspect: box && [box.width, box.height],
     allowsMultipleSelection: !cropping && maxFiles > 1,
     selectionLimit: maxFiles,
     orderedSelection: true,

@@ -7,6 +7,7 @@ import { ensurePermission, ensurePermissionPair } from '@/services/device/permis
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { globals } from '@/base/globals';
 
+import { cutToBox } from './cutToBox';
 import type { VideoRecorderProps } from './VideoRecorderView';
 
 type Props = {
@@ -16,7 +17,7 @@ type Props = {
   maxFiles?: number;
   /** Lets the user crop a photo, which must then be a single one. */
   cropping?: boolean;
-  /** The crop box in points. The system's own cropper takes none: iPhones crop to a square. */
+  /** The crop box in points: a cropped photo has its proportions. */
   width?: number;
   height?: number;
   /** From 0 to 100. */
@@ -93,18 +94,26 @@ export class ImagePickerView extends Component<Props, State> {
   }
 
   private options(): PickOptions {
-    const { mediaType = 'photo', multiple = true, maxFiles = 1, cropping = false } = this.props;
+    const { mediaType = 'photo', multiple = true, maxFiles = 1, cropping = false, width, height } = this.props;
+    const crops = cropping && mediaType === 'photo';
     return {
       mediaType,
       maxFiles: cropping || (!multiple && !globals.__IS_ANDROID__) ? 1 : maxFiles,
-      cropping: cropping && mediaType === 'photo',
+      cropping: crops,
+      box: crops && width && height ? { width: Math.trunc(width), height: Math.trunc(height) } : undefined,
       quality: (this.props.compressQuality ?? 50) / 100,
     };
   }
 
+  private async handOver(files: PickedMedia[]): Promise<void> {
+    const { box, quality } = this.options();
+    const result = box ? [await cutToBox(files[0], box, quality)] : files;
+    this.props.callback?.(result, this.key);
+  }
+
   private async toCamera(): Promise<void> {
     const photos = await takePhoto(this.options()).catch(() => null);
-    if (photos) this.props.callback?.(photos, this.key);
+    if (photos) await this.handOver(photos);
   }
 
   private async toAlbum(): Promise<void> {
@@ -118,7 +127,7 @@ export class ImagePickerView extends Component<Props, State> {
         '上传的视频过大,不得超过10M。如您无法压缩视频，请选择软件的拍摄功能',
       );
     } else {
-      this.props.callback?.(files, this.key);
+      await this.handOver(files);
     }
   }
 

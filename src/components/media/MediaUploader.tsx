@@ -1,6 +1,6 @@
 import { Component, createRef } from 'react';
 
-import type { PickedMedia } from '@/native/mediaPicker';
+import type { CropBox, PickedMedia } from '@/native/mediaPicker';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';
@@ -14,8 +14,7 @@ type Kind = 'photo' | 'video';
 type Done = (urls: string[], files: PickedMedia[]) => void;
 
 type PhotoOptions = {
-  /** The box to crop to, in points. */
-  crop?: { width: number; height: number };
+  crop?: CropBox;
   /** Called when the album was closed without a choice. */
   choseNothing?(): void;
 };
