@@ -1,11 +1,13 @@
+import { locationPermission } from './location';
+
 export type PermissionKind = 'storage' | 'photo' | 'camera' | 'microphone' | 'location';
 export type PermissionStatus = 'authorized' | 'denied' | 'undetermined';
 
-type Answer = { granted: boolean; status: string };
-type Service = { check(): Promise<Answer>; request(): Promise<Answer> };
+export type PermissionAnswer = { granted: boolean; status: string };
+export type PermissionService = { check(): Promise<PermissionAnswer>; request(): Promise<PermissionAnswer> };
 
 /** The picker counts the album as open to it where the system shows its own chooser. */
-async function album(): Promise<Service> {
+async function album(): Promise<PermissionService> {
   const picker = await import('expo-image-picker');
   return {
     check: () => picker.getMediaLibraryPermissionsAsync(),
@@ -13,7 +15,7 @@ async function album(): Promise<Service> {
   };
 }
 
-const services: Record<PermissionKind, () => Promise<Service>> = {
+const services: Record<PermissionKind, () => Promise<PermissionService>> = {
   storage: album,
   photo: album,
   camera: async () => {
@@ -27,16 +29,10 @@ const services: Record<PermissionKind, () => Promise<Service>> = {
       request: Camera.requestMicrophonePermissionsAsync,
     };
   },
-  location: async () => {
-    const location = await import('expo-location');
-    return {
-      check: location.getForegroundPermissionsAsync,
-      request: location.requestForegroundPermissionsAsync,
-    };
-  },
+  location: async () => locationPermission(),
 };
 
-function statusOf({ granted, status }: Answer): PermissionStatus {
+function statusOf({ granted, status }: PermissionAnswer): PermissionStatus {
   if (granted) return 'authorized';
   return status === 'denied' ? 'denied' : 'undetermined';
 }
