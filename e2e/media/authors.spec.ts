@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
+import sharp from 'sharp';
 
 import { type App, expect, test } from '../app';
 import { button, confirm, frame, type View } from '../controls';
-import { pickPhotos } from '../media';
+import { pickFiles, pickPhotos } from '../media';
 
 const answer = (page: Page, question: string, reply: string) =>
   button(page.getByRole('alertdialog').filter({ hasText: question }), reply).click();
@@ -86,6 +87,17 @@ test.describe('a user without an account', () => {
 
 test.describe('an author', () => {
   test.use({ as: 'author' });
+
+  test('sends an upright photo as a cover of 16 to 9', async ({ app, page }) => {
+    await app.open();
+    await button(await app.show('MyZelvoIndexPage'), '发文章').click();
+    const composer = await app.screen('PublishNewsPage');
+    const buffer = await sharp({ create: { width: 320, height: 640, channels: 3, background: 'teal' } }).jpeg().toBuffer();
+    await pickFiles(page, button(composer, '添加封面'), [{ name: 'yard.jpg', mimeType: 'image/jpeg', buffer }]);
+
+    const sizes = (pictures: HTMLImageElement[]) => pictures.map((one) => [one.naturalWidth, one.naturalHeight]);
+    await expect.poll(() => composer.locator('img').evaluateAll(sizes)).toContainEqual([320, expect.closeTo(180, -0.5)]);
+  });
 
   test('is asked before anything written is lost', async ({ app, page }) => {
     await app.open();
