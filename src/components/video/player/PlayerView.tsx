@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import bottomVignette from '@imgs/player/bottom-vignette.png';
 import topVignette from '@imgs/player/top-vignette.png';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import type { VideoPlayerProps } from '@/components/video/VideoPlayer';
+import { Vignette } from '@/components/video/Vignette';
 import { VideoSurface, type VideoSurfaceHandle } from '@/native/VideoSurface';
 
 import { Control } from './Control';
@@ -111,7 +112,7 @@ export default function PlayerView(props: VideoPlayerProps) {
 
       {props.showTopControls !== false && (
         <Animated.View testID="video-top-bar" style={[styles.top, ...fade]}>
-          <Image source={topVignette} resizeMode="stretch" style={styles.vignette} />
+          <Vignette source={topVignette} style={StyleSheet.absoluteFill} />
           <View style={[styles.topRow, props.topControlStyle]}>
             <Control
               label="关闭"
@@ -149,7 +150,7 @@ export default function PlayerView(props: VideoPlayerProps) {
       {loading && <Loader />}
 
       <Animated.View testID="video-bottom-bar" style={[styles.bottom, ...fade]}>
-        <Image source={bottomVignette} resizeMode="stretch" style={styles.vignette} />
+        <Vignette source={bottomVignette} style={StyleSheet.absoluteFill} />
         <View style={styles.bottomRow}>
           <Control
             label={paused ? '播放' : '暂停'}
@@ -190,7 +191,6 @@ export default function PlayerView(props: VideoPlayerProps) {
 const styles = StyleSheet.create({
   area: { flex: 1, overflow: 'hidden', userSelect: 'none', backgroundColor: 'black' },
   untouchable: { pointerEvents: 'none' },
-  vignette: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', pointerEvents: 'none' },
   top: {
     position: 'absolute',
     top: 0,

@@ -1,10 +1,11 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import bottomVignette from '@imgs/player/bottom-vignette.png';
 import topVignette from '@imgs/player/top-vignette.png';
 import { Icon } from '@/components/icons/Icon';
 import { PlaybackError } from '@/components/video/player/overlays';
+import { Vignette } from '@/components/video/Vignette';
 import { onNetworkChange } from '@/native/network';
 import { VideoSurface } from '@/native/VideoSurface';
 
@@ -51,8 +52,8 @@ export function VideoPage({ address, isReady, isPaused, ...props }: Props) {
           onPlayRefused={props.onPlayRefused}
         />
       )}
-      {props.hasBar && <Image source={topVignette} resizeMode="stretch" style={[styles.shade, styles.above]} />}
-      <Image source={bottomVignette} resizeMode="stretch" style={[styles.shade, styles.below]} />
+      {props.hasBar && <Vignette source={topVignette} style={[styles.shade, styles.above]} />}
+      <Vignette source={bottomVignette} style={[styles.shade, styles.below]} />
       <Pressable
         testID="video-page"
         accessibilityRole="button"
@@ -71,8 +72,7 @@ export function VideoPage({ address, isReady, isPaused, ...props }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: 'black' },
-  // White signs and words are read over any video.
-  shade: { position: 'absolute', left: 0, width: '100%', pointerEvents: 'none' },
+  shade: { position: 'absolute', left: 0, width: '100%' },
   above: { top: 0, height: 110 },
   below: { bottom: 0, height: '60%' },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
