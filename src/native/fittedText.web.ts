@@ -3,6 +3,8 @@ import type { TextProps, TextStyle } from 'react-native';
 
 export const unbroken = { whiteSpace: 'nowrap' } as TextStyle;
 
+export const fittedLines: TextStyle = {};
+
 type Fitting = {
   /** The size that the text should have. */
   size: number;

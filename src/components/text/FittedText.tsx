@@ -1,7 +1,7 @@
 import { Fragment, useContext } from 'react';
 import { StyleSheet, Text as PlainText, type TextProps } from 'react-native';
 
-import { unbroken, useFittedText } from '@/native/fittedText';
+import { fittedLines, unbroken, useFittedText } from '@/native/fittedText';
 import { textOf } from '@/services/values/texts';
 
 import { FontOffset } from './FontOffset';
@@ -30,7 +30,7 @@ export function FittedText({ children, parts = [textOf(children)], fixedSize, st
   useContext(FontOffset);
   const fitted = useFittedText(parts, textSize(style, fixedSize).fontSize!);
   return (
-    <Text {...fitted} {...rest} fixedSize={fixedSize} style={[styles.text, parts.length === 1 && unbroken, style]}>
+    <Text {...fitted} {...rest} fixedSize={fixedSize} style={[styles.text, parts.length === 1 && unbroken, style, fittedLines]}>
       {parts.length === 1
         ? parts[0]
         : parts.map((part, index) => (
