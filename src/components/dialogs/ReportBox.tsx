@@ -44,7 +44,6 @@ export function ReportBox({ isOpen, reasons, usual = -1, placeholder = '请输�
       <ChoiceTags label="举报类型" choices={reasons} chosen={reason} onChoose={setReason} />
       <Text style={styles.subtitle}>详细描述</Text>
       <MultiLineTextInput
-        multiline
         value={description}
         placeholder={placeholder}
         placeholderTextColor="#A3A8B3"

@@ -10,7 +10,6 @@ export function TextBox({ value, maxLength, placeholder, onChangeText, children 
   return (
     <View style={styles.box}>
       <MultiLineTextInput
-        multiline
         value={value}
         maxLength={maxLength}
         placeholder={placeholder}

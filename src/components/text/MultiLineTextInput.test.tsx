@@ -1,12 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 
 import { MultiLineTextInput } from './MultiLineTextInput';
 
-test('a return on Android adds one line break, a burst of them no second one', () => {
-  const onChangeText = jest.fn();
-  render(<MultiLineTextInput multiline testID="input" value="ab" onChangeText={onChangeText} />);
-  for (const timeStamp of [1000, 1200, 1400, 1800]) {
-    fireEvent(screen.getByTestId('input'), 'submitEditing', { timeStamp });
-  }
-  expect(onChangeText.mock.calls).toEqual([['ab\n'], ['ab\n']]);
+test('the return key is left to the field, which alone knows where the caret is', () => {
+  render(<MultiLineTextInput testID="input" value="ab" />);
+  const { multiline, submitBehavior = 'newline' } = screen.getByTestId('input').props;
+  expect({ multiline, submitBehavior }).toEqual({ multiline: true, submitBehavior: 'newline' });
 });

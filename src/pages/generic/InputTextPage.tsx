@@ -19,7 +19,7 @@ type State = { text: string };
 export default class InputTextPage extends BasePage<ScreenProps, State> {
   private readonly params = getParams(this);
   private callback: ((text: string, id: unknown) => void) | null = this.params.callback ?? null;
-  private readonly input = createRef<Pick<TextInputHandle, 'focus'>>();
+  private readonly input = createRef<TextInputHandle>();
 
   state: State = { text: String(this.params.text ?? '') };
 

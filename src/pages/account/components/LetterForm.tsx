@@ -30,7 +30,6 @@ export function LetterForm({ letter, phone, onLetter, onPhone, onSend }: Props) 
         </View>
         <View style={styles.sheet}>
           <MultiLineTextInput
-            multiline
             value={letter}
             placeholder="欢迎吐槽，必有回响"
             placeholderTextColor="#A3A8B3"

@@ -32,7 +32,6 @@ export function ReplyBox({ isOpen, text, onChangeText, onSend, onLeave, onClose 
     >
       <Text style={styles.title}>回复</Text>
       <MultiLineTextInput
-        multiline
         value={text}
         placeholder="请输入您的回复内容……"
         placeholderTextColor="#A3A8B3"

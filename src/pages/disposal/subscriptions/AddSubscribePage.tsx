@@ -81,7 +81,6 @@ export default class AddSubscribePage extends BasePage<ScreenProps, State> {
             <ChoiceSections offered={offered} chosen={chosen} onChange={(next) => this.setState({ chosen: next })} />
             <Section title="关键词：">
               <MultiLineTextInput
-                multiline
                 value={search}
                 placeholder="请输入关键词"
                 placeholderTextColor="#A3A8B3"

@@ -106,7 +106,7 @@ function Inputs() {
   return (
     <View style={styles.fill}>
       <Case name="多行输入">
-        <MultiLineTextInput multiline style={styles.area} value={text} onChangeText={setText} />
+        <MultiLineTextInput style={styles.area} value={text} onChangeText={setText} />
       </Case>
       <ZVTouchableOpacity style={styles.case} onPress={() => setAsks(1)}>
         <Text style={styles.link}>新增选项</Text>

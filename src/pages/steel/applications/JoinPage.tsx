@@ -121,7 +121,6 @@ export default class JoinPage extends BasePage<ScreenProps, State> {
         <Section label="详细地址：">
           <MultiLineTextInput
             {...this.bind('address')}
-            multiline
             placeholder="请填写详细地址"
             placeholderTextColor="#A3A8B3"
             style={styles.address}
