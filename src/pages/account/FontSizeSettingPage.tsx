@@ -13,6 +13,11 @@ const OFFSETS = [0, 2, 4, 6];
 
 /** Sets how large the app's texts are. */
 export default class FontSizeSettingPage extends BasePage {
+  protected screenDidMount(): void {
+    // At its first mark the handle lies where that swipe begins.
+    this.props.navigation.setSwipeBack(false);
+  }
+
   private readonly _onValueChange = (step: number): void => {
     setFontOffset(OFFSETS[step]);
     this.forceUpdate();
