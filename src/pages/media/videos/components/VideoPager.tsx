@@ -101,8 +101,10 @@ export class VideoPager<Row extends object> extends Component<Props<Row>, State>
 
   private readonly measure = ({ nativeEvent }: LayoutChangeEvent): void => {
     const { width, height } = nativeEvent.layout;
-    // A hidden screen has no size, and a keyboard takes from the height alone.
-    if (width && height && width !== this.state.size?.width) this.setState({ size: { width, height } });
+    const { size } = this.state;
+    // A hidden screen has no size. A keyboard takes from the height alone, and may have been up at first.
+    if (!width || !height) return;
+    if (width !== size?.width || height > size.height) this.setState({ size: { width, height } });
   };
 
   private readonly turn = ({ viewableItems }: { viewableItems: ViewToken[] }): void => {
