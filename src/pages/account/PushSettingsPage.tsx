@@ -4,6 +4,7 @@ import { StyleSheet, Switch, View } from 'react-native';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
+import { spokenLabel } from '@/components/touch/spokenLabel';
 import { switchColors } from '@/native/switchColors';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { BasePage } from '@/base/BasePage';
@@ -65,7 +66,7 @@ function CategoryRow({ category, onToggle }: { category: PushCategory; onToggle(
         {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
       </View>
       <Switch
-        accessibilityLabel={title}
+        accessibilityLabel={spokenLabel(title)}
         value={Boolean(enable)}
         {...switchColors}
         onValueChange={onToggle}
