@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Carousel } from '@/components/carousel/Carousel';
+import { cellWidth } from '@/components/grid/cells';
 import { CachedImage } from '@/components/images/CachedImage';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { MutedVideo } from '@/components/video/MutedVideo';
@@ -43,7 +44,7 @@ export function swiperSizes({
   fromCenterAd,
 }: Look) {
   if (fromCenterAd) {
-    const tile = (width - 40) / 2;
+    const tile = cellWidth(width - 40, 2);
     return { width: tile, imageWidth: tile, height: TILE_HEIGHT };
   }
   const usual = fromAucttion ? LOT_HEIGHT : (300 * (width - 20)) / 640 - 30;

@@ -19,7 +19,7 @@ test.each([
   [{}, { width: 375, imageWidth: 355, height: 136.40625 }],
   [{ fromAucttion: true, imageWidth: 375 }, { width: 375, imageWidth: 375, height: 200 }],
   [{ aspectRatio: 0.5, fromAucttion: true }, { width: 375, imageWidth: 355, height: 177.5 }],
-  [{ fromCenterAd: true }, { width: 167.5, imageWidth: 167.5, height: 100 }],
+  [{ fromCenterAd: true }, { width: expect.closeTo(167.5, 1), imageWidth: expect.closeTo(167.5, 1), height: 100 }],
 ])('a carousel of pictures with %j', (look, sizes) => {
   expect(swiperSizes(look)).toEqual(sizes);
 });

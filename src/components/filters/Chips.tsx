@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { cellWidth } from '@/components/grid/cells';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/base/globals';
@@ -18,7 +19,7 @@ type Props = {
 
 /** Rounded choices in rows of three. */
 export function Chips({ names, height, background, color, fixedSize, onPress }: Props) {
-  const width = (globals.__ScreenWidth__ - CHIP_GAP * (CHIPS_A_ROW + 1)) / CHIPS_A_ROW;
+  const width = cellWidth(globals.__ScreenWidth__ - CHIP_GAP * (CHIPS_A_ROW + 1), CHIPS_A_ROW);
   const chip = { width, height, borderRadius: height / 2, backgroundColor: background };
   return (
     <View style={styles.grid}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { cellWidth } from '@/components/grid/cells';
 import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -59,7 +60,7 @@ export function RadioTagGroupView<T extends Item>({
     radioChangeAction?.(data[index], index);
   };
   // Larger letters first take up the room beside them, then widen their pill.
-  const pill = { minWidth: (globals.__ScreenWidth__ - 40) / 4, paddingHorizontal: Math.max(1, 6 - globals.font) };
+  const pill = { minWidth: cellWidth(globals.__ScreenWidth__ - 40, 4), paddingHorizontal: Math.max(1, 6 - globals.font) };
   return (
     <View>
       <View style={[styles.group, custom.itemContainer]}>

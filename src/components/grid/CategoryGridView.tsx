@@ -5,6 +5,8 @@ import { gridNameSize } from '@/components/text/gridNameSize';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { globals } from '@/base/globals';
 
+import { cellWidth } from './cells';
+
 export type CategoryEntry = { pLogo: ImageSourcePropType; pName: string };
 
 type Props<Entry extends CategoryEntry> = {
@@ -28,7 +30,7 @@ function named<Entry extends CategoryEntry>(entry: Entry): Entry {
 export function CategoryGridView<Entry extends CategoryEntry>({ data, column, cateItemClick }: Props<Entry>) {
   const space = globals.__ScreenWidth__ - SIDES;
   const columns = column || Math.ceil(space / CELL);
-  const width = space / columns;
+  const width = cellWidth(space, columns);
   // Empty places keep the entries of a last, shorter row under those above.
   const missing = (columns - ((data?.length ?? 0) % columns)) % columns;
   return (

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { cellWidth } from '@/components/grid/cells';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { isDiscounted, type PayPriceOption } from '@/services/payment/prices';
@@ -21,7 +22,7 @@ type Props = {
 /** The times that a membership is sold for, two in a row. */
 export function PriceOptions({ options, unit, index, onChoose }: Props) {
   const color = globals.__NAV_BAR_BG_COLOR__;
-  const width = (globals.__ScreenWidth__ - 2 * MARGIN - GAP) / 2;
+  const width = cellWidth(globals.__ScreenWidth__ - 2 * MARGIN - GAP, 2);
   return (
     <PriceChoice
       options={options}

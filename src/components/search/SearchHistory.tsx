@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { cellWidth } from '@/components/grid/cells';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -26,7 +27,7 @@ export function RecentSearches({ words, onSearch, onClear }: Props) {
 /** The same in two columns. */
 export function SearchHistory({ words, onSearch, onClear }: Props) {
   if (!words.length) return null;
-  const width = globals.__ScreenWidth__ / 2 - 10;
+  const width = cellWidth(globals.__ScreenWidth__ - 20, 2);
   return (
     <View testID="search-history">
       <ZVTouchableOpacity accessibilityRole="button" accessibilityLabel="清空" style={styles.head} onPress={onClear}>

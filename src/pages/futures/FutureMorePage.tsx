@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { cellShare } from '@/components/grid/cells';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { FittedText } from '@/components/text/FittedText';
 import { Text } from '@/components/text/Text';
@@ -52,7 +53,7 @@ export default class FutureMorePage extends BasePage {
 const styles = StyleSheet.create({
   page: { backgroundColor: '#F7F7F7' },
   grid: { flexDirection: 'row', flexWrap: 'wrap', padding: 7.5 },
-  place: { width: '50%', paddingHorizontal: 7.5, paddingVertical: 10 },
+  place: { width: cellShare(2), paddingHorizontal: 7.5, paddingVertical: 10 },
   card: {
     flexGrow: 1,
     flexDirection: 'row',

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { cellWidth } from '@/components/grid/cells';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -31,7 +32,7 @@ export default class reportMorePage extends BasePage {
   }
 
   render(): ReactNode {
-    const width = globals.__ScreenWidth__ / 4 - 2 * SIDE;
+    const width = cellWidth(globals.__ScreenWidth__, 4) - 2 * SIDE;
     return (
       <ScreenFrame screen={this} bar={{ title: '指数' }}>
         <ScrollView>

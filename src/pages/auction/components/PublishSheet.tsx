@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { cellWidth } from '@/components/grid/cells';
 import type { GlyphName } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
 import { IconButton } from '@/components/icons/IconButton';
@@ -34,7 +35,7 @@ function publish({ type }: Choice): void {
 
 /** What can be published, and by whom. */
 function PublishSheet() {
-  const width = (globals.__ScreenWidth__ - 60) / 3;
+  const width = cellWidth(globals.__ScreenWidth__ - 60, 3);
   return (
     <View style={{ width: globals.__ScreenWidth__ }}>
       <View style={styles.grid}>

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { cellWidth } from '@/components/grid/cells';
 import { Icon } from '@/components/icons/Icon';
 import { RecordView } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/text/Text';
@@ -16,7 +17,7 @@ const GAP = 10;
 /** Indicators under their heading, three to the width of the screen. */
 export function IndicatorBlock({ kind, entryId, indicators }: Props) {
   const { onMore, scrolls, fixedSize, figureOf, onPress } = kind;
-  const width = (globals.__ScreenWidth__ - 4 * GAP) / 3;
+  const width = cellWidth(globals.__ScreenWidth__ - 4 * GAP, 3);
   const tiles = indicators.map((indicator, index) => (
     <RecordView
       key={index}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { cellShare } from '@/components/grid/cells';
 import { Icon } from '@/components/icons/Icon';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: '#333333' },
   movers: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'center' },
   // Three stand side by side.
-  mover: { width: '33.3%', paddingHorizontal: 4, paddingTop: 12, alignItems: 'center', gap: 4 },
+  mover: { width: cellShare(3), paddingHorizontal: 4, paddingTop: 12, alignItems: 'center', gap: 4 },
   name: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: '#333333' },
   price: { fontSize: 18, fontWeight: 'bold' },
   change: { fontSize: 14 },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { cellShare } from '@/components/grid/cells';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -55,7 +56,7 @@ export function PriceCells({ cells, onPress }: Props) {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: 'white' },
   cell: {
-    width: '50%',
+    width: cellShare(2),
     minHeight: 80,
     justifyContent: 'space-between',
     padding: 6,

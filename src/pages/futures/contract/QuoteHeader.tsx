@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { cellWidth } from '@/components/grid/cells';
 import { FigureText } from '@/components/text/FigureText';
 import { Text } from '@/components/text/Text';
 import { getArrowTxt } from '@/services/futures/changes';
@@ -42,6 +43,7 @@ function quoteFigures(quote: FuturesQuote | null): [name: string, figure: string
 export function QuoteHeader({ quote }: { quote: FuturesQuote | null }) {
   const { price, change, percent, arrow, color } = headline(quote);
   const half = globals.__ScreenWidth__ * 0.38;
+  const minWidth = cellWidth(globals.__ScreenWidth__ - half, 2);
   return (
     <View testID="quote-header" style={styles.header}>
       <View style={[styles.latest, { width: half }]}>
@@ -59,7 +61,7 @@ export function QuoteHeader({ quote }: { quote: FuturesQuote | null }) {
       </View>
       <View style={styles.figures}>
         {quoteFigures(quote).map(([name, figure]) => (
-          <Text key={name} style={styles.figure}>{`${name}：${figure}`}</Text>
+          <Text key={name} style={[styles.figure, { minWidth }]}>{`${name}：${figure}`}</Text>
         ))}
       </View>
     </View>
@@ -74,5 +76,5 @@ const styles = StyleSheet.create({
   change: { fontSize: 13 },
   // Two by two; with large text one below the other.
   figures: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, paddingVertical: 8 },
-  figure: { minWidth: '50%', fontSize: 12, color: 'gray' },
+  figure: { fontSize: 12, color: 'gray' },
 });

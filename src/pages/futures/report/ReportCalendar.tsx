@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { ModalBox } from '@/components/dialogs/ModalBox';
+import { cellShare } from '@/components/grid/cells';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getCurrentDate } from '@/services/values/dates';
@@ -30,7 +31,9 @@ export function ReportCalendar({ open, selected, onClose, onSelected }: Props) {
         <ZVTouchableOpacity accessibilityRole="button" onPress={onClose}>
           <Text style={styles.cancel}>取消</Text>
         </ZVTouchableOpacity>
-        <Text style={styles.title}>请选择日期</Text>
+        <View style={styles.middle}>
+          <Text style={styles.title}>请选择日期</Text>
+        </View>
       </View>
       <View style={styles.week}>
         {WEEKDAYS.map((name) => (
@@ -89,9 +92,10 @@ const Day = ({ date, day, canBeChosen, isMarked, onPress }: CalendarDay & { isMa
 const styles = StyleSheet.create({
   head: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 15 },
   cancel: { fontSize: 16, color: colors.softText },
-  title: { position: 'absolute', left: 0, right: 0, textAlign: 'center', fontSize: 16, color: colors.text, pointerEvents: 'none' },
+  middle: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+  title: { textAlign: 'center', fontSize: 16, color: colors.text },
   week: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: `${100 / 7}%`, alignItems: 'center', justifyContent: 'center' },
+  cell: { width: cellShare(WEEKDAYS.length), alignItems: 'center', justifyContent: 'center' },
   weekday: { fontSize: 13, color: colors.faintText },
   month: { paddingVertical: 10, textAlign: 'center', fontSize: 16, fontWeight: 'bold', color: colors.text },
   day: { width: 40, height: 40, borderRadius: 20, marginVertical: 2, alignItems: 'center', justifyContent: 'center' },

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
+import { cellShare } from '@/components/grid/cells';
 import { type GlyphName, glyphs } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
 import { ShareButton } from '@/components/share/ShareButton';
@@ -39,6 +40,6 @@ export const barSections = [
 const styles = StyleSheet.create({
   column: { gap: 12 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: '25%', paddingVertical: 14, alignItems: 'center' },
+  cell: { width: cellShare(4), paddingVertical: 14, alignItems: 'center' },
   name: { marginTop: 6, fontSize: 11, color: '#808080' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { cellShare } from '@/components/grid/cells';
 import { Icon } from '@/components/icons/Icon';
 import { CachedImage } from '@/components/images/CachedImage';
 import { RecordView } from '@/components/status/ErrorBoundary';
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
   bar: { width: 3.5, height: 20 },
   title: { marginLeft: 8, fontSize: 16, color: 'gray' },
   apps: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 10 },
-  app: { width: `${100 / IN_ROW}%`, paddingHorizontal: PADDING, paddingVertical: 10, alignItems: 'center' },
+  app: { width: cellShare(IN_ROW), paddingHorizontal: PADDING, paddingVertical: 10, alignItems: 'center' },
   icon: { width: 45, height: 45 },
   badge: { position: 'absolute', top: -6, right: -8, alignItems: 'center', justifyContent: 'center' },
   name: { marginTop: 8, color: '#404040' },

@@ -8,9 +8,9 @@ afterEach(() => {
 
 test('sizes follow the width, names do not grow with it', () => {
   const design = iconGridSizes(375, 5);
-  expect(design).toMatchObject({ icon: 36, cell: { width: 75, height: 66 }, bandHeight: 157 });
+  expect(design).toMatchObject({ icon: 36, cell: { width: expect.closeTo(75, 1), height: 66 }, bandHeight: 157 });
   const wide = iconGridSizes(430.6, 5);
-  expect(wide).toMatchObject({ icon: 41.28, cell: { width: 86 }, fontSize: design.fontSize });
+  expect(wide).toMatchObject({ icon: 41.28, cell: { width: expect.closeTo(86, 1) }, fontSize: design.fontSize });
 });
 
 test('a name of four characters fits at the largest font size', () => {

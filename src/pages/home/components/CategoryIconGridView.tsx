@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { cellWidth } from '@/components/grid/cells';
 import { CachedImage } from '@/components/images/CachedImage';
 import { useDrawnCount } from '@/components/screen/useDrawnCount';
 import { FittedText } from '@/components/text/FittedText';
@@ -35,7 +36,7 @@ const rounded = (size: number) => Math.round(size * 100) / 100;
 /** All sizes follow the width, from a design 375 wide. */
 export function iconGridSizes(width: number, column: number, sideSpace = 0) {
   const whole = Math.floor(width);
-  const cell = (whole - 2 * sideSpace) / column;
+  const cell = cellWidth(whole - 2 * sideSpace, column);
   const scale = whole / DESIGN_WIDTH;
   const icon = rounded(36 * scale);
   const largest = globals.__IS_ANDROID__ ? 14 : 12;
@@ -44,7 +45,7 @@ export function iconGridSizes(width: number, column: number, sideSpace = 0) {
   return {
     width: whole,
     icon,
-    cell: { width: rounded(cell), height: cellHeight },
+    cell: { width: cell, height: cellHeight },
     // Four characters fit in whatever size the reader chose.
     fontSize: Math.min(nameSize, Math.floor(cell / 4.4)),
     cornerHeight: rounded(14 * scale),

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { swiperSizes } from '@/components/ads/AdSwiperView';
+import { cellShare } from '@/components/grid/cells';
 
 const times = (count: number) => Array.from({ length: count }, (_, index) => index);
 
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
   grey: { backgroundColor: '#F1F2F4', borderRadius: 4 },
   banner: { marginTop: 8, marginHorizontal: 10, borderRadius: 10 },
   icons: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 10, marginBottom: 10 },
-  cell: { width: '20%', height: 71, alignItems: 'center' },
+  cell: { width: cellShare(5), height: 71, alignItems: 'center' },
   icon: { width: 36, height: 36, borderRadius: 11 },
   name: { width: 44, height: 10, marginTop: 10 },
   row: { flexDirection: 'row', padding: 10, borderTopWidth: 1, borderTopColor: '#F4F4F4' },

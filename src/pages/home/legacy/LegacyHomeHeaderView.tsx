@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AdBanner, type BannerAd } from '@/components/ads/AdBanner';
 import { Badge } from '@/components/badge/Badge';
+import { cellWidth } from '@/components/grid/cells';
 import { IconButton } from '@/components/icons/IconButton';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
@@ -74,7 +75,7 @@ function Category({ entry, index, screen }: { entry: CategoryEntry; index: numbe
     <ZVTouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.7}
-      style={[styles.category, { width: room / Math.floor(room / CELL) }]}
+      style={[styles.category, { width: cellWidth(room, Math.floor(room / CELL)) }]}
       onPress={() => ActionUtils.intentAction(screen, url, showTitlebar, tipCount, index)}
     >
       <CachedImage source={{ uri: oldPLogo }} style={styles.logo} />

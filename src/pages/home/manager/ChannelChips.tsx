@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { cellWidth } from '@/components/grid/cells';
 import { Icon } from '@/components/icons/Icon';
 import { FittedText } from '@/components/text/FittedText';
 import { gridNameSize } from '@/components/text/gridNameSize';
@@ -20,7 +21,7 @@ const PADDING = 4;
 
 /** Channels in rows of four. */
 export function ChannelChips({ channels, isOwn = false, onPress }: Props) {
-  const width = globals.__ScreenWidth__ / A_ROW - GAP;
+  const width = cellWidth(globals.__ScreenWidth__, A_ROW) - GAP;
   const fontSize = gridNameSize(14, width - 2 * PADDING);
   return (
     <View testID={isOwn ? 'own-channels' : 'other-channels'} style={styles.grid}>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { cellWidth } from '@/components/grid/cells';
 import { PriceChoice } from '@/components/payment/PriceChoice';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
@@ -16,7 +17,7 @@ type Props = {
 
 /** The member centre's prices, one card for each number of years. */
 export function MemberPriceCards({ options, index, onChoose, isInSheet = false }: Props) {
-  const width = (globals.__ScreenWidth__ - (isInSheet ? 60 : 50)) / 3;
+  const width = cellWidth(globals.__ScreenWidth__ - (isInSheet ? 60 : 50), 3);
   const minHeight = globals.__IS_ANDROID__ ? 110 : 130;
   return (
     <View>

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import { cellWidth } from '@/components/grid/cells';
 import { FittedText } from '@/components/text/FittedText';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
@@ -34,7 +35,7 @@ export function AreaCard({ data, onPress }: { data: AreaSummary; onPress(): void
     <ZVTouchableOpacity
       testID="area-summary"
       activeOpacity={0.9}
-      style={[styles.card, { width: (globals.__ScreenWidth__ - 50) / 2 }]}
+      style={[styles.card, { width: cellWidth(globals.__ScreenWidth__ - 50, 2) }]}
       onPress={onPress}
     >
       <View style={[styles.head, { backgroundColor: look.head }]}>

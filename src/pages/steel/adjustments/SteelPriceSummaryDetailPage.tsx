@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { cellWidth } from '@/components/grid/cells';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
@@ -84,7 +85,7 @@ export default class SteelPriceSummaryDetailPage extends BasePage<ScreenProps, S
           <PriceText
             key={index}
             oneLine
-            style={[styles.adjustment, { width: (globals.__ScreenWidth__ - 20) / 2, color: adjustmentColor(adjustment) }]}
+            style={[styles.adjustment, { width: cellWidth(globals.__ScreenWidth__ - 20, 2), color: adjustmentColor(adjustment) }]}
           >
             {adjustment}
           </PriceText>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { cellWidth } from '@/components/grid/cells';
 import { CachedImage } from '@/components/images/CachedImage';
 import { FittedText } from '@/components/text/FittedText';
 import { gridNameSize } from '@/components/text/gridNameSize';
@@ -20,7 +21,7 @@ type Props = { products: EquipmentProduct[]; chosen: number; onPress(index: numb
 
 /** The kinds of machines, one of which can be chosen. */
 export function ProductGrid({ products, chosen, onPress }: Props) {
-  const width = (globals.__ScreenWidth__ - AROUND) / A_LINE;
+  const width = cellWidth(globals.__ScreenWidth__ - AROUND, A_LINE);
   return (
     <View style={styles.box}>
       {products.map(({ name, pic }, index) => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { cellWidth } from '@/components/grid/cells';
 import { CachedImage } from '@/components/images/CachedImage';
 import { FittedText } from '@/components/text/FittedText';
 import { gridNameSize } from '@/components/text/gridNameSize';
@@ -20,7 +21,7 @@ const PADDING = 3;
 
 /** The subjects of the videos, each an icon over its name. */
 export function VideoCategoryGridView({ data, column, cateItemClick }: Props) {
-  const width = globals.__ScreenWidth__ / (column ?? Math.ceil(globals.__ScreenWidth__ / CELL));
+  const width = cellWidth(globals.__ScreenWidth__, column ?? Math.ceil(globals.__ScreenWidth__ / CELL));
   return (
     <View style={styles.grid}>
       {data.map((category, index) => (

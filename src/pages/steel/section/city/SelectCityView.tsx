@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LetterIndex } from '@/components/filters/LetterIndex';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
+import { cellWidth } from '@/components/grid/cells';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -72,7 +73,7 @@ export default class SelectCityView extends BasePage<ScreenProps, State> {
   };
 
   private createChips(title: string, names: readonly string[]): ReactNode {
-    const width = (globals.__ScreenWidth__ - 16 - (this.letterSize + 6) - 40) / 3;
+    const width = cellWidth(globals.__ScreenWidth__ - 16 - (this.letterSize + 6) - 40, 3);
     return (
       <>
         <Text fixedSize style={styles.tag}>
