@@ -65,6 +65,18 @@ module.exports = [
             'JSXOpeningElement:has(> JSXAttribute[name.name="horizontal"]):not(:has(> JSXAttribute[name.name="nestedScrollEnabled"]))[name.name=/^(ScrollView|FlatList)$/]',
           message: 'With nestedScrollEnabled, or Android leaves every swipe to the pager around it.',
         },
+        ...[
+          'JSXOpeningElement[name.name=/(Text|Image|Icon)$/] > JSXAttribute[name.name="pointerEvents"]',
+          'ObjectExpression:has(> Property[key.name=/^(color|fontSize|textAlign|resizeMode)$/]) > Property[key.name="pointerEvents"]',
+        ].map((selector) => ({ selector, message: 'Android heeds pointerEvents on views only: put a View around it.' })),
+        {
+          selector: 'Property[key.name="width"] > TemplateLiteral > BinaryExpression[operator="/"][left.value=100]',
+          message: 'Cells that fill a row exactly wrap by rounding on phones: use cellShare.',
+        },
+        {
+          selector: 'JSXAttribute[name.name="adjustsFontSizeToFit"]',
+          message: 'Use FittedText or PriceText: with a fixed line height an iPhone shrinks a text to 4 points.',
+        },
       ],
     },
   },
