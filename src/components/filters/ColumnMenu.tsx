@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { cellShare } from '@/components/grid/cells';
 import { Icon } from '@/components/icons/Icon';
 import { EmptyView } from '@/components/list/footers';
 import { Text } from '@/components/text/Text';
@@ -85,7 +86,7 @@ export function ColumnMenu<Value>({ ref, entries, callback, columns = 1, initial
         {lists.map((list, level) => (
           <View
             key={`${level} ${path.slice(0, level).join()}`}
-            style={level < lists.length - 1 ? { width: `${100 / columns}%` } : styles.last}
+            style={level < lists.length - 1 ? { width: cellShare(columns) } : styles.last}
           >
             <Column
               list={list}
