@@ -35,12 +35,45 @@ test('quotes are asked for while they are in sight, and what has changed stands 
   await expect.poll(() => asked).toBeGreaterThan(before);
 });
 
+test('quotes go with the third poll that is missed, and come back with the next reply', async ({ app, page }) => {
+  let asked = 0;
+  let line: 'up' | 'down' | 'stalled' = 'up';
+  await page.route(QUOTES, async (route) => {
+    const returnValue = [{ code: 'rb', name: '螺纹钢', trade: 3100 + ++asked }];
+    if (line === 'up') await route.fulfill({ json: { ok: true, returnValue } });
+    if (line === 'down') await route.abort();
+  });
+  await app.open();
+  const screen = await app.show('FuturePage1');
+  const row = screen.getByTestId('quote-row');
+  await expect(row).toBeVisible();
+
+  for (const outage of ['down', 'stalled'] as const) {
+    await page.clock.runFor(3000);
+    await expect(row.getByTestId('new-figure')).not.toHaveCount(0);
+    line = outage;
+    await page.clock.runFor(6000);
+    await expect(row.getByTestId('new-figure')).toHaveCount(0);
+    await expect(row).toBeVisible();
+    await page.clock.runFor(6000);
+    await expect(row).toHaveCount(0);
+    line = 'up';
+    await page.clock.runFor(outage === 'down' ? 3000 : 21000);
+    await expect(row).toBeVisible();
+  }
+});
+
 test('exchanges are chosen by tabs, groups by chips, and both in the grid', async ({ app }) => {
   await app.open();
   await app.nextAnswer('futures/getCategory.do', { drop: true });
   const screen = await app.show('FuturePage1');
   await screen.getByText('点击重新加载').click();
+  await expect(screen.getByTestId('quote-row').first()).toBeVisible();
+  const answer = await app.holdBack('futures/getData.do');
+  await screen.getByRole('tab', { name: '黑色' }).click();
+  await expect(screen.getByTestId('loading-view')).toBeVisible();
   await screen.getByRole('tab', { name: '有色' }).click();
+  answer();
   await expect(screen.getByTestId('quote-row').first()).toContainText('沪铜');
   await screen.getByRole('tab', { name: '大商所' }).click();
   await expect(screen.getByTestId('quote-row').filter({ visible: true }).first()).toContainText('铁矿石');

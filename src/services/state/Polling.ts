@@ -2,7 +2,8 @@ import { AppState } from 'react-native';
 
 /**
  * Asks something again and again, one question at a time, and rests while the app is in the
- * background. `ask` tells by its argument that the answer has come, whatever it was.
+ * background. `ask` tells by its argument that the answer has come, whatever it was. `onSkipped` learns
+ * of each turn that passes because the answer is still to come.
  */
 export class Polling {
   private timer?: ReturnType<typeof setInterval>;
@@ -13,6 +14,7 @@ export class Polling {
   constructor(
     private readonly ask: (answered: () => void) => void,
     private readonly everyMs: number,
+    private readonly onSkipped?: () => void,
   ) {}
 
   /** Asks at once, unless an answer is still to come, and from then on regularly. */
@@ -53,6 +55,7 @@ export class Polling {
   }
 
   private readonly askAgain = (): void => {
-    if (!this.isWaiting) this.askAnew();
+    if (this.isWaiting) this.onSkipped?.();
+    else this.askAnew();
   };
 }

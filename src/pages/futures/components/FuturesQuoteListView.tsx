@@ -23,7 +23,7 @@ type Props = ScreenProps & { category: FuturesCategory; /** The menu entry that 
 
 type State = {
   chip: number;
-  /** Nothing until they have arrived. */
+  /** Nothing until they have arrived, and during an outage. */
   quotes: readonly FuturesQuote[] | null;
   changed: ReadonlySet<string>;
   hasFailed: boolean;
@@ -32,6 +32,7 @@ type State = {
 };
 
 const EVERY_MS = 3000;
+const MOST_MISSED_POLLS = 2;
 const WATCHED: readonly FuturesChild[] = [{ code: FuturesWatchListCode }];
 
 /** The quotes of one tab, asked for again and again while they are in sight. */
@@ -43,28 +44,14 @@ export class FuturesQuoteListView extends BasePage<Props, State> {
   private readonly memory = new PriceMemory();
   /** The contracts that the user follows, as far as this list knows them. */
   private followed?: string[];
+  /** Polls in a row that have brought no quotes. */
+  private missed = 0;
 
-  private readonly polling = new Polling((answered) => {
-    const { quotes, chip } = this.state;
-    this.requests.loadList<FuturesQuote>(
-      'futures/getData.do',
-      { code: this.chips[chip]?.code, psnId: this.props.psnId },
-      (next) => {
-        answered();
-        if (this.isWatchList) this.followed = next.map(({ code }) => String(code));
-        this.setState({ quotes: next, changed: this.memory.changed(next), hasFailed: false });
-      },
-      {
-        background: true,
-        // One answer that is missed leaves the last quotes standing.
-        isSilent: quotes !== null || this.state.hasFailed,
-        failed: () => {
-          answered();
-          this.setState({ hasFailed: true });
-        },
-      },
-    );
-  }, EVERY_MS);
+  private readonly polling = new Polling(
+    (answered) => this.loadQuotes(answered),
+    EVERY_MS,
+    () => this.missPoll(),
+  );
 
   protected showStatusBar(): void {
     setFutureStatusBarShow();
@@ -86,6 +73,36 @@ export class FuturesQuoteListView extends BasePage<Props, State> {
   protected userDidChange(shown: () => void): void {
     if (this.isWatchList) this.selectChip(this.state.chip);
     shown();
+  }
+
+  private loadQuotes(answered: () => void): void {
+    const { quotes, chip, hasFailed } = this.state;
+    this.requests.loadList<FuturesQuote>(
+      'futures/getData.do',
+      { code: this.chips[chip]?.code, psnId: this.props.psnId },
+      (next) => {
+        answered();
+        this.missed = 0;
+        if (this.isWatchList) this.followed = next.map(({ code }) => String(code));
+        this.setState({ quotes: next, changed: this.memory.changed(next), hasFailed: false });
+      },
+      {
+        background: true,
+        isSilent: quotes !== null || hasFailed,
+        failed: () => {
+          answered();
+          if (this.state.quotes) this.missPoll();
+          else this.setState({ hasFailed: true });
+        },
+      },
+    );
+  }
+
+  /** Old quotes must not pass for live ones: their highlights go at once, they themselves soon after. */
+  private missPoll(): void {
+    if (!this.state.quotes) return;
+    this.setState({ changed: new Set() });
+    if (++this.missed > MOST_MISSED_POLLS) this.setState({ quotes: null, hasFailed: true });
   }
 
   private readonly selectChip = (chip: number): void =>
@@ -132,9 +149,15 @@ export class FuturesQuoteListView extends BasePage<Props, State> {
         {this.chips.length > 1 && (
           <ChipRow names={this.chips.map(({ name }) => name)} selected={chip} onSelect={this.selectChip} />
         )}
-        <QuoteTable columns={columns} rows={rows} empty={quotes ? this.renderEmpty() : hasFailed && <LoadFailedView onRetry={() => this.selectChip(chip)} />} />
+        <View style={styles.page}>
+          <QuoteTable
+            columns={columns}
+            rows={rows}
+            empty={quotes ? this.renderEmpty() : hasFailed && <LoadFailedView onRetry={() => this.selectChip(chip)} />}
+          />
+          <LoadingView isVisible={!quotes && !hasFailed} />
+        </View>
         <OpenAccountButton />
-        <LoadingView isVisible={!quotes && !hasFailed} />
       </View>
     );
   }
