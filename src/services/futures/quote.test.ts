@@ -20,6 +20,8 @@ test.each<[string, FuturesQuote, string[]]>([
   ['not opened', { trade: 812.5, prevsettlement: 800 }, ['812.5', '--', '--', 'gray']],
   ['opened at nothing', { trade: 812.5, prevsettlement: 800, open: null }, ['812.5', '--', '0%', 'gray']],
   ['opened at zero', { trade: 812.5, prevsettlement: 800, open: 0 }, ['812.5', '0', '0%', 'gray']],
+  ['without a settlement', { trade: 812.5, prev: null, open: 800 }, ['812.5', '--', '--', 'gray']],
+  ['settled at zero', { trade: 812.5, prevsettlement: '0.00', open: 800 }, ['812.5', '--', '--', 'gray']],
   ['rounded', { trade: 812.6, XiaoShuWei: 0 }, ['813', '--', '--', 'gray']],
   ['small', { trade: 0.5 }, ['0.5', '--', '--', 'gray']],
   ['long', { trade: 3.14159 }, ['3.14', '--', '--', 'gray']],

@@ -31,9 +31,9 @@ const settlementOf = ({ prevsettlement, prev }: FuturesQuote) => prevsettlement 
 
 /** The change against the last settlement; a contract that was not traded today has whatever stands for that. */
 function changeOf(price: unknown, { open, ...quote }: FuturesQuote): unknown {
-  if (!open) return open;
-  const settlement = settlementOf(quote);
-  return settlement ? Number(price) - Number(settlement) : settlement;
+  const settlement = Number(settlementOf(quote));
+  if (!settlement) return undefined;
+  return open ? Number(price) - settlement : open;
 }
 
 export function futuresFigure(quote: FuturesQuote): QuoteFigure {
