@@ -11,7 +11,7 @@ function tapRow(text: string, onPress: () => void) {
   );
 }
 
-/** The footer and separator rows of `PaginatedListView`. */
+/** The footer and separator rows of `PaginatedListView`, and of lists that look like it. */
 export class PaginationViews {
   static _renderPaginationFetchingView() {
     return (

@@ -44,7 +44,7 @@ export default class FuturesDetailPage extends BasePage<ScreenProps, State> {
 
   state: State = { dataInfo: null, isSubscribe: this.contract.isSubscribe, page: 0 };
 
-  /** A question that is repeated by itself complains but once. */
+  /** A question that is repeated by itself covers the screen and complains but once. */
   private hasAsked = false;
 
   private readonly polling = new Polling((answered) => {
@@ -57,7 +57,7 @@ export default class FuturesDetailPage extends BasePage<ScreenProps, State> {
         // One answer that is missed leaves the last quote standing; its time tells how old it is.
         if (dataInfo) this.setState({ dataInfo });
       },
-      { background: true, isSilent: this.hasAsked, failed: answered },
+      { background: this.hasAsked, keepsContent: true, isSilent: this.hasAsked, failed: answered },
     );
     this.hasAsked = true;
     this.requests.load('futures/isSubscribe.do', { code }, (answer) => this.setState({ isSubscribe: isTrue(answer) }), {

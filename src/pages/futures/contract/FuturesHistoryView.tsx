@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { PaginationViews } from '@/components/list/PaginationViews';
+import { LoadingView } from '@/components/status/LoadingView';
 import { FigureText } from '@/components/text/FigureText';
 import { Text } from '@/components/text/Text';
 import { setFutureStatusBarShow } from '@/services/device/device';
@@ -51,10 +53,12 @@ function HistoryTable({ code, requests, ...period }: Period & { code: string; re
         sections={data ?? []}
         keyExtractor={({ datetime }, index) => `${datetime} ${index}`}
         initialNumToRender={20}
+        ListHeaderComponent={state === 'loading' ? PaginationViews._renderPaginationFetchingView() : null}
         renderSectionHeader={({ section }) => <MonthHead title={section.title} />}
         renderItem={({ item }) => <DayRow {...item} />}
       />
-      <ChartLoadingOverlay state={state} isEmpty={!data?.length} onReload={reload} />
+      {state === 'failed' && <ChartLoadingOverlay state={state} isEmpty onReload={reload} />}
+      <LoadingView isVisible={state === 'loading' && period.begin !== ''} />
     </View>
   );
 }
