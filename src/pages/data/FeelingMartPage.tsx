@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { WebFrame } from '@/components/web/WebFrame';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { getParams } from '@/services/links/navigation';
 import { afterTransitions } from '@/base/afterTransitions';
@@ -15,18 +14,18 @@ import type { ScreenProps } from '@/base/navigationTypes';
 
 import { NavTitleTabBar } from './components/NavTitleTabBar';
 import { SectionHeaderBar } from './components/SectionHeaderBar';
+import { ServerPage } from './components/ServerPage';
 import { VoteFigure } from './components/VoteFigure';
 import { itemsOf, sharesOf, TOPICS, type VoteItem, type VoteReply } from './votes';
 
-type State = { reply: VoteReply | null; tabIndex: number; pageHeight: number };
+type State = { reply: VoteReply | null; tabIndex: number };
 
 const SIDE = 12;
-/** Until the page has told how high it is. */
 const PAGE_HEIGHT = 300;
 
 /** What the trade thinks of how mills run and where prices go; everyone votes once on each. */
 export default class FeelingMartPage extends BasePage<ScreenProps, State> {
-  state: State = { reply: null, tabIndex: Number(getParams(this).index) === 1 ? 1 : 0, pageHeight: PAGE_HEIGHT };
+  state: State = { reply: null, tabIndex: Number(getParams(this).index) === 1 ? 1 : 0 };
 
   protected screenDidMount(): void {
     afterTransitions(() => this.queryVote());
@@ -59,7 +58,7 @@ export default class FeelingMartPage extends BasePage<ScreenProps, State> {
   }
 
   render(): ReactNode {
-    const { reply, tabIndex, pageHeight } = this.state;
+    const { reply, tabIndex } = this.state;
     const tabs = <NavTitleTabBar array={TOPICS} index={tabIndex} callback={(index) => this.setState({ tabIndex: index })} />;
     return (
       <ScreenFrame screen={this} bar={reply ? { titleView: tabs, wideTitle: true } : { title: '情绪市场' }}>
@@ -69,13 +68,7 @@ export default class FeelingMartPage extends BasePage<ScreenProps, State> {
             {reply.data ? (
               <>
                 <SectionHeaderBar title={reply.title ?? ''} showBottomLine={false} />
-                <View style={{ height: pageHeight }}>
-                  <WebFrame
-                    source={{ uri: reply.data }}
-                    scrollEnabled={false}
-                    onHeight={(height) => this.setState({ pageHeight: height })}
-                  />
-                </View>
+                <ServerPage url={reply.data} firstHeight={PAGE_HEIGHT} requests={this.requests} />
               </>
             ) : null}
           </ScrollView>

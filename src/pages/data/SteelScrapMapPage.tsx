@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList } from 'react-native';
 
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
-import { WebFrame } from '@/components/web/WebFrame';
 import { getPriceColor } from '@/services/values/priceColors';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
@@ -11,19 +10,20 @@ import type { ScreenProps } from '@/base/navigationTypes';
 
 import { AreaFigureRow } from './components/AreaFigureRow';
 import { SectionHeaderBar } from './components/SectionHeaderBar';
+import { ServerPage } from './components/ServerPage';
 import type { Arrival } from './dataHub';
 
 /** The arrivals by the key that the map has for their area. */
 export type ArrivalReply = { url?: string | null; data?: Record<string, Arrival | null> | null };
 
-type State = { reply: ArrivalReply | null; mapHeight: number | null };
+type State = { reply: ArrivalReply | null };
 
 /** Of the width, until the map has told how high it is. */
 const MAP_SHAPE = 0.75;
 
 /** How much scrap reached the mills of each area: a map over a list. */
 export default class SteelScrapMapPage extends BasePage<ScreenProps, State> {
-  state: State = { reply: null, mapHeight: null };
+  state: State = { reply: null };
 
   protected screenDidMount(): void {
     afterTransitions(() =>
@@ -74,14 +74,13 @@ export default class SteelScrapMapPage extends BasePage<ScreenProps, State> {
     return (
       <>
         {url ? (
-          <View testID="arrivals-map" style={{ height: this.state.mapHeight ?? globals.__ScreenWidth__ * MAP_SHAPE }}>
-            <WebFrame
-              source={{ uri: url }}
-              scrollEnabled={false}
-              onHeight={(mapHeight) => this.setState({ mapHeight })}
-              onMessage={this.handlerMessage}
-            />
-          </View>
+          <ServerPage
+            testID="arrivals-map"
+            url={url}
+            firstHeight={globals.__ScreenWidth__ * MAP_SHAPE}
+            requests={this.requests}
+            onMessage={this.handlerMessage}
+          />
         ) : null}
         <SectionHeaderBar title="全国" />
       </>
