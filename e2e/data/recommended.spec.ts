@@ -41,6 +41,7 @@ test.describe('without it', () => {
 
     const group = await app.show('ProductDataListPage', { mvnId: 1716, title: '废钢价格', roleName: '试用会员' });
     await group.getByTestId('data-card').first().click();
+    await expect(page.getByRole('alertdialog')).toHaveText(/下次再说立即购买$/);
     await page.getByText('立即购买').click();
     await app.screen('PurchasePage', { roleName: '试用会员' });
   });

@@ -27,9 +27,9 @@ export default class ProductDataListPage extends BasePage {
     const { moreData, showData, roleName } = this.params;
     // After a login its figure and the right to it have come anew.
     const present = () => this.cards.find(({ pid }) => pid === card.pid) ?? card;
-    whenAllowed(
-      { needsLogin: true, right: () => present().role, screen: this, offer: { data: { moreData, showData, roleName } } },
-      () => openHistory(historyOf(present())),
+    const offer = { data: { moreData, showData, roleName }, declineFirst: true };
+    whenAllowed({ needsLogin: true, right: () => present().role, screen: this, offer }, () =>
+      openHistory(historyOf(present())),
     );
   };
 
