@@ -29,6 +29,9 @@ test('only auctions have tags and a bidding time; a read one is grey', () => {
   expect([colorOf('拍卖公告'), colorOf('网络竞价'), colorOf('16:05')]).toEqual(['red', '#F49A22', 'red']);
   rerender(<ListingRow row={auction} ids={['7']} />);
   expect(['报废公交车', '拍卖公告', '网络竞价', '16:05'].map(colorOf)).toEqual(Array(4).fill('#A7A7A7'));
+  rerender(<ListingRow row={auction} ids={['7']} isPlain />);
+  expect(['报废公交车', '拍卖公告', '16:05'].map(colorOf)).toEqual(['#A7A7A7', 'red', 'red']);
+  expect(screen.queryByText('网络竞价')).toBeNull();
 });
 
 test.each([[5, true], ['5', true], [4, false], [null, false]])('permission role %p', (permissionRoles, isMarked) => {

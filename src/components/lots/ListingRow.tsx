@@ -19,6 +19,8 @@ type Props = {
   /** What the reader has opened, kept under `news`; lists without read marks leave it out. */
   ids?: ReadIds | null;
   keyword?: string;
+  /** Leaves the way of bidding out, and greys nothing but the title once the listing is read. */
+  isPlain?: boolean;
   /** Goes along to the screen of the listing. */
   opener?: ListingOpener;
   /** Takes the place of opening the listing. */
@@ -26,8 +28,8 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-type CardProps = Pick<Props, 'row' | 'ids' | 'keyword'>;
-type PartProps = { row: DisposalLotSummary; isRead: boolean; keyword?: string };
+type CardProps = Pick<Props, 'row' | 'ids' | 'keyword' | 'isPlain'>;
+type PartProps = Omit<CardProps, 'ids'> & { titleColor: string; /** Greys what stands beside the title. */ isFaded: boolean };
 
 const READ = '#A7A7A7';
 const QUIET = '#B5B5B5';
@@ -40,7 +42,7 @@ const WITH_PICTURE: Record<string, { text: string; color: string } | null> = {
 };
 
 /** A listing of the disposal board, the same in every list: a white card that opens it. */
-export function ListingRow({ row, ids, keyword, opener, onPress, style }: Props) {
+export function ListingRow({ row, ids, keyword, isPlain, opener, onPress, style }: Props) {
   if (!row.title) return null;
   return (
     <ZVTouchableOpacity
@@ -48,28 +50,27 @@ export function ListingRow({ row, ids, keyword, opener, onPress, style }: Props)
       style={[styles.card, style]}
       onPress={() => (onPress ? onPress(row) : openListing(row, opener))}
     >
-      <ListingCard row={row} ids={ids} keyword={keyword} />
+      <ListingCard row={row} ids={ids} keyword={keyword} isPlain={isPlain} />
     </ZVTouchableOpacity>
   );
 }
 
 /** What the row shows, for lists that deal with taps themselves. */
-export function ListingCard({ row, ids, keyword }: CardProps) {
-  const part = { row, keyword, isRead: wasRead(ids, lotId(row) ?? '') };
+export function ListingCard({ row, ids, keyword, isPlain }: CardProps) {
+  const isRead = wasRead(ids, lotId(row) ?? '');
+  const part = { row, keyword, isPlain, titleColor: isRead ? READ : '#404040', isFaded: isRead && !isPlain };
   return Object.hasOwn(WITH_PICTURE, row.label ?? '') ? <PictureCard {...part} /> : <TextCard {...part} />;
 }
 
-const titleColor = (isRead: boolean) => (isRead ? READ : '#404040');
-
-function Time({ row, isRead }: PartProps) {
-  const color = isRead ? READ : row.isToday ? 'red' : QUIET;
+function Time({ row, isFaded }: PartProps) {
+  const color = isFaded ? READ : row.isToday ? 'red' : QUIET;
   return <PriceText style={[styles.time, { color }]}>{row.updateTime}</PriceText>;
 }
 
 function PictureCard(part: PartProps) {
-  const { row, isRead, keyword } = part;
+  const { row, keyword, titleColor, isFaded } = part;
   const corner = WITH_PICTURE[row.label!];
-  const region = isRead ? { back: READ, color: 'white' } : { back: '#DDE4FF', color: globals.__NAV_BAR_BG_COLOR__ };
+  const region = isFaded ? { back: READ, color: 'white' } : { back: '#DDE4FF', color: globals.__NAV_BAR_BG_COLOR__ };
   return (
     <View style={styles.pictureCard}>
       <CachedImage
@@ -79,7 +80,7 @@ function PictureCard(part: PartProps) {
       />
       <View style={styles.facts}>
         {/* A search shows all of its hits. */}
-        <ListingTitle row={row} keyword={keyword} color={titleColor(isRead)} lines={keyword ? undefined : 2} />
+        <ListingTitle row={row} keyword={keyword} color={titleColor} lines={keyword ? undefined : 2} />
         <Ends>
           {!!row.region && (
             <Text style={[styles.region, { backgroundColor: region.back, color: region.color }]}>{row.region}</Text>
@@ -99,17 +100,17 @@ function PictureCard(part: PartProps) {
 }
 
 function TextCard(part: PartProps) {
-  const { row, isRead, keyword } = part;
+  const { row, keyword, isPlain, titleColor, isFaded } = part;
   const isAuction = row.label === 'auction';
-  const chips = isAuction ? [[row.noticeTypeName, 'red'], [row.biddingMethod, '#F49A22']] : [];
+  const chips = isAuction ? [[row.noticeTypeName, 'red'], [isPlain ? null : row.biddingMethod, '#F49A22']] : [];
   const shown = chips.filter(([text]) => text);
   return (
     <View style={styles.textCard}>
-      <ListingTitle row={row} keyword={keyword} color={titleColor(isRead)} />
+      <ListingTitle row={row} keyword={keyword} color={titleColor} />
       {shown.length > 0 && (
         <View style={styles.chips}>
           {shown.map(([text, color]) => (
-            <TagTxtView key={color} txt={text} color={isRead ? READ : color!} borderColor={isRead ? READ : color!} />
+            <TagTxtView key={color} txt={text} color={isFaded ? READ : color!} borderColor={isFaded ? READ : color!} />
           ))}
         </View>
       )}

@@ -12,16 +12,17 @@ type Props = {
   id?: string | number;
   pick?(reply: any): unknown;
   ids?: ReadIds;
+  isPlain?: boolean;
   opener?: ListingOpener;
 };
 
 /** The lots that a company has on the disposal board. */
-export const ProjectList = ({ id, ids, opener, ...list }: Props) => (
+export const ProjectList = ({ id, ids, isPlain, opener, ...list }: Props) => (
   <QueryList<DisposalLotSummary>
     {...list}
     query={{ id }}
     separatorView={() => null}
-    renderItem={(row) => <ListingRow row={row} ids={ids} opener={opener} style={styles.row} />}
+    renderItem={(row) => <ListingRow row={row} ids={ids} isPlain={isPlain} opener={opener} style={styles.row} />}
   />
 );
 

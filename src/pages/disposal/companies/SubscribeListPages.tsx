@@ -26,7 +26,7 @@ export default class SubscribeListPages extends BasePage<ScreenProps, State> {
     const { title, id } = this.params;
     return (
       <ScreenFrame screen={this} bar={{ title, barBGColor: globals.__AUCTION_NAV_NAR_BG_COLOR__ }} style={styles.page}>
-        <ProjectList action="disposalNew/getCompanyArticle.do" id={id} ids={this.state.ids} />
+        <ProjectList action="disposalNew/getCompanyArticle.do" id={id} ids={this.state.ids} isPlain />
       </ScreenFrame>
     );
   }
