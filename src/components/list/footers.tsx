@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
 
+type FooterProps = { width: number; text?: string };
 type FirstLoadProps = { height: number; width: number; text: string; style?: StyleProp<ViewStyle> };
 
 export function FirstLoadView({ height, width, text, style }: FirstLoadProps) {
@@ -17,11 +18,11 @@ export function FirstLoadView({ height, width, text, style }: FirstLoadProps) {
   );
 }
 
-export function WaitingFooter({ width }: { width: number }) {
+export function WaitingFooter({ width, text = '加载中...' }: FooterProps) {
   return (
     <View style={[styles.line, { width }]}>
       <ActivityIndicator size="small" color="gray" />
-      <Text style={styles.besideSpinner}>加载中...</Text>
+      <Text style={styles.besideSpinner}>{text}</Text>
     </View>
   );
 }
@@ -45,11 +46,11 @@ export function SubscribeButton() {
   );
 }
 
-export function RetryFooter({ width, onPress }: { width: number; onPress: () => void }) {
+export function RetryFooter({ width, text = '点击加载更多', onPress }: FooterProps & { onPress: () => void }) {
   return (
     <View style={[styles.retryRow, { width }]}>
       <ZVTouchableOpacity style={styles.retry} onPress={onPress}>
-        <Text style={styles.text}>点击加载更多</Text>
+        <Text style={styles.text}>{text}</Text>
       </ZVTouchableOpacity>
     </View>
   );

@@ -3,6 +3,7 @@ import { createRef, type ReactNode } from 'react';
 import type { BannerAd } from '@/components/ads/AdBanner';
 import { AdImagePagerView } from '@/components/ads/AdImagePagerView';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
+import { RetryFooter, WaitingFooter } from '@/components/list/footers';
 import type { ListHandle } from '@/components/list/ListView';
 import { QueryList } from '@/components/list/QueryList';
 import { type SupplyDemandPost, SupplyDemandRowView } from '@/components/market/SupplyDemandRowView';
@@ -43,6 +44,7 @@ export default class SteelScrapListPage extends BasePage<ScreenProps, State> {
     const { title, type } = this.kind;
     const { keyword } = this.state;
     const slot = AD_SLOTS[title];
+    const width = globals.__ScreenWidth__;
     return (
       <ScreenFrame screen={this} bar={{ title, barBGColor: globals.__NAV_TWO_BG_COLOR__ }}>
         <AdImagePagerView
@@ -58,6 +60,10 @@ export default class SteelScrapListPage extends BasePage<ScreenProps, State> {
               action="business/querySalesNote.do"
               query={{ content: keyword, typeID: type }}
               separatorMarginLeft={0}
+              fetchingViewText="加载中"
+              waitingView={() => <WaitingFooter width={width} text="加载中" />}
+              loadErrorView={(retry) => <RetryFooter width={width} text="点击重新加载" onPress={retry} />}
+              emptyView={() => null}
               keyboardDismissMode="on-drag"
               renderItem={(note) => (
                 <ZVTouchableOpacity
