@@ -15,6 +15,8 @@ export type QueryListProps<Row, Reply = any> = Omit<
   action: string;
   /** The action sends all rows at once and knows no pages. */
   isWhole?: boolean;
+  /** The action has a page size of its own, and is told the page's number alone. */
+  hasOwnPageSize?: boolean;
   /** What is asked for. With another query the list starts anew, without the rows of the old one. */
   query?: Readonly<Record<string, unknown>>;
   /** What requests carry that starts nothing anew, such as where the user is; all pages of a list get the same. */
@@ -34,6 +36,7 @@ export function QueryList<Row, Reply = any>({
   ref,
   action,
   isWhole = false,
+  hasOwnPageSize = false,
   query = NO_QUERY,
   surroundings,
   pick = (reply) => reply,
@@ -62,7 +65,7 @@ export function QueryList<Row, Reply = any>({
   const around = useRef<Record<string, unknown>>({});
   const fetch: FetchPage = (page, deliver, fail, options) => {
     const surrounding = page === 1 ? (surroundings?.() ?? {}) : around.current;
-    const size = isWhole ? null : { pageSize: globals.__SYS_PAGE_SIZE__ };
+    const size = isWhole || hasOwnPageSize ? null : { pageSize: globals.__SYS_PAGE_SIZE__ };
     // Not through `pages`: a reply that came too late would take the header away.
     requests.load<Reply>(
       action,

@@ -28,6 +28,8 @@ export type NewsListKind<Row> = Omit<ListViewProps<Row>, 'ref' | 'onFetch' | 're
   action: string;
   /** What every request carries beside the page; a list without `pagination` sends nothing else. */
   fields?: Fields;
+  /** The action has a page size of its own, and is told the page's number alone. */
+  hasOwnPageSize?: boolean;
   /** Finds the rows in a reply that isn't the list itself. */
   pick?(reply: any): unknown;
   renderRow(row: Row, look: RowLook): ReactNode;
@@ -78,6 +80,7 @@ export class NewsList<Row> extends Component<Props<Row>, State> {
     const { screen, kind } = this.props;
     if (kind.pagination === false) return screen.requests.whole(kind.action, kind.fields, this.pick);
     const fields = () => ({ ...kind.fields, ...this.searched });
+    if (kind.hasOwnPageSize) return screen.requests.pagesOfOwnSize(kind.action, fields, this.pick);
     return screen.requests.pages(kind.action, fields, this.pick);
   }
 

@@ -10,6 +10,7 @@ export type OldDisposalTrailRow = { title: string; hitTime: string; articleID: n
 export default newsListPage<OldDisposalTrailRow, { title?: string | null }>(({ title }) => ({
   title: title || '我的足迹',
   action: 'disposal/queryMyDisposaLog.do',
+  hasOwnPageSize: true,
   separatorMarginLeft: 10,
   renderRow: (row) => (
     <View style={styles.row}>

@@ -6,6 +6,7 @@ import type { DisposalLotSummary } from '@/services/lots/lotSummary';
 export default newsListPage<DisposalLotSummary, { title?: string | null }>(({ title }) => ({
   title: title || '浏览记录',
   action: 'disposalNew/history.do',
+  hasOwnPageSize: true,
   separatorMarginLeft: 10,
   renderRow: (row) => <ListingRow row={row} />,
 }));

@@ -2,7 +2,7 @@
 export type ListingFilter = {
   region: string;
   industry: string | null;
-  biddingMethod: string;
+  biddingMethod: string | null;
   infoType: string | null;
   auctionStatus: string | null;
 };
@@ -10,10 +10,13 @@ export type ListingFilter = {
 export const EVERYTHING: ListingFilter = {
   region: '全国',
   industry: null,
-  biddingMethod: '',
+  biddingMethod: null,
   infoType: null,
   auctionStatus: null,
 };
+
+/** A search tells the server by an empty text that any way of bidding will do. */
+export const EVERYTHING_FOUND: ListingFilter = { ...EVERYTHING, biddingMethod: '' };
 
 /** A choice of a filter; the first of its `values` stands for the choice as a whole. */
 export type ListingFilterEntry = { text: string; value?: string | null; values?: ListingFilterEntry[] };

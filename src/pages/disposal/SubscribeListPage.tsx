@@ -40,6 +40,7 @@ export default class SubscribeListPage extends BasePage<ScreenProps, State> {
       <ScreenFrame screen={this} bar={{ title, barBGColor: globals.__AUCTION_NAV_NAR_BG_COLOR__ }}>
         <QueryList<OldDisposalRow>
           {...list}
+          hasOwnPageSize
           separatorMarginLeft={10}
           renderItem={(row) => (
             <OldDisposalRowView

@@ -50,7 +50,7 @@ export default class FuturesAnalyzeNewsPage extends BasePage<ScreenProps, State>
     if (cid !== this.state.cid) this.setState({ cid });
   };
 
-  private readonly loadMore = this.requests.pages('business/queryNewsByMore.do', () => ({ id: this.state.cid }));
+  private readonly loadMore = this.requests.pagesOfOwnSize('business/queryNewsByMore.do', () => ({ id: this.state.cid }));
 
   private readonly loadPage: FetchPage = (page, deliver, fail) => {
     if (page > 1) {

@@ -177,6 +177,11 @@ export class ScreenRequests {
     return this.fetcher(action, (page, fields) => ({ ...size(), ...fields, page }), params, pick);
   }
 
+  /** As `pages`, for an action that has a page size of its own and is told the page's number alone. */
+  pagesOfOwnSize(action: string, params: Params = {}, pick: Pick = asItIs): FetchPage {
+    return this.fetcher(action, (page, fields) => ({ ...fields, page }), params, pick);
+  }
+
   /** Covers the screen while something else runs. */
   async during<Result>(work: Promise<Result>): Promise<Result> {
     const uncover = this.cover();

@@ -16,7 +16,7 @@ import { events, LISTING_READ } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
-import { EVERYTHING, type ListingFilter, type ListingFilterColumn, withChoice } from '../sections';
+import { EVERYTHING, EVERYTHING_FOUND, type ListingFilter, type ListingFilterColumn, withChoice } from '../sections';
 
 type Props = ScreenProps & {
   /** The section. */
@@ -39,7 +39,7 @@ type State = TabModuleState & {
 export class SearchResultListView extends TabModuleBase<Props, State> {
   protected readonly moduleName = 'SearchResultListView';
 
-  state: State = { menus: null, filter: EVERYTHING };
+  state: State = { menus: null, filter: this.props.keyword === undefined ? EVERYTHING : EVERYTHING_FOUND };
 
   protected moduleDidMount(): void {
     this.own(events.on(LISTING_READ, () => this.updateReadIds()));

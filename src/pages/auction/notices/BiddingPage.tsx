@@ -72,7 +72,7 @@ export default class BiddingPage extends BasePage<ScreenProps, State> {
     });
   }
 
-  private readonly requestPage = this.requests.pages('business/queryNewDisposal.do', () => {
+  private readonly requestPage = this.requests.pagesOfOwnSize('business/queryNewDisposal.do', () => {
     const { data, filter } = this.state;
     return filter ? { corpDisposalID: 0, ...filter } : { corpDisposalID: data.id };
   });

@@ -30,6 +30,7 @@ export default class AuctionADListPage extends BasePage {
       <ScreenFrame screen={this} bar={{ title: '优质商户推广', barBGColor: globals.__AUCTION_NAV_NAR_BG_COLOR__ }}>
         <QueryList<PromotedMerchantRow>
           action="disposal/getMoreShop.do"
+          hasOwnPageSize
           separatorMarginLeft={10}
           renderItem={(row) => (
             <ZVTouchableOpacity testID="merchant" style={styles.row} onPress={() => this.toShopDetail(row)}>

@@ -94,6 +94,7 @@ export abstract class OlderListPage<Row> extends BasePage<ScreenProps, State> {
         {!!searchedAs && !!keyword && <KeywordBar keyword={keyword} onClose={() => this.searchCallback()} />}
         <QueryList<Row>
           action={action}
+          hasOwnPageSize
           query={{ ...fields, ...choices, keyword }}
           separatorMarginLeft={10}
           renderItem={(row) => this.renderRow(row, ids)}

@@ -79,6 +79,7 @@ export default class AuctionCompanyPage extends BasePage<ScreenProps, State> {
           <QueryList<OlderCompanyRow>
             ref={this.list}
             action="disposal/queryCompany.do"
+            hasOwnPageSize
             query={{ type: title, keyword }}
             separatorMarginRight={20}
             renderItem={this.renderRow}

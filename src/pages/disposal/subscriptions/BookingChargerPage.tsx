@@ -18,7 +18,7 @@ import type { SubscriptionRow } from './subscription';
 export default class BookingChargerPage extends BasePage {
   private readonly list = createRef<ListHandle<SubscriptionRow>>();
   private readonly changed = new ReloadFlag('auctionSubscribeDidUpdateData');
-  private readonly fetch = this.requests.pages('disposalNew/getSubs.do');
+  private readonly fetch = this.requests.pagesOfOwnSize('disposalNew/getSubs.do');
 
   protected componentDidFocus(): void {
     if (this.changed.take()) this.list.current?.refresh();

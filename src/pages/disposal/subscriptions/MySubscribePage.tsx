@@ -119,6 +119,7 @@ export default class MySubscribePage extends BasePage<ScreenProps, State> {
             <QueryList<OldDisposalRow>
               ref={this.list}
               action="disposal/queryMyDisposalNews.do"
+              hasOwnPageSize
               query={{ ...choices, id }}
               separatorMarginLeft={10}
               renderItem={(row) => <OldDisposalRowView row={row} ids={ids} deadlineLabel="拍卖时间：" />}

@@ -23,7 +23,7 @@ export default class MySubscribePageNew extends BasePage<ScreenProps, State> {
   private readonly title: string = getParams(this).title ?? '我的订阅';
   private readonly list = createRef<ListHandle<Row>>();
   private readonly changed = new ReloadFlag('auctionSubscribeDidUpdateData');
-  private readonly pages = this.requests.pages('disposal/queryCorpDisposal.do');
+  private readonly pages = this.requests.pagesOfOwnSize('disposal/queryCorpDisposal.do');
 
   state: State = { hasLoaded: false, isEditing: false };
 

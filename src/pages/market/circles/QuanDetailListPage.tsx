@@ -135,6 +135,7 @@ export default class QuanDetailListPage extends BasePage<ScreenProps, State> {
             key={choices}
             navigation={this.props.navigation}
             action="business/queryListSell.do"
+            hasOwnPageSize
             query={queryOf(circle, filters)}
             type={filters.type}
             keyboardDismissMode="on-drag"

@@ -19,6 +19,7 @@ export default class QuanSearchListPage extends BasePage {
           <PostList
             navigation={this.props.navigation}
             action="business/queryListSell.do"
+            hasOwnPageSize
             query={{ id, type, keyword }}
             type={type}
             isUncut

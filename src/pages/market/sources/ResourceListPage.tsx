@@ -99,8 +99,8 @@ export default class ResourceListPage extends BasePage<ScreenProps, State> {
           {menu && (
             <QueryList<SupplyRow>
               action="business/querySell.do"
-              // The action has a page size of its own.
-              query={{ ...filter, keyword, pageSize: undefined }}
+              hasOwnPageSize
+              query={{ ...filter, keyword }}
               pick={(reply) => listOf(reply?.sell)}
               separatorMarginLeft={10}
               separatorMarginRight={10}

@@ -29,7 +29,7 @@ export function StatementList({ requests, onOpen }: Props) {
   /** A new object for each search, so that the same days are asked for again. */
   const [asked, ask] = useState({ begin: range.start, end: range.end });
   const fetch = useMemo(
-    () => requests.pages('corp/queryOrder.do', { ...asked, pageSize: undefined }),
+    () => requests.pagesOfOwnSize('corp/queryOrder.do', asked),
     [requests, asked],
   );
   return (
