@@ -32,6 +32,18 @@ test('who holds a contract on a day, long and short', async ({ app, page }) => {
   await grid.getByRole('button', { name: '铁矿石' }).click();
   await expect(screen.getByRole('tab', { name: '铁矿石', selected: true })).toBeVisible();
   await expect(screen.getByRole('button', { name: /^i\d+/ })).toBeVisible();
+  await expect(screen.getByText('多单持仓/增减'), 'the ranking keeps its tab').toBeVisible();
+});
+
+test('the calendar of a tab covers the whole screen', async ({ app, page }) => {
+  await app.open();
+  const screen = await app.show('FuturePage1');
+  await screen.getByRole('tab', { name: '持仓分析' }).click();
+  await screen.getByRole('button', { name: '选择日期' }).last().click();
+  const calendar = screen.getByTestId('calendar');
+  expect(await calendar.boundingBox()).toEqual({ x: 0, y: 0, ...page.viewportSize() });
+  await calendar.getByRole('button', { name: '2026-12-01' }).click();
+  await expect(screen.getByText('数据日期：2026-12-01').last()).toBeVisible();
 });
 
 test('where receipts lie and fall, and what is said of it', async ({ app, page }) => {

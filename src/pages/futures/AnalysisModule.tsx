@@ -23,7 +23,7 @@ export default class AnalysisModule extends ExchangeReport<PositionReply> {
   };
 
   protected fields({ exchange }: ProductTab): object {
-    return { code: this.state.contract, exchange };
+    return { code: this.state.contract, exchange, dateTime: this.state.date ?? '' };
   }
 
   private readonly chooseContract = ({ text }: Contract): void =>
@@ -31,7 +31,6 @@ export default class AnalysisModule extends ExchangeReport<PositionReply> {
 
   protected renderReport(): ReactNode {
     const { contract, date, reply } = this.state;
-    const members = listOf<RankingRow>(reply?.warehouseRanking);
     return (
       <RefreshScrollView
         // The cover over the report shows that it loads.
@@ -44,7 +43,7 @@ export default class AnalysisModule extends ExchangeReport<PositionReply> {
           chartsData={listOf<PositionDay>(reply?.warehouseRankingTotal)}
           onChooseContract={() => this.setState({ open: 'options' })}
         />
-        {members.length > 0 && <MemberRankingView rows={members} />}
+        <MemberRankingView rows={listOf<RankingRow>(reply?.warehouseRanking)} />
       </RefreshScrollView>
     );
   }

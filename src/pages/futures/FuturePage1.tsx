@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { OverScreenHost } from '@/components/screen/OverScreen';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { setFutureStatusBarShow, statusBarSpace } from '@/services/device/device';
@@ -71,26 +72,28 @@ export default class FuturePage1 extends BasePage<ScreenProps, State> {
     return (
       <View style={styles.page}>
         <View style={{ height, backgroundColor }} />
-        <TabPagerView
-          isFuture
-          initialPage={page}
-          handleChangeTab={({ i }) => this.setState({ page: i })}
-          barHeight={40}
-          tabLineWidth={26}
-          tabsBarBgColor={backgroundColor}
-          activeColor="#fff"
-          normalColor="rgba(255,255,255,0.8)"
-          leftItemFuc={() => this.goBack()}
-          rightItemFuc={this.openGrid}
-        >
-          {categories.map((category, index) => (
-            <TabPage key={index} tabLabel={category.name}>
-              {pages[category.name]?.({ navigation: this.props.navigation }) ?? (
-                <FuturesQuoteListView navigation={this.props.navigation} category={category} psnId={this.psnId} />
-              )}
-            </TabPage>
-          ))}
-        </TabPagerView>
+        <OverScreenHost>
+          <TabPagerView
+            isFuture
+            initialPage={page}
+            handleChangeTab={({ i }) => this.setState({ page: i })}
+            barHeight={40}
+            tabLineWidth={26}
+            tabsBarBgColor={backgroundColor}
+            activeColor="#fff"
+            normalColor="rgba(255,255,255,0.8)"
+            leftItemFuc={() => this.goBack()}
+            rightItemFuc={this.openGrid}
+          >
+            {categories.map((category, index) => (
+              <TabPage key={index} tabLabel={category.name}>
+                {pages[category.name]?.({ navigation: this.props.navigation }) ?? (
+                  <FuturesQuoteListView navigation={this.props.navigation} category={category} psnId={this.psnId} />
+                )}
+              </TabPage>
+            ))}
+          </TabPagerView>
+        </OverScreenHost>
       </View>
     );
   }

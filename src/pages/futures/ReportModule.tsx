@@ -35,19 +35,19 @@ export default class ReportModule extends ExchangeReport<ReceiptReply> {
   };
 
   protected fields({ name, exchange }: ProductTab): object {
-    return { name, exchange };
+    return { name, exchange, dateTime: this.state.date };
   }
 
-  private readonly fetchComments = this.requests.pages(
+  private readonly fetchComments = this.requests.pagesOfOwnSize(
     'warehouse/dailyPaper.do',
-    () => ({ ...(this.tab && this.fields(this.tab)), dateTime: this.state.date }),
+    () => ({ ...(this.tab && this.fields(this.tab)) }),
     (reply) => reply.newsList,
   );
 
   private readonly chooseCity = ({ city }: Area): void => {
     this.close();
     if (!this.tab) return;
-    const fields = { ...this.fields(this.tab), dateTime: this.state.date, city };
+    const fields = { ...this.fields(this.tab), city };
     const { reply } = this.state;
     this.requests.loadList<Warehouse>(
       'warehouse/dailyPaperArea.do',

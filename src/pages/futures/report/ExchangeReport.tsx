@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { LineView } from '@/components/lines/LineView';
+import { OverScreen } from '@/components/screen/OverScreen';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { SegmentedBarView } from '@/components/tabs/SegmentedBarView';
 import { setFutureStatusBarShow } from '@/services/device/device';
@@ -52,7 +53,7 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
   state: State<Reply> = { tabs: [], tabIndex: 0, date: null, reply: null, open: null };
 
   protected abstract readonly kind: ReportKind;
-  /** What is asked for beside the day. */
+  /** What is asked for. */
   protected abstract fields(tab: ProductTab): object;
   protected abstract renderReport(): ReactNode;
   protected abstract renderOptions(): ReactNode;
@@ -94,10 +95,9 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
 
   protected readonly loadReport = (): void => {
     if (!this.tab) return;
-    const fields = { ...this.fields(this.tab), dateTime: this.state.date };
     this.requests.load<Reply>(
       this.kind.action,
-      fields,
+      this.fields(this.tab),
       (reply) => this.setState({ reply, date: dateText(reply.dateTime) || getCurrentDate() }),
       { accepts: (reply) => typeof reply === 'object' && reply !== null },
     );
@@ -136,10 +136,10 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
           </>
         }
         overlay={
-          <>
+          <OverScreen>
             <ReportCalendar open={open === 'calendar'} selected={date} onClose={this.close} onSelected={this.chooseDate} />
             {this.renderOptions()}
-          </>
+          </OverScreen>
         }
       >
         {this.renderReport()}

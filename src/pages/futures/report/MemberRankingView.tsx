@@ -20,9 +20,10 @@ const TABS: { title: string; value: RankingKey }[] = [
 
 const signed = (change: number) => (change > 0 ? `+${change}` : String(change));
 
-/** Who trades and holds most of a contract. */
+/** Who trades and holds most of a contract. Its tab outlasts the rows, which go while others load. */
 export function MemberRankingView({ rows }: { rows: readonly RankingRow[] }) {
   const [tab, setTab] = useState(TABS[0]);
+  if (!rows.length) return null;
   const members = ranking(rows, tab.value);
   const total = Compute.reduceAdd(members.map(({ value }) => value)) ?? 0;
   const change = Compute.reduceAdd(members.map((member) => member.change)) ?? 0;
