@@ -2,6 +2,7 @@ import { ANALYSIS, looksOf, REPORTS, rowsIn, weightsOf } from './industryReport'
 
 test.each([
   [80, '100', [80, 100]],
+  ['1,200', 600, [200, 100]],
   [0, 100, [0, 1]],
   ['12', null, [1, 0]],
   [undefined, '', [1, 1]],

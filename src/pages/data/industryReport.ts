@@ -1,6 +1,7 @@
 import type { NewsItem } from '@/components/feed/pressRow';
 import type { QuoteItem } from '@/components/quote/QuoteCard';
 import { listOf } from '@/services/http/paging';
+import { textOf, withoutCommas } from '@/services/values/texts';
 
 type Figure = number | string | null;
 
@@ -51,7 +52,7 @@ export const rowsIn = (report: IndustryReport | null, tab: string): IndustryRow[
 
 /** How two values share the length of a bar; one that is missing or 0 has no part in it. */
 export function weightsOf(left: Figure | undefined, right: Figure | undefined): [left: number, right: number] {
-  const [one, other] = [Number(left) || 0, Number(right) || 0];
+  const [one, other] = [left, right].map((figure) => Number(withoutCommas(textOf(figure))) || 0);
   if (one && other) return [100 * Number((one / other).toFixed(2)), 100];
   return one || other ? [Number(Boolean(one)), Number(Boolean(other))] : [1, 1];
 }

@@ -13,6 +13,11 @@ test('the oldest date stands first, and gaps draw no point', () => {
   expect(heights.map((line) => line.map(Number.isFinite))).toEqual([[true, false, true], [true, false, true]]);
 });
 
+test('a series that began later than the others keeps its line', () => {
+  const { series } = chartOf({ data: [['05-03', 3, 30], ['05-02', 2, 20], ['05-01', 1]] });
+  expect(series.map(({ values }) => values)).toEqual([[1, 2, 3], [null, 20, 30]]);
+});
+
 test('a fifth series has no line, and a reply without rows no series', () => {
   expect(chartOf({ data: [['05-01', 1, 2, 3, 4, 5]] }).series).toHaveLength(4);
   expect(chartOf({ data: [] })).toEqual({ dates: [], series: [] });

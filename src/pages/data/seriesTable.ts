@@ -22,7 +22,7 @@ export const rowsOf = (table: SeriesTable): SeriesCell[][] => listOf<SeriesCell[
 /** The table from the oldest date to the newest, as charts take it. */
 export function chartOf(table: SeriesTable): { dates: string[]; series: TrendSeries[] } {
   const rows = rowsOf(table).reverse();
-  const columns = Math.max(0, ...rows.slice(0, 1).map((row) => row.length - 1));
+  const columns = rows.reduce((most, row) => Math.max(most, row.length - 1), 0);
   return {
     dates: rows.map(([date]) => String(date ?? '')),
     series: SERIES_COLORS.slice(0, columns).map((color, order) => ({

@@ -128,6 +128,8 @@ const styles = StyleSheet.create({
     marginHorizontal: 10,
     paddingVertical: 10,
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 6,
     justifyContent: 'space-between',
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: '#D8D8D8',
