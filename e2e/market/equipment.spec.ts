@@ -121,6 +121,7 @@ test('a purchase request is found and answered with a price', async ({ app, page
   await request.getByText('我要报价').click();
   const price = request.getByPlaceholder('请输入您的报价');
   await price.fill('12.5');
+  await expect(page.getByText(/小数点已去掉/)).toBeVisible();
   await expect(price).toHaveValue('125');
   await app.nextAnswer('index/saveSalesNoteUnauditedLink.do', { drop: true });
   await request.getByText('报价', { exact: true }).click();

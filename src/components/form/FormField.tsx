@@ -7,6 +7,7 @@ import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { returnOnlyNumber } from '@/services/values/texts';
+import { wholeAmount } from '@/services/values/wholeAmount';
 
 type Props = Omit<TextInputProps, 'onChangeText' | 'style'> & {
   onChangeText(text: string): void;
@@ -27,10 +28,13 @@ export function FormField({ label, children, ...input }: Props) {
   );
 }
 
+type DigitsProps = Props & { /** A quantity or a price: a point that is dropped is told of. */ isAmount?: boolean };
+
 /** A field that keeps nothing but digits. */
-export function DigitsField({ onChangeText, maxLength, ...input }: Props) {
+export function DigitsField({ onChangeText, maxLength, isAmount, ...input }: DigitsProps) {
+  const digitsOf = isAmount ? wholeAmount : returnOnlyNumber;
   // A pasted number can hold blanks, so it is cut only when they are gone.
-  const change = (text: string) => onChangeText(returnOnlyNumber(text).slice(0, maxLength));
+  const change = (text: string) => onChangeText(digitsOf(text).slice(0, maxLength));
   return <FormField keyboardType="number-pad" onChangeText={change} {...input} />;
 }
 

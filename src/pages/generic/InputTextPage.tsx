@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import type { TextInputHandle } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getParams } from '@/services/links/navigation';
-import { returnOnlyNumber } from '@/services/values/texts';
+import { wholeAmount } from '@/services/values/wholeAmount';
 import { afterTransitions } from '@/base/afterTransitions';
 import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
@@ -50,7 +50,7 @@ export default class InputTextPage extends BasePage<ScreenProps, State> {
   };
 
   private readonly change = (text: string): void =>
-    this.setState({ text: this.params.isNumc ? returnOnlyNumber(text) : text });
+    this.setState({ text: this.params.isNumc ? wholeAmount(text) : text });
 
   render() {
     const { title, isText = false, textHeight = 140, bottomText, bottomTextStyle } = this.params;

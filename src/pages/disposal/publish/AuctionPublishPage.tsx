@@ -234,6 +234,7 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
         {this.renderPart(
           { text: '产品价格', hint: '（必须为整数；产品价格为空，系统将默认为面议）' },
           <DigitsField
+            isAmount
             value={price}
             placeholder="面议"
             onChangeText={(text) => this.setState({ price: text })}

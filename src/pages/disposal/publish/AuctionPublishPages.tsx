@@ -158,14 +158,14 @@ export default class AuctionPublishPages extends BasePage<ScreenProps, State> {
   private renderGoods(): ReactNode {
     return (
       <>
-        <DigitsField {...this.bind('quantity')} label="数量" maxLength={8} placeholder="请输入数量">
+        <DigitsField isAmount {...this.bind('quantity')} label="数量" maxLength={8} placeholder="请输入数量">
           <Text style={styles.unit}>吨/台</Text>
         </DigitsField>
         <DigitsField {...this.bind('condition')} label="成色" maxLength={1} placeholder="请输入成色">
           <Text style={styles.unit}>成新</Text>
         </DigitsField>
         <FormField {...this.bind('brand')} label="品牌/型号" placeholder="请输入品牌/型号" />
-        <DigitsField {...this.bind('price')} label="价格" maxLength={8} placeholder="请输入价格">
+        <DigitsField isAmount {...this.bind('price')} label="价格" maxLength={8} placeholder="请输入价格">
           <Text style={styles.unit}>元</Text>
         </DigitsField>
         <PickField label="存放方式" value={this.state.storage} placeholder="请选择存放方式" onPress={this.chooseStorage} />

@@ -62,6 +62,7 @@ export abstract class OfferFormPage<Extra extends object> extends BasePage<Scree
       });
     return (
       <DigitsField
+        isAmount
         value={quantity}
         placeholder={placeholder}
         onChangeText={(text) => this.change({ quantity: text } as Partial<Offer & Extra>)}

@@ -124,6 +124,7 @@ export default class QuanNewPublishPage extends BasePage<ScreenProps, State> {
     return (
       <View style={styles.card}>
         <DigitsField
+          isAmount
           label="数量"
           value={quantity}
           placeholder="请填写真实数据"

@@ -6,7 +6,7 @@ import { colors } from '@/components/colors';
 import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { returnOnlyNumber } from '@/services/values/texts';
+import { wholeAmount } from '@/services/values/wholeAmount';
 import { globals } from '@/base/globals';
 
 const HEIGHT = 0.7;
@@ -38,7 +38,7 @@ export function QuotePriceInputView({ unsent = '', submitQuotePrice, hideOverlay
           placeholder="请输入您的报价"
           placeholderTextColor={colors.placeholder}
           keyboardType="numeric"
-          onChangeText={(text) => setPrice(returnOnlyNumber(text))}
+          onChangeText={(text) => setPrice(wholeAmount(text))}
         />
       </View>
       <View style={styles.buttons}>
