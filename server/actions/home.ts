@@ -8,7 +8,7 @@ import { menu } from '../data/home/menu';
 import { smsDays } from '../data/home/smsQuotes';
 import { supplyVideos } from '../data/videos/supply';
 import { pageOf } from '../paging';
-import { isMember, roleName } from '../rights';
+import { isMember } from '../rights';
 import { rollingChannel, sectionChannel } from './sectionChannels';
 import { videoChannel } from './supplyVideos';
 import { promote } from '../promotions';
@@ -62,7 +62,6 @@ const compositions = new Map<string, Action>([
 export const homeActions: Actions = {
   'index/indexNew.do': (_body, session) => ({
     ...homeChannels(accountOf(session)),
-    roleName: roleName(accountOf(session)),
     isLogin: accountOf(session) !== undefined,
     popUp: false,
   }),

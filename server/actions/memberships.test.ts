@@ -78,8 +78,6 @@ test('what was bought is neither chosen again nor sold as its parts, and opens w
   const { nav } = call('mobile/zelvoPayNav.do', {}, session);
   const chosen = nav.flatMap(({ children }: any) => children).filter(({ selected }: any) => selected);
   expect(chosen.map(({ id }: any) => id)).toEqual([36]);
-  const { showData } = call('index/navigation.do', {}, session);
-  expect(showData.filter(({ isBought }: any) => isBought).map(({ id }: any) => id)).toEqual([21]);
 
   const closed = () => call('index/queryFactory.do', { id: 5 }, session).filter(({ role }: any) => !role);
   expect(closed()).not.toEqual([]);

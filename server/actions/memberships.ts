@@ -1,7 +1,6 @@
 import { type Account, accountOf } from '../accounts';
 import { type Action, type Actions, loggedIn } from '../action';
-import { homeChannels, saveOrder } from '../channelOrder';
-import { findChannel } from '../data/commodities';
+import { commodityChannels, saveOrder } from '../channelOrder';
 import {
   channelShelf,
   disposalShelf,
@@ -20,7 +19,7 @@ import { offerText, packageOffer, packages } from '../data/packages';
 import { alipayOrder, wxOrder } from '../orders';
 import { hasRight, purchasesOf, roleName } from '../rights';
 import type { Session } from '../session';
-import type { ChannelItem, ChannelNavigation } from '../../src/services/channels/ChannelOrderUtils';
+import type { ChannelNavigation } from '../../src/services/channels/ChannelOrderUtils';
 import type { PayMealInfo } from '../../src/pages/purchase/packages';
 import type { DisposalTierReply } from '../../src/pages/disposal/disposalTiers';
 import type { RightsNavigation } from '../../src/pages/purchase/rights/RightsChoice';
@@ -70,16 +69,7 @@ const packagesFor = (kind: keyof typeof packages): Action =>
   });
 
 export const membershipActions: Actions = {
-  'index/navigation.do': (_body, session): ChannelNavigation => {
-    const account = accountOf(session);
-    // What costs nothing is always there, and keeps its place.
-    const sold = (some: readonly ChannelItem[]) =>
-      some
-        .filter(({ id }) => findChannel(id))
-        .map(({ id, text }) => ({ id, text, isBought: hasRight(account, 'channel', id) }));
-    const { showData, moreData } = homeChannels(account);
-    return { showData: sold(showData), moreData: sold(moreData), roleName: buyerRole(account, channelShelf) };
-  },
+  'index/navigation.do': (_body, session): ChannelNavigation => commodityChannels(accountOf(session)),
   'corp/updateMobile.do': loggedIn(({ pid }, session) => {
     saveOrder(accountOf(session)!, pid);
     return true;

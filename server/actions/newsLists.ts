@@ -5,13 +5,13 @@ import type { TitleItem } from '../../src/pages/news/titleList';
 import type { NewsNavigation, TabNews } from '../../src/pages/news/tab/newsChannels';
 import { accountOf } from '../accounts';
 import type { Action, Actions } from '../action';
-import { inOwnOrder } from '../channelOrder';
+import { channelRole, inOwnOrder } from '../channelOrder';
 import { allArticles, type Article } from '../data/articles';
 import { FUTURES, futuresAnalyses } from '../data/articles/futures';
 import { channels } from '../data/commodities';
 import { categoryOf, newsOfCategory, newsOfSection } from '../data/sectionNews';
 import { pageOf } from '../paging';
-import { hasRight, roleName } from '../rights';
+import { hasRight } from '../rights';
 import { found } from '../search';
 
 export const newsRow = ({ id, title, time, hits, picture, channel, summary }: Article): NewsItem => ({
@@ -67,7 +67,7 @@ export const newsListActions: Actions = {
   'news/navigation.do': (_body, session): NewsNavigation => ({
     show: inOwnOrder(accountOf(session), channels).map(newsChannel),
     more: [],
-    roleName: roleName(accountOf(session)),
+    roleName: channelRole(accountOf(session)),
   }),
   'news/queryNewsByMore.do': (body, session): TabNews[] => {
     const isOpen = hasRight(accountOf(session), 'channel', body.id);

@@ -12,7 +12,7 @@ import { pageOf } from '../paging';
 import { hasRight } from '../rights';
 import { found } from '../search';
 import type { Session } from '../session';
-import { filtersOf, marketRow, marketsIn, maySee, SHOWN } from './quotes';
+import { filtersOf, marketRow, marketsIn, maySee } from './quotes';
 import { starOf } from './quoteStars';
 
 /** What the sample member follows from the start. */
@@ -21,6 +21,8 @@ for (const { item } of quotedPrices.slice(0, 5)) {
   notifiedPrices.set(item.id, sampleAccounts.member.id, true);
 }
 
+/** The channels in which prices to follow are offered. */
+const SHOWN = [21, 98, 11, 22, 52, 20, 486, 38, 36, 37, 7, 2706];
 const shownChannels = SHOWN.map((id) => channels.find((channel) => channel.id === id)!);
 
 const columnsOf = (channel: Channel) => {

@@ -4,22 +4,19 @@ import type { ProductTable } from '../../src/services/quotes/quote';
 import { accountOf } from '../accounts';
 import { type Actions, Failure } from '../action';
 import { daysAgo, published } from '../data/calendar';
-import { inOwnOrder } from '../channelOrder';
-import { type Channel, channels, findChannel } from '../data/commodities';
+import { commodityChannels } from '../channelOrder';
+import { type Channel, findChannel } from '../data/commodities';
 import { companies, type TradeName } from '../data/companies';
 import { findIronPrice } from '../data/ironMills';
 import { areaId, findMarket, type Market, markets } from '../data/markets';
 import { findMillPrice } from '../data/millPrices';
 import { historyOf, type Priced, type Quote, quoteOf, quoteTime } from '../data/prices';
 import { findQuotedPrice } from '../data/quotedPrices';
-import { hasRight, mayExport, roleName } from '../rights';
+import { hasRight, mayExport } from '../rights';
 import type { Session } from '../session';
 import { bookableCompanies } from './marketCompanies';
 import { starOf } from './quoteStars';
 import { promote } from '../promotions';
-
-/** The channels that new users are shown; they find the others in the channel manager. */
-export const SHOWN = [21, 98, 11, 22, 52, 20, 486, 38, 36, 37, 7, 2706];
 
 /** The variety of what building projects pay. */
 const PROJECT_QUOTES = 461;
@@ -39,10 +36,10 @@ export function filtersOf({ id, varieties }: Channel): FilterColumn[] {
   ];
 }
 
-const navigationOf = (channel: Channel): QuoteChannel => ({
-  id: channel.id,
-  text: channel.name,
-  quoteList: filtersOf(channel),
+const navigationOf = ({ id, text }: Pick<QuoteChannel, 'id' | 'text'>): QuoteChannel => ({
+  id,
+  text,
+  quoteList: filtersOf(findChannel(id)!),
 });
 
 export const maySee = ({ isOpen, channel }: Market, session: Session) =>
@@ -139,11 +136,10 @@ const historyRows = (item: Priced, { begin, end }: Range) =>
   }));
 
 export const quoteActions: Actions = {
-  'quote/navigation.do': (_body, session): ChannelNavigation => ({
-    show: inOwnOrder(accountOf(session), SHOWN.map((id) => findChannel(id)!)).map(navigationOf),
-    more: channels.filter(({ id }) => !SHOWN.includes(id)).map(navigationOf),
-    roleName: roleName(accountOf(session)),
-  }),
+  'quote/navigation.do': (_body, session): ChannelNavigation => {
+    const { showData, moreData, roleName } = commodityChannels(accountOf(session));
+    return { show: showData.map(navigationOf), more: moreData.map(navigationOf), roleName };
+  },
 
   'quote/queryQuote.do': ({ id, filter }, session): QuoteMarketRow[] =>
     marketsIn(id, filter).map((market) => marketRow(market, session)),

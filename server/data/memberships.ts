@@ -2,6 +2,7 @@ import type { DisposalTier } from '../../src/services/payment/tiers';
 import type { Offer } from '../orders';
 import type { RightKind } from '../rights';
 import { channels, findChannel } from './commodities';
+import { tradingSection } from './sectionNews';
 
 /** The price of a number of years: the full one, and the one to pay. */
 type Price = { longTime: number; costPrice: number; specialPrice: number };
@@ -117,7 +118,10 @@ export const metalsShelf: Shelf = {
 
 export const rightsOf = ({ groups, others }: Shelf) => [...groups.flatMap(({ children }) => children), ...others];
 
-const idsIn = (rightID: unknown) => [...new Set(String(rightID ?? '').split(',').filter(Boolean))];
+/** A channel of resources is sold as the section that trades them. */
+const soldAs = (id: string) => String(tradingSection(Number(id)));
+
+const idsIn = (rightID: unknown) => [...new Set(String(rightID ?? '').split(',').filter(Boolean).map(soldAs))];
 
 /** The rights with these ids, joined by ","; a part costs nothing beside its whole. None when one is unknown. */
 function chosenOn(shelf: Shelf, rightID: unknown): Right[] {

@@ -31,13 +31,15 @@ type Rules = {
 };
 
 const MEMBER = '已购买';
+/** The home tab hands on all its tabs. These are no goods: price messages, authors, videos and the rolling news. */
+const FREE_TABS = [-1, 100, 3000, 4000];
 
 /** The channel with an id, in a list of its own. */
 export const withId = (channels: readonly ChannelItem[], id: number | string | undefined) =>
   channels.filter((channel) => String(channel.id) === String(id));
 
 const channelsIn = (rows: unknown) =>
-  listOf<ChannelItem>(rows).filter(({ id, text }) => Boolean(id && text));
+  listOf<ChannelItem>(rows).filter(({ id, text }) => Boolean(id && text) && !FREE_TABS.includes(Number(id)));
 
 export const hasChannels = (navigation: ChannelNavigation | null) =>
   [navigation?.showData, navigation?.moreData].some((rows) => channelsIn(rows).length > 0);
@@ -78,15 +80,7 @@ export class ChannelChoice extends Observed<State> {
     const isVip = navigation.roleName === MEMBER;
     const renews = isVip && this.rules.limit === undefined;
     this.change({ isVip, allData: renews ? showData : [...showData, ...moreData] });
-    this.choose(renews ? showData : this.firstChoice(showData, moreData));
-  }
-
-  /** Nobody is offered first what he has bought already. */
-  private firstChoice(showData: ChannelItem[], moreData: ChannelItem[]): ChannelItem[] {
-    const usual = this.rules.preselect(showData, moreData);
-    const lacking = usual.filter(({ isBought }) => !isBought);
-    if (lacking.length || !usual.length) return lacking;
-    return [...showData, ...moreData].filter(({ isBought }) => !isBought).slice(0, 1);
+    this.choose(renews ? showData : this.rules.preselect(showData, moreData));
   }
 
   readonly itemDidSelected = (channel: ChannelItem): void => {

@@ -1,10 +1,6 @@
 type Identified = { id: number | string };
 
-export type ChannelItem = Identified & {
-  text: string;
-  /** Told where channels are sold. */
-  isBought?: boolean | null;
-};
+export type ChannelItem = Identified & { text: string };
 
 /** The user's channels, the others, and the name of the user's membership. */
 export type ChannelNavigation = {
