@@ -46,7 +46,6 @@ test('a channel is bought from the prompt for it, after a payment that was cance
   await button(page, '结算').click();
   await page.getByTestId('agreement-popup').getByRole('button', { name: '同意并继续' }).click();
   await answerPayment(page, '取消支付', '废钢全部 会员2年');
-  await expect(page.getByText('支付未完成')).toBeVisible();
   await expect(covered(page)).toHaveCount(0);
   expect(await app.routeNames()).toEqual(['Tab', 'PurchasePage']);
 

@@ -45,6 +45,10 @@ export class TierPurchasePage extends BasePage<ScreenProps, State> {
     this.queryPayMoney();
   }
 
+  protected userDidChange(shown: () => void): void {
+    this.forceUpdate(shown);
+  }
+
   private queryPayMoney(): void {
     this.requests.load(
       this.plansAction,

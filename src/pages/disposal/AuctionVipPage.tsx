@@ -48,6 +48,11 @@ export default class AuctionVipPage extends BasePage<ScreenProps, State> {
     this.queryPayMoney();
   }
 
+  protected userDidChange(shown: () => void): void {
+    if (this.payment.hasNewBuyer()) this.queryPayMoney();
+    this.forceUpdate(shown);
+  }
+
   private queryPayMoney(): void {
     this.requests.load<DisposalTierReply | null>(
       'corp/queryZelvoDisPayMoney2.do',

@@ -62,6 +62,11 @@ export default class MemberUserPage extends BasePage<ScreenProps, State> {
     this.choice.queryNavigationData();
   }
 
+  protected userDidChange(shown: () => void): void {
+    if (this.payment.hasNewBuyer()) this.choice.queryNavigationData();
+    this.forceUpdate(shown);
+  }
+
   private readonly open = (): void => this.agreement.whenAgreed(() => this.goPay());
 
   private goPay(): void {

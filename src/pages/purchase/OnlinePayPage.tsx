@@ -18,7 +18,7 @@ import type { ScreenProps } from '@/base/navigationTypes';
 
 import { PayHeading } from './components/PayHeading';
 import { SubmitPayment } from './components/SubmitPayment';
-import { packagesIn, type PayMealInfo } from './packages';
+import { isSameOffer, packagesIn, type PayMealInfo } from './packages';
 
 type State = {
   /** Nothing before the first answer, and after one without an offer. */
@@ -46,7 +46,11 @@ export default class OnlinePayPage extends BasePage<ScreenProps, State> {
     this.requests.load<PayMealInfo | null>(
       type === 'onlinepay2' ? 'mobile/getPayInfo2.do' : 'mobile/getPayInfo.do',
       null,
-      (data) => this.setState({ data, selectedMealIndex: 0 }, shown),
+      (data) =>
+        this.setState(
+          (old) => ({ data, selectedMealIndex: isSameOffer(old.data, data) ? old.selectedMealIndex : 0 }),
+          shown,
+        ),
     );
   }
 

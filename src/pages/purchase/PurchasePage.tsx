@@ -54,6 +54,11 @@ export default class PurchasePage extends BasePage<ScreenProps, State> {
     else this.queryNavigationData();
   }
 
+  protected userDidChange(shown: () => void): void {
+    if (this.payment.hasNewBuyer()) this.queryNavigationData();
+    shown();
+  }
+
   private readonly queryNavigationData = (): void =>
     this.choice.queryNavigationData(() => {
       this.reload = true;

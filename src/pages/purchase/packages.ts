@@ -8,6 +8,10 @@ export type PayMealInfo = {
   comment?: string | null;
 };
 
+/** The same packages for the same buyer, as they come again after a silent login. */
+export const isSameOffer = (one?: PayMealInfo | null, other?: PayMealInfo | null): boolean =>
+  one?.corpID === other?.corpID && one?.iterm === other?.iterm;
+
 type Package = { months: string; money: string };
 
 /** The prices stay the texts that they are, for the order to carry them unchanged. */

@@ -30,6 +30,10 @@ export default class wayCatalysisPurchasePage extends BasePage<ScreenProps, Stat
     );
   }
 
+  protected userDidChange(shown: () => void): void {
+    this.forceUpdate(shown);
+  }
+
   private submit({ specialPrice: money, longTime: month }: PayPriceOption): void {
     this.payment.doPaySubmit(actionOrder('pay/miaVIP.do', { money, month }));
   }

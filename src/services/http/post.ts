@@ -1,5 +1,5 @@
 import { AlertUtils } from '@/services/alerts/AlertUtils';
-import { globals } from '@/base/globals';
+import { globals, type UserRecord } from '@/base/globals';
 
 import { takeAnswer } from './askAhead';
 import {
@@ -39,6 +39,8 @@ type Call = {
   params: RequestBody;
   callback: ServerCallback;
   options?: PostOptions;
+  /** Who was logged in when it was first called. */
+  sender?: UserRecord['corpID'];
   /** Sent again after a login; a request is repeated once. */
   repeated?: boolean;
 };
@@ -56,7 +58,7 @@ export function post(
   callback: ServerCallback,
   options?: PostOptions,
 ): Promise<void> {
-  return send({ action, params, callback, options });
+  return send({ action, params, callback, options, sender: globals.userInfo?.corpID });
 }
 
 async function send(call: Call): Promise<void> {
@@ -104,15 +106,18 @@ function handleFailure(call: Call, reply: ResponseEnvelope, known: KnownLogin): 
   }
 }
 
-function logInAndRepeat({ action, params, callback, options }: Call, known: KnownLogin): void {
+function logInAndRepeat({ action, params, callback, options, sender }: Call, known: KnownLogin): void {
   const { submissionID, afterLogin } = options ?? {};
   const repeat = () => {
-    if (!afterLogin) {
+    if (afterLogin) {
+      callback(null, '');
+      afterLogin();
+    } else if (submissionID && sender && sender !== globals.userInfo?.corpID) {
+      // What one user has submitted, such as an order, is not sent for another.
+      callback(null, 'cancel');
+    } else {
       void send({ action, params, callback, options: { submissionID }, repeated: true });
-      return;
     }
-    callback(null, '');
-    afterLogin();
   };
   const fail: LoginFailure = (text, code) => {
     if (code === ResultCode.signedInElsewhere) {

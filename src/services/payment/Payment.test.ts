@@ -98,6 +98,22 @@ test('only one order is made at a time, and none for visitors', async () => {
   expect(toast).toHaveBeenLastCalledWith('请先登录后再进行此操作！');
 });
 
+test('an order that arrives after another account has logged in is dropped, and the button works', async () => {
+  const { payment } = open();
+  const slow = jest.fn<void, Parameters<OrderSource>>();
+  payment.doPaySubmit(slow);
+  await settle();
+  globals.userInfo = { corpID: 8 };
+  const [, done] = slow.mock.lastCall!;
+  done(ORDER);
+  await settle();
+  expect(wxPay).not.toHaveBeenCalled();
+
+  payment.doPaySubmit(answering(ORDER));
+  await settle();
+  expect(wxPay).toHaveBeenCalledTimes(1);
+});
+
 test('a tap while WeChat comes up makes no second order; whoever comes back without a result can pay again', async () => {
   const { payment } = open();
   const source = answering(ORDER);
@@ -118,7 +134,7 @@ test.each<[string, string | null, OrderSource, boolean, WxPayResult | null]>([
   ['an order without its application', '订单返回参数有误！', answering({}), true, null],
   ['no order at all', '订单返回参数有误！', answering(null), true, null],
   ['a refused registration', '微信支付注册失败！', answering(ORDER), false, null],
-  ['a cancelled payment', '支付未完成', answering(ORDER), true, { errCode: -2 }],
+  ['a cancelled payment', null, answering(ORDER), true, { errCode: -2 }],
   ['a result without content', null, answering(ORDER), true, null],
 ])('after %s the user can pay again', async (_, reason, source, registered, result) => {
   registers.mockResolvedValue(registered);
@@ -139,7 +155,7 @@ test.each<[string, string | null, OrderSource, boolean, WxPayResult | null]>([
 test.each([
   ['9000', true, '支付成功！'],
   [9000, true, '支付成功！'],
-  ['6001', false, '支付未完成'],
+  ['6001', false, undefined],
   // Still under way.
   ['8000', false, undefined],
   [null, false, undefined],

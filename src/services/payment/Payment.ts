@@ -14,8 +14,6 @@ const PROCESSING_MS = 2000;
 /** How long a phone may take to bring WeChat up, with the screen still in reach. */
 const OPENING_MS = 1000;
 const ALIPAY_PAID = 9000;
-/** Failed or cancelled; after any other status the money may still be on its way. */
-const ALIPAY_UNPAID = [4000, 6001];
 
 type Screen = { readonly props: ScreenProps; readonly requests: ScreenRequests };
 
@@ -51,12 +49,23 @@ let stopWaiting = () => {};
 export class Payment extends Observed<PaymentStatus> {
   private enableSubmitBtn = true;
   private orders = 0;
+  private lastBuyer = globals.userInfo?.corpID;
 
   constructor(
     private readonly screen: Screen,
     private readonly after: AfterPaid = {},
   ) {
     super(IDLE);
+  }
+
+  /**
+   * Whether another account has logged in since the screen opened or last asked: the offer and what was
+   * chosen of it are not theirs. A logout is no such change, since the same user may come back.
+   */
+  hasNewBuyer(): boolean {
+    const former = this.lastBuyer;
+    this.lastBuyer = globals.userInfo?.corpID ?? former;
+    return this.lastBuyer !== former;
   }
 
   /** Pays with WeChat; for users who are logged in. Without a source there is nothing to pay. */
@@ -73,16 +82,18 @@ export class Payment extends Observed<PaymentStatus> {
     this.createOrder(source, (order) => void this.openAlipay(order));
   }
 
-  /** One order at a time; a press while one is being made does nothing. */
+  /** One order at a time; a press while one is being made does nothing. It goes on only for the user who began it. */
   private createOrder(source: OrderSource, pay: (order: any) => void): void {
     if (!this.enableSubmitBtn) return;
     this.enableSubmitBtn = false;
     const number = ++this.orders;
+    const buyer = globals.userInfo?.corpID;
     this.change({ busy: true });
     const answer = (next: () => void) => () => {
       if (this.isClosed || number !== this.orders) return;
       this.change(IDLE);
-      next();
+      if (buyer && buyer !== globals.userInfo?.corpID) this.enableSubmitBtn = true;
+      else next();
     };
     const done = (order: unknown) => answer(() => pay(order))();
     const failed = answer(() => this.refuse('创建订单失败！'));
@@ -111,16 +122,16 @@ export class Payment extends Observed<PaymentStatus> {
 
   private readonly toWXPayCallback = (result?: WxPayResult | null): void => {
     this.enableSubmitBtn = true;
-    if (!result) return;
-    const paid = result.errCode === 0;
-    if (paid) stopWaiting();
-    this.payFinish(paid);
+    // A payment that was cancelled or failed leaves everything as it was, to try again.
+    if (result?.errCode !== 0) return;
+    stopWaiting();
+    this.payFinish();
   };
 
   private async openAlipay(order: string): Promise<void> {
     const status = Number.parseInt(String(await OnlinePay.aliPay(order)), 10);
     this.enableSubmitBtn = true;
-    if (status === ALIPAY_PAID || ALIPAY_UNPAID.includes(status)) this.payFinish(status === ALIPAY_PAID);
+    if (status === ALIPAY_PAID) this.payFinish();
   }
 
   private refuse(reason: string): void {
@@ -128,12 +139,7 @@ export class Payment extends Observed<PaymentStatus> {
     ToastUtils.show(reason);
   }
 
-  /** A payment that was cancelled or failed leaves everything as it was, to try again. */
-  private payFinish(paid: boolean): void {
-    if (!paid) {
-      ToastUtils.show('支付未完成');
-      return;
-    }
+  private payFinish(): void {
     const { flags = [], onPaid, confirm = 'processing' } = this.after;
     for (const flag of flags) globals[flag] = true;
     if (confirm !== 'none') ToastUtils.show('支付成功！');

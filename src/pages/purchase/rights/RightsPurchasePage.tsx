@@ -65,6 +65,11 @@ export class RightsPurchasePage extends BasePage<ScreenProps, State> {
     this.queryNavigationData();
   }
 
+  protected userDidChange(shown: () => void): void {
+    if (this.payment.hasNewBuyer()) this.queryNavigationData();
+    shown();
+  }
+
   private queryNavigationData(): void {
     const take = (navigation: RightsNavigation | null) => {
       this.setState({ isLoaded: true });
@@ -125,7 +130,7 @@ export class RightsPurchasePage extends BasePage<ScreenProps, State> {
             onChoose={(checkYearIndex) => this.setState({ checkYearIndex })}
           />
         </View>
-        {plans.length > 0 && <PlanBar plan={plans[planIndex]} onSubmit={this.submit} />}
+        {plans.length > 0 && <PlanBar plan={this.prices.priceFor(choice.rightID, planIndex)} onSubmit={this.submit} />}
       </ScreenFrame>
     );
   }

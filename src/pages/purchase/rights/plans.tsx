@@ -29,13 +29,13 @@ export function Plans({ plans, index, onChoose }: PlansProps) {
   );
 }
 
-type BarProps = { plan: PayPriceOption; onSubmit(): void };
+type BarProps = { /** None while the price of the choice is not known. */ plan?: PayPriceOption; onSubmit(): void };
 
 export function PlanBar({ plan, onSubmit }: BarProps) {
   return (
     <View style={[styles.bar, { paddingBottom: isIphoneX() ? 28 : 8 }]}>
-      <PriceText style={styles.sum}>{`¥  ${plan.specialPrice}`}</PriceText>
-      <Text style={styles.cost}>{isDiscounted(plan) && `¥${plan.costPrice}`}</Text>
+      <PriceText testID="plan-sum" style={styles.sum}>{`¥  ${plan?.specialPrice ?? '--'}`}</PriceText>
+      <Text style={styles.cost}>{plan && isDiscounted(plan) && `¥${plan.costPrice}`}</Text>
       <ZVTouchableOpacity accessibilityRole="button" activeOpacity={0.8} style={styles.buy} onPress={onSubmit}>
         <Text style={styles.buyText}>立即购买</Text>
       </ZVTouchableOpacity>
