@@ -17,12 +17,17 @@ export const SERIES_COLORS = ['#ff0000', '#009900', '#ff00ff', '#0000ff'];
 /** The server fills the gaps of a series with the number 0; a real one comes as a text. */
 export const isEmptyCell = (cell: SeriesCell | undefined): boolean => cell === undefined || cell === null || cell === '' || cell === 0;
 
-export const rowsOf = (table: SeriesTable): SeriesCell[][] => listOf<SeriesCell[]>(table.data).filter(Array.isArray);
+/** All rows are as long as the longest, so that each value stands in the column of its series. */
+export function rowsOf(table: SeriesTable): SeriesCell[][] {
+  const rows = listOf<SeriesCell[]>(table.data).filter(Array.isArray);
+  const length = rows.reduce((most, row) => Math.max(most, row.length), 0);
+  return rows.map((row) => Array.from({ length }, (_, column) => row[column] ?? null));
+}
 
 /** The table from the oldest date to the newest, as charts take it. */
 export function chartOf(table: SeriesTable): { dates: string[]; series: TrendSeries[] } {
   const rows = rowsOf(table).reverse();
-  const columns = rows.reduce((most, row) => Math.max(most, row.length - 1), 0);
+  const columns = rows[0]?.slice(1).length ?? 0;
   return {
     dates: rows.map(([date]) => String(date ?? '')),
     series: SERIES_COLORS.slice(0, columns).map((color, order) => ({
