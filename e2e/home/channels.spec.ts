@@ -85,7 +85,7 @@ test('an order that the server refuses stays in sight, to be saved again', async
   await own(page).filter({ hasText: '废纸' }).click();
   await app.screen('SpotPage');
   await expect(page.getByRole('tab', { name: '废纸' }).filter({ visible: true })).toHaveAttribute('aria-selected', 'true');
-  await expect.poll(async () => (await names(tabs(page)))[0]).toBe('铁合金');
+  await expect.poll(async () => (await names(tabs(page)))[0]).toBe(order[0]);
 });
 
 test('channels that come damaged are offered again', async ({ app, page }) => {
