@@ -21,6 +21,8 @@ type State = {
   /** The video whose comments are open. */
   discussed: VideoDetail | null;
   isWriting: boolean;
+  /** The comment that is typed but not sent. */
+  draft: string;
 };
 
 /** Marks what was shared from here. */
@@ -28,7 +30,7 @@ const SHARER = 168;
 
 /** Plays a video of the editors, and the next ones after it. */
 export default class VideoListPage extends BasePage<ScreenProps, State> {
-  state: State = { discussed: null, isWriting: false };
+  state: State = { discussed: null, isWriting: false, draft: '' };
 
   private readonly query = { videoID: getParams(this).videoID, pageSize: 1 };
   private readonly pager = createRef<VideoPager<VideoDetail>>();
@@ -93,7 +95,9 @@ export default class VideoListPage extends BasePage<ScreenProps, State> {
         videoID={video.videoID}
         count={count}
         startsWriting={this.state.isWriting}
+        draft={this.state.draft}
         requests={this.requests}
+        onDraft={(draft) => this.setState({ draft })}
         onSent={() => {
           this.change(video, { commentCount: (video.commentCount ?? 0) + 1 });
           this.forceUpdate();

@@ -13,24 +13,23 @@ type CommentId = number | string;
 
 export type ComposerHandle = {
   reply(commentId: CommentId): void;
-  /** What was written has arrived. */
-  clear(): void;
+  /** Closes the field; what is written next answers no comment. */
+  stop(): void;
 };
 
 type Props = {
   ref?: Ref<ComposerHandle>;
   startsWriting: boolean;
-  /** Gets the text as it was typed, and the comment that it answers, if any. */
-  onSend(text: string, replyID: CommentId | null): void;
+  text: string;
+  onChangeText(text: string): void;
+  /** Gets the comment that the text answers, if any. */
+  onSend(replyID: CommentId | null): void;
 };
 
 /** The line at the foot of the comments, which opens into a field; on iPhones the field lies over them. */
-export function CommentComposer({ ref, startsWriting, onSend }: Props) {
+export function CommentComposer({ ref, startsWriting, text, onChangeText, onSend }: Props) {
   const isSheet = !globals.__IS_ANDROID__;
   const input = useRef<TextInputHandle>(null);
-  /** What was sent but has not arrived is still an answer to the same comment. */
-  const isUnderWay = useRef(false);
-  const [text, setText] = useState('');
   const [replyID, setReplyID] = useState<CommentId | null>(null);
   const [isWriting, setWriting] = useState(startsWriting || isSheet);
   const [idleText, setIdleText] = useState(isSheet ? '写评论…' : '想说两句');
@@ -40,25 +39,16 @@ export function CommentComposer({ ref, startsWriting, onSend }: Props) {
   const stop = () => {
     setWriting(false);
     setIdleText('写评论…');
-    if (!isUnderWay.current) setReplyID(null);
+    setReplyID(null);
   };
   useImperativeHandle(ref, () => ({
     reply(commentId) {
-      isUnderWay.current = false;
       setReplyID(commentId);
       setWriting(true);
       input.current?.focus();
     },
-    clear() {
-      isUnderWay.current = false;
-      setText('');
-      stop();
-    },
+    stop,
   }));
-  const send = () => {
-    isUnderWay.current = true;
-    onSend(text, replyID);
-  };
 
   if (!isWriting) {
     return (
@@ -84,10 +74,10 @@ export function CommentComposer({ ref, startsWriting, onSend }: Props) {
           placeholder="表达自己的看法吧"
           placeholderTextColor="#999999"
           style={[styles.input, isSheet && styles.sheetInput]}
-          onChangeText={setText}
+          onChangeText={onChangeText}
           onBlur={isSheet ? undefined : stop}
         />
-        <ZVTouchableOpacity {...keepFocus} accessibilityRole="button" style={styles.send} onPress={send}>
+        <ZVTouchableOpacity {...keepFocus} accessibilityRole="button" style={styles.send} onPress={() => onSend(replyID)}>
           <Text style={[styles.sendText, { color: globals.__NAV_BAR_BG_COLOR__ }]}>发布</Text>
         </ZVTouchableOpacity>
       </View>

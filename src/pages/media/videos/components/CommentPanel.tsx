@@ -18,7 +18,10 @@ type Props = {
   videoID: number | string;
   count: number;
   startsWriting: boolean;
+  /** What is typed, which outlasts the panel. */
+  draft: string;
   requests: ScreenRequests;
+  onDraft(text: string): void;
   /** A comment was added. */
   onSent(): void;
   onClose(): void;
@@ -28,13 +31,13 @@ type Props = {
 type Expanded = { id: VideoComment['id']; replies: VideoReply[] };
 
 /** What people say of a video, over its lower two thirds while it plays on. */
-export function CommentPanel({ videoID, count, startsWriting, requests, onSent, onClose }: Props) {
+export function CommentPanel({ videoID, count, startsWriting, draft, requests, onDraft, onSent, onClose }: Props) {
   const list = useRef<ListHandle<VideoComment>>(null);
   const composer = useRef<ComposerHandle>(null);
   const [expanded, setExpanded] = useState<Expanded | null>(null);
   useBackKey(onClose);
 
-  const expand = ({ id }: VideoComment) => {
+  const expand = (id: VideoComment['id']) => {
     setExpanded({ id, replies: [] });
     requests.load(
       'video/getCommentDetails.do',
@@ -50,12 +53,17 @@ export function CommentPanel({ videoID, count, startsWriting, requests, onSent, 
       },
     );
   };
-  const send = (content: string, replyID: VideoComment['id'] | null) =>
-    requests.send('video/saveComment.do', { replyID, videoID, content }, () => {
-      composer.current?.clear();
+  const send = (replyID: VideoComment['id'] | null) => {
+    const stopWriting = () => composer.current?.stop();
+    const showSent = () => {
+      stopWriting();
+      onDraft('');
       list.current?.refresh();
+      if (expanded?.id === replyID) expand(replyID);
       onSent();
-    });
+    };
+    requests.submit('video/saveComment.do', { replyID, videoID, content: draft }, showSent, { failed: stopWriting });
+  };
 
   return (
     <View testID="comments" style={[styles.panel, { top: globals.__ScreenHeight__ / 3 }]}>
@@ -72,11 +80,11 @@ export function CommentPanel({ videoID, count, startsWriting, requests, onSent, 
             comment={comment}
             replies={expanded?.id === comment.id ? expanded.replies : undefined}
             onReply={() => composer.current?.reply(comment.id)}
-            onExpand={() => expand(comment)}
+            onExpand={() => expand(comment.id)}
           />
         )}
       />
-      <CommentComposer ref={composer} startsWriting={startsWriting} onSend={send} />
+      <CommentComposer ref={composer} startsWriting={startsWriting} text={draft} onChangeText={onDraft} onSend={send} />
     </View>
   );
 }
