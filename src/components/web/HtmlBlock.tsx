@@ -5,7 +5,7 @@ import { PartsFrame } from '@/components/article/PartsFrame';
 import { PICTURE_TAPPED, withSchemes } from '@/services/html/htmlPage';
 import { cleanHtml } from '@/services/html/cleanHtml';
 import { preparedBody } from '@/services/html/preparedBody';
-import { isPhoneLink, openBodyLink, openPicture } from '@/services/links/openAddress';
+import { openBodyLink, openPicture } from '@/services/links/openAddress';
 import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
@@ -20,8 +20,6 @@ type Props = {
   inert?: boolean;
   /** Leaves addresses and numbers in the text as they are; links that are written as such still work. */
   isPlain?: boolean;
-  /** Takes the place of dialling a number in the text, where calls depend on a right. */
-  onCall?(): void;
   /** Rules for classes that this content uses. */
   css?: string;
 };
@@ -41,14 +39,12 @@ const styleOf = (fontSize: number, color: string) => `
 export function HtmlBlock({ html, navigation, fontSize = 16, color = '#333333', inert = false, css = '', ...props }: Props) {
   // A phone's web view draws and measures nothing while it has no room at all.
   const [height, setHeight] = useState(1);
-  const { isPlain = inert, onCall } = props;
+  const { isPlain = inert } = props;
   const parts = useMemo(() => ({ content: withSchemes(isPlain ? cleanHtml(html) : preparedBody(html)) }), [html, isPlain]);
   if (!parts.content) return null;
 
   const follow = (address: string) => {
-    if (inert) return false;
-    if (onCall && isPhoneLink(address)) onCall();
-    else openBodyLink(navigation, address);
+    if (!inert) openBodyLink(navigation, address);
     return false;
   };
   const receive = (text: string) => {

@@ -1,4 +1,4 @@
-import { cleanHtml, escapeHtml } from './cleanHtml';
+import { cleanHtml, cleanTypedHtml, escapeHtml } from './cleanHtml';
 
 test.each([
   ['a script', 'a<script>alert(1)</script>b', 'ab'],
@@ -42,4 +42,14 @@ test('keeps the text of a whole page and reads odd breaks as breaks', () => {
 test('escapes texts for elements and attributes alike', () => {
   expect(escapeHtml(`<b title="'">&`)).toBe('&lt;b title=&quot;&#39;&quot;&gt;&amp;');
   expect(escapeHtml(undefined)).toBe('');
+});
+
+test.each([
+  ['Cu<Mn 水分<5% 价格2350', 'Cu&lt;Mn 水分&lt;5% 价格2350'],
+  ['P<S 0.03, Mn>1', 'P&lt;S 0.03, Mn&gt;1'],
+  ['好货<!--', '好货&lt;!--'],
+  ['<script>a()</script>', '&lt;script&gt;a()&lt;/script&gt;'],
+  ['<font color="red" onclick=a()>急售<br/>现货', '<font color="red">急售<br>现货</font>'],
+])('what a user has typed stays whole, and its simple tags work: %s', (typed, shown) => {
+  expect(cleanTypedHtml(typed)).toBe(shown);
 });

@@ -87,3 +87,13 @@ export function cleanHtml(html?: string | null): string {
   });
   return out;
 }
+
+/** A "<", with the rest of its tag if it begins a whole one. */
+const TAG_START = /<(?:\/?([a-z][a-z\d]*)(?:\s+[a-z-]+=(?:"[^"<]*"|'[^'<]*'|[^\s"'<>]+))*\s*\/?>)?/gi;
+
+/** As `cleanHtml`, for what a user has typed: a "<" that begins no known tag is text, as in "Cu<Mn". */
+export function cleanTypedHtml(typed?: string | null): string {
+  return cleanHtml(
+    textOf(typed).replace(TAG_START, (tag, name = '') => (ELEMENTS.has(name.toLowerCase()) ? tag : escapeText(tag))),
+  );
+}

@@ -70,9 +70,6 @@ function withScheme(address: string): string {
   return WEB_NAME.test(address) ? `http://${address}` : address;
 }
 
-/** Whether a link, as it is written, dials a number. */
-export const isPhoneLink = (written: string): boolean => /^tel:/i.test(withScheme(written.trim()));
-
 /**
  * Follows a link of a text that is part of a screen and never gives way to another page; the
  * service's own pages get a title bar when their address or the caller asks for one.

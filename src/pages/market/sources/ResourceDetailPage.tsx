@@ -10,7 +10,7 @@ import { Text } from '@/components/text/Text';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
 import { toggleFavourite } from '@/services/account/toggleFavourite';
 import { isIphoneX } from '@/services/device/device';
-import { escapeHtml } from '@/services/html/cleanHtml';
+import { cleanTypedHtml, escapeHtml } from '@/services/html/cleanHtml';
 import { listOf } from '@/services/http/paging';
 import { getImageUrls, photosOf } from '@/services/images/images';
 import { getParams } from '@/services/links/navigation';
@@ -147,12 +147,11 @@ export default class ResourceDetailPage extends BasePage<ScreenProps, State> {
       <View style={styles.card}>
         <Text style={styles.heading}>详情描述</Text>
         <HtmlBlock
-          html={`<div>${content}</div>${photos.join('')}`}
+          html={`<div>${cleanTypedHtml(content)}</div>${photos.join('')}`}
           navigation={this.props.navigation}
           fontSize={14}
           css={TEXT_STYLE}
           isPlain={globals.__IS_ANDROID__}
-          onCall={this.call}
         />
       </View>
     );
