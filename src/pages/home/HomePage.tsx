@@ -67,6 +67,8 @@ export default class HomePage extends BasePage<ScreenProps, State> {
   private isStale = false;
   /** Where the pager is to begin when it is built anew with the next channels. */
   private rebuildsAt: number | null = null;
+  /** The channel that another screen has led to; new channels begin with it until the user leaves it. */
+  private ledTo?: number;
 
   constructor(props: ScreenProps) {
     super(props);
@@ -118,6 +120,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
 
   protected componentWillBlur(): void {
     this.isFocus = false;
+    this.ledTo = undefined;
     this.notice.current?.setOnTop(false);
   }
 
@@ -175,7 +178,8 @@ export default class HomePage extends BasePage<ScreenProps, State> {
     const shown = this.shownChannel()?.id;
     const next = channels?.showData ?? showData ?? [];
     const place = next.findIndex(({ id }) => id === shown);
-    const initialPage = this.rebuildsAt ?? (place < 0 ? START_PAGE : place);
+    const wanted = next.findIndex(({ id }) => id === this.ledTo);
+    const initialPage = wanted >= 0 ? wanted : (this.rebuildsAt ?? (place < 0 ? START_PAGE : place));
     if (this.rebuildsAt === null && (!showData || place === this.changModule)) return {};
     this.rebuildsAt = null;
     this.changModule = initialPage;
@@ -193,6 +197,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
 
   private readonly showChannel = (id?: number): void => {
     if (!id) return;
+    this.ledTo = id;
     this.props.navigation.navigate('HomePage');
     const place = this.state.showData?.findIndex((channel) => channel.id === id) ?? -1;
     if (place >= 0) this.pager.current?.goToPage(place);
@@ -210,6 +215,7 @@ export default class HomePage extends BasePage<ScreenProps, State> {
   private readonly handleChangeTab = (change: TabChange): void => {
     const { i } = change;
     const channel = this.state.showData?.[i];
+    if (channel?.id !== this.ledTo) this.ledTo = undefined;
     if (i === 0) {
       void storage.setItem('readTime', getCurrentTime());
       // The messages say by themselves when they are there to be read.

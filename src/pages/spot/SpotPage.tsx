@@ -37,8 +37,6 @@ type State = {
   roleName?: string | null;
   /** The page that the pager goes to at each draw. */
   initialPage: number;
-  /** The area that scrap steel begins with. */
-  indexArea?: string;
   /** Rises with each answer, so that every page shows its channel as it is now. */
   edition: number;
   allWidth: number;
@@ -49,12 +47,13 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
   private params: Params = getParams(this);
   private readonly channelsChanged = new ReloadFlag('spotDidUpdateNavigationData');
   /** The channel that is shown; its place changes with the order. */
-  private chosen?: number | string;
+  private chosen?: number | string = this.params.isIndex ? SCRAP_STEEL : undefined;
+  /** The area that was tapped on the map; scrap steel begins with it until another one is chosen. */
+  private indexArea = this.params.indexArea;
 
   state: State = {
     showData: null,
     initialPage: 0,
-    indexArea: this.params.indexArea,
     edition: 0,
     allWidth: globals.__ScreenWidth__,
   };
@@ -74,10 +73,9 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
     const params: Params | undefined = this.props.navigation.state.params?.data;
     if (!params || params === this.params) return;
     this.params = params;
-    this.setState(({ showData, initialPage }) => ({
-      initialPage: this.firstPage(showData ?? []) ?? initialPage,
-      indexArea: params.indexArea,
-    }));
+    this.indexArea = params.indexArea;
+    if (params.isIndex) this.chosen = SCRAP_STEEL;
+    this.setState(({ showData, initialPage }) => ({ initialPage: this.firstPage(showData ?? []) ?? initialPage }));
   }
 
   /** The channels, and which prices in them are open, are the user's. */
@@ -96,13 +94,11 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
       null,
       (reply) => {
         const { show: showData, more: moreData, roleName } = soundNavigation(reply);
-        this.setState(({ initialPage, indexArea, edition }) => ({
+        this.setState(({ initialPage, edition }) => ({
           showData,
           moreData,
           roleName,
           initialPage: this.firstPage(showData) ?? initialPage,
-          // Once shown, the area is one choice like others.
-          indexArea: edition ? undefined : indexArea,
           edition: edition + 1,
         }), shown);
       },
@@ -112,9 +108,8 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
 
   /** The page that the screen was opened for or that was chosen, if there is one. */
   private firstPage(channels: readonly QuoteChannel[]): number | undefined {
-    const { isIndex, pName, pid } = this.params;
-    const wanted = pName && pid ? pid : isIndex ? SCRAP_STEEL : this.chosen;
-    return placeOf(wanted, channels);
+    const { pName, pid } = this.params;
+    return placeOf(pName && pid ? pid : this.chosen, channels);
   }
 
   private readonly showChannel = (id?: number | string): void => {
@@ -125,6 +120,10 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
     if (page !== undefined) this.setState({ initialPage: page });
   };
 
+  private readonly noteArea = (area: string): void => {
+    if (area !== this.indexArea) this.indexArea = undefined;
+  };
+
   private readonly toMore = (): void => {
     const { showData, moreData, roleName } = this.state;
     openChannelManager('spot', { showData, moreData, roleName });
@@ -132,7 +131,7 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
 
   render(): ReactNode {
     const { navigation } = this.props;
-    const { showData, initialPage, indexArea, edition, allWidth } = this.state;
+    const { showData, initialPage, edition, allWidth } = this.state;
     return (
       <ScreenFrame
         screen={this}
@@ -158,9 +157,10 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
             <SpotChannelView
               ref={ref as Ref<SpotChannelView>}
               channel={channel}
-              indexArea={indexArea}
+              indexArea={this.indexArea}
               navigation={navigation}
               onEnter={(id) => (this.chosen = id)}
+              onArea={this.noteArea}
             />
           )}
         </ChannelPager>

@@ -19,6 +19,8 @@ type Props = ScreenProps & {
   /** An area of the scrap-steel map; only that channel takes it. */
   indexArea?: string;
   onEnter(id: QuoteChannel['id']): void;
+  /** An area of scrap steel was chosen. */
+  onArea(name: string): void;
 };
 
 /** One channel of the quotes tab. */
@@ -101,6 +103,7 @@ export class SpotChannelView extends TabModuleBase<Props> {
         look="tab"
         onOpen={this.openTapped}
         onArrive={this.openFirst}
+        onArea={this.isScrapSteel ? this.props.onArea : undefined}
       />
     );
   }

@@ -22,6 +22,8 @@ type Props = {
   onOpen(row: QuoteMarketRow, filter?: MarketFilter): void;
   /** Learns of each list that arrives, without the ads. */
   onArrive(rows: QuoteMarketRow[], filter?: MarketFilter): void;
+  /** Learns of each area that is chosen. */
+  onArea?(name: string): void;
 };
 
 type State = { menuIsOpen: boolean };
@@ -66,6 +68,7 @@ export class SpotMarkets extends Component<Props, State> {
   private readonly choose = (column: number, entry: number): void => {
     const { name, values } = this.props.columns[column];
     this.filter = { ...this.filter, [name]: values[entry].id };
+    if (column === AREAS) this.props.onArea?.(values[entry].text);
     this.list.current?.refresh({ noRefreshAnim: true });
   };
 
