@@ -9,7 +9,7 @@ import { type DropdownEvents, useDropdown } from './useDropdown';
 
 export type FilterColumn = {
   values: readonly FilterEntry[];
-  /** What the header reads while the first entry is chosen, which then stands for no filter and is not marked. */
+  /** What the header reads before a choice, and after that of a first entry that is no group and so stands for no filter. */
   caption?: string;
   [key: string]: unknown;
 };
@@ -64,7 +64,11 @@ export function AuctionDropdownMenu({ data, showHeader = true, ref, ...props }: 
     resetAllBut: menu.resetAllBut,
   }));
 
-  const isUnset = (column: number) => Boolean(data[column].caption) && menu.pairOf(column)[0] <= 0;
+  const isUnset = (column: number) => {
+    const { caption, values } = data[column];
+    const pair = menu.pairs[column];
+    return Boolean(caption) && (!pair || (pair[0] <= 0 && !isGroup(values[0])));
+  };
   const labels = data.map(({ values, caption }, column) =>
     isUnset(column)
       ? caption!

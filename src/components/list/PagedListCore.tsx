@@ -79,6 +79,10 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
     this.paging.refresh(options);
   }
 
+  isRefreshing(): boolean {
+    return this.paging.isRefreshing;
+  }
+
   scrollToTop(animated = true): void {
     this.scrollToOffset(0, animated);
   }

@@ -61,6 +61,8 @@ export type PagedListProps<Row> = PlatformProps<Row> & {
 export type ListHandle<Row = any> = {
   /** Asks the same again; after another filter or search text, `noRefreshAnim` is a must. */
   refresh(options?: RefreshOptions): void;
+  /** Whether rows are on their way that will replace those in sight. */
+  isRefreshing(): boolean;
   scrollToTop(animated?: boolean): void;
   scrollToOffset(offset?: number, animated?: boolean): void;
   scrollBy(distance: number): void;

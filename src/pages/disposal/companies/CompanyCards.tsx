@@ -34,6 +34,8 @@ export function CompanyCards({ ref, screen, canMonitor, endQuestion, onMonitored
 
   useEffect(() => {
     const show = ({ company, isMonitored }: MonitoredCompany) => {
+      // Rows that were asked for before the change would undo it.
+      if (handle.current?.isRefreshing()) handle.current.refresh();
       const rows = handle.current?.getRows() ?? [];
       if (!rows.some(({ name }) => name === company)) return;
       handle.current!.updateDataSource(

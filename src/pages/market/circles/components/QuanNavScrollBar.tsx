@@ -20,7 +20,8 @@ type Props = {
   /** Whose posts are shown. */
   shownID?: QuanCircle['quanID'];
   requests: ScreenRequests;
-  selectItemAction(circle: QuanCircle): void;
+  /** Gets no circle when none is left on the bar. */
+  selectItemAction(circle?: QuanCircle): void;
   /** Called with the lists once they are saved. */
   callback(lists: QuanCircleLists): void;
   /** Called at each tap on the arrow. */
@@ -63,18 +64,19 @@ export function QuanNavScrollBar({ data, shownID, requests, selectItemAction, ca
       setEditing(false);
       then?.();
     });
-  const dropChanges = () => close(FAST_MS, () => setLists(saved));
   const select = (circle: QuanCircle) => {
     if (isOpen) close(FAST_MS, () => selectItemAction(circle));
     else selectItemAction(circle);
   };
-  /** Changes that weren't saved stay on the bar, which then may lack the circle whose posts are shown. */
-  const showMarked = () => {
-    if (myQuan.length && !myQuan.some(({ quanID }) => quanID === shownID)) selectItemAction(myQuan[marked]);
+  /** Whether changes stay or are dropped, the bar may then lack the circle whose posts are shown. */
+  const leaveOnBar = (left: QuanCircleLists) => {
+    setLists(left);
+    if (!left.myQuan.some(({ quanID }) => quanID === shownID)) selectItemAction(left.myQuan[0]);
   };
+  const dropChanges = () => close(FAST_MS, () => leaveOnBar(saved));
   const pressArrow = () => {
     openPannel();
-    if (isUnfolded) close(SLOW_MS, showMarked);
+    if (isUnfolded) close(SLOW_MS, () => leaveOnBar(lists));
     else open();
   };
 
