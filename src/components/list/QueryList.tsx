@@ -19,6 +19,8 @@ export type QueryListProps<Row, Reply = any> = Omit<
   hasOwnPageSize?: boolean;
   /** What is asked for. With another query the list starts anew, without the rows of the old one. */
   query?: Readonly<Record<string, unknown>>;
+  /** Counts the user's choices, where one that leaves the query as it is loads the rows again. */
+  choices?: number;
   /** What requests carry that starts nothing anew, such as where the user is; all pages of a list get the same. */
   surroundings?: () => Record<string, unknown>;
   /** Finds the rows in a reply that isn't the list itself. */
@@ -38,6 +40,7 @@ export function QueryList<Row, Reply = any>({
   isWhole = false,
   hasOwnPageSize = false,
   query = NO_QUERY,
+  choices,
   surroundings,
   pick = (reply) => reply,
   renderHeader,
@@ -61,6 +64,12 @@ export function QueryList<Row, Reply = any>({
     const removers = eventNames.split(',').filter(Boolean).map((name) => events.on(name, () => reload()));
     return () => removers.forEach((remove) => remove());
   }, [eventNames]);
+
+  const before = useRef({ asked, choices });
+  useEffect(() => {
+    if (before.current.asked === asked && before.current.choices !== choices) reload();
+    before.current = { asked, choices };
+  }, [asked, choices]);
 
   const around = useRef<Record<string, unknown>>({});
   const fetch: FetchPage = (page, deliver, fail, options) => {

@@ -25,11 +25,11 @@ const KINDS = [
 /** The server counts them from 1. */
 const STATUSES = [{ name: '已审核' }, { name: '待审核' }, { name: '未通过' }];
 
-type State = { type: (typeof KINDS)[number]['type']; status: number };
+type State = { type: (typeof KINDS)[number]['type']; status: number; statusTaps: number };
 
 /** What the user has put on the disposal board, by the outcome of its review. */
 export default class QuanMyRelease extends BasePage<ScreenProps, State> {
-  state: State = { type: 'sell', status: 1 };
+  state: State = { type: 'sell', status: 1, statusTaps: 0 };
 
   private renderKinds(): ReactNode {
     const accent = globals.__NAV_BAR_BG_COLOR__;
@@ -54,7 +54,7 @@ export default class QuanMyRelease extends BasePage<ScreenProps, State> {
   }
 
   render(): ReactNode {
-    const { type, status } = this.state;
+    const { type, status, statusTaps } = this.state;
     return (
       <ScreenFrame
         screen={this}
@@ -66,7 +66,7 @@ export default class QuanMyRelease extends BasePage<ScreenProps, State> {
             justifyItem="equal"
             indicatorType="short"
             selectedColor={colors.accent}
-            onChange={(index) => this.setState({ status: index + 1 })}
+            onChange={(index) => this.setState({ status: index + 1, statusTaps: statusTaps + 1 })}
           />
         }
       >
@@ -74,6 +74,7 @@ export default class QuanMyRelease extends BasePage<ScreenProps, State> {
           action="disposal/supplyAndDemandList.do"
           isWhole
           query={{ type, status }}
+          choices={statusTaps}
           separatorMarginLeft={10}
           separatorMarginRight={20}
           emptyView={(height) => <EmptyPicture source={noData} height={height} text="暂无数据" />}

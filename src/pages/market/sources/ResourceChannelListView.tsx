@@ -39,6 +39,8 @@ type State = TabModuleState & {
   /** A province; null for the whole country once that was chosen. */
   area?: string | null;
   order: 'dateTime' | 'distance';
+  /** Counts the choices: each loads the goods anew, also one that changes nothing. */
+  choices: number;
 };
 
 const ORDERS = [
@@ -56,7 +58,7 @@ export class ResourceChannelListView extends TabModuleBase<Props, State> {
   protected readonly moduleName = 'ResourceChannelListView';
   protected pid = this.props.pid;
 
-  state: State = { order: 'dateTime' };
+  state: State = { order: 'dateTime', choices: 0 };
 
   private readonly menu = createRef<DropdownMenuHandle>();
   private readonly list = createRef<ListHandle<SourceRow>>();
@@ -110,6 +112,7 @@ export class ResourceChannelListView extends TabModuleBase<Props, State> {
   };
 
   private readonly choose = (column: number, [entry]: Pair): void => {
+    this.setState(({ choices }) => ({ choices: choices + 1 }));
     if (column === 0) this.setState({ area: entry ? MENU[0].values[entry] : null });
     else {
       const { order } = ORDERS[entry];
@@ -162,14 +165,13 @@ export class ResourceChannelListView extends TabModuleBase<Props, State> {
   };
 
   render(): ReactNode {
-    const { area, order } = this.state;
     return (
       <ResourceDropdownMenu ref={this.menu} data={MENU} bgColor="white" tintColor="#333333" handler={this.choose}>
         <RequestCover requests={this.requests}>
           <QuanListView<SourceRow>
             ref={this.list}
             isResource
-            question={`${area ?? ''} ${order}`}
+            question={this.state.choices}
             style={styles.list}
             onFetch={this.fetch}
             separatorView={() => null}

@@ -49,13 +49,15 @@ type Props = {
   requests: ScreenRequests;
   userWatch: UserWatch;
   channelID?: number | null;
+  /** Counts the taps on channels. */
+  choices: number;
   /** How many new messages the reader has. */
   tipCount: number;
   onMessages(): void;
 };
 
 /** The articles of a channel, with ads among them. */
-export function ArticleFeed({ channelID, tipCount, onMessages, ...screen }: Props) {
+export function ArticleFeed({ channelID, choices, tipCount, onMessages, ...screen }: Props) {
   const { navigation } = screen;
   const list = useRef<ListHandle<FeedRow>>(null);
 
@@ -137,6 +139,7 @@ export function ArticleFeed({ channelID, tipCount, onMessages, ...screen }: Prop
       ref={list}
       action={ARTICLES}
       query={{ channelID }}
+      choices={choices}
       reloadsOn={RELOADING}
       style={styles.list}
       renderItem={renderRow}

@@ -36,6 +36,7 @@ export default function ZelvoNumberListPage({ navigation }: ScreenProps) {
   const [userWatch] = useState(() => host ?? new UserWatch(navigation, (shown) => shown()));
   const [channels, setChannels] = useState<readonly ZelvoChannelItem[]>([]);
   const [selected, setSelected] = useState(0);
+  const [choices, setChoices] = useState(0);
   const [tipCount, setTipCount] = useState(typeof params.tipCount === 'number' ? params.tipCount : 0);
 
   useEffect(() => {
@@ -63,7 +64,10 @@ export default function ZelvoNumberListPage({ navigation }: ScreenProps) {
   const select = (index: number) => {
     const channel = channels[index];
     if (channel.isAd) turnToAD(navigation, channel.url, channel.showTitlebar === true);
-    else if (isContent(channel)) setSelected(index);
+    else if (isContent(channel)) {
+      setSelected(index);
+      setChoices(choices + 1);
+    }
   };
   const openMessages = () =>
     navigate(navigation, 'UnreadMessagePage', {
@@ -84,7 +88,7 @@ export default function ZelvoNumberListPage({ navigation }: ScreenProps) {
             <>
               <ChannelTabs names={channels.map(({ channelName }) => channelName)} selected={selected} onSelect={select} />
               <ArticleFeed
-                {...{ navigation, requests, userWatch, tipCount }}
+                {...{ navigation, requests, userWatch, choices, tipCount }}
                 channelID={channels[selected].channelID}
                 onMessages={openMessages}
               />

@@ -11,13 +11,13 @@ import { VideoCardView } from './components/VideoCard';
 import { VideoCategoryGridView } from './components/VideoCategoryGridView';
 import type { VideoCategory, VideoHomeReply, VideoSummary } from './video';
 
-type State = { keyword: string; categories: VideoCategory[] };
+type State = { keyword: string; searches: number; categories: VideoCategory[] };
 
 const COLUMNS = 5;
 
 /** The editors' videos: their subjects, and all of them or what a keyword finds. */
 export default class VideoHomePage extends BasePage<ScreenProps, State> {
-  state: State = { keyword: '', categories: [] };
+  state: State = { keyword: '', searches: 0, categories: [] };
 
   protected screenDidMount(): void {
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.forceUpdate()));
@@ -30,27 +30,33 @@ export default class VideoHomePage extends BasePage<ScreenProps, State> {
     return reply?.videoList;
   };
 
+  private readonly search = ({ keyword }: { keyword: string }): void =>
+    this.setState(({ searches }) => ({ keyword, searches: searches + 1 }));
+
   render(): ReactNode {
-    const { keyword, categories } = this.state;
+    const { keyword, searches, categories } = this.state;
     return (
-      <SearchDropdownBar goBack={() => this.goBack()} reloadAction={(query) => this.setState(query)}>
+      <SearchDropdownBar goBack={() => this.goBack()} reloadAction={this.search}>
         <VideoCategoryGridView
           data={categories}
           column={COLUMNS}
           cateItemClick={({ id }) => this.navigateWithHorizontal('VideoDetailPage', { id })}
         />
-        <QueryList<VideoSummary, VideoHomeReply | null>
-          action="video/indexList.do"
-          query={{ search: keyword }}
-          pick={this.takeReply}
-          numColumns={2}
-          renderItem={(video) => (
-            <VideoCardView
-              data={video}
-              onClick={({ videoID }) => this.navigateWithHorizontal('VideoListPage', { videoID })}
-            />
-          )}
-        />
+        {searches > 0 && (
+          <QueryList<VideoSummary, VideoHomeReply | null>
+            action="video/indexList.do"
+            query={{ search: keyword }}
+            choices={searches}
+            pick={this.takeReply}
+            numColumns={2}
+            renderItem={(video) => (
+              <VideoCardView
+                data={video}
+                onClick={({ videoID }) => this.navigateWithHorizontal('VideoListPage', { videoID })}
+              />
+            )}
+          />
+        )}
       </SearchDropdownBar>
     );
   }

@@ -13,8 +13,8 @@ import { VideoCard } from './components/VideoCard';
 import type { SupplyVideoItem, SupplyVideoReply } from './supplyVideo';
 
 /** Searches the videos of what traders sell and look for. */
-export default class indexSearchPage extends BasePage<ScreenProps, { keyword: string }> {
-  state = { keyword: '' };
+export default class indexSearchPage extends BasePage<ScreenProps, { keyword: string; searches: number }> {
+  state = { keyword: '', searches: 0 };
 
   private readonly renderItem = ({ id, coverPic, comment }: SupplyVideoItem): ReactNode => (
     <VideoCard
@@ -24,21 +24,27 @@ export default class indexSearchPage extends BasePage<ScreenProps, { keyword: st
     />
   );
 
+  private readonly search = ({ keyword }: { keyword: string }): void =>
+    this.setState(({ searches }) => ({ keyword, searches: searches + 1 }));
+
   render(): ReactNode {
-    const { keyword } = this.state;
+    const { keyword, searches } = this.state;
     return (
-      <SearchDropdownBar autoFocus goBack={() => this.goBack()} reloadAction={(query) => this.setState(query)}>
+      <SearchDropdownBar autoFocus goBack={() => this.goBack()} reloadAction={this.search}>
         <View style={styles.heading}>
           <View style={[styles.mark, { backgroundColor: globals.__NAV_BAR_BG_COLOR__ }]} />
           <Text style={styles.title}>热门推荐</Text>
         </View>
-        <QueryList<SupplyVideoItem, SupplyVideoReply | null>
-          action="index/indexByProduct_v2.do"
-          query={{ pid: 3000, keyword }}
-          pick={(reply) => reply?.video}
-          numColumns={2}
-          renderItem={this.renderItem}
-        />
+        {searches > 0 && (
+          <QueryList<SupplyVideoItem, SupplyVideoReply | null>
+            action="index/indexByProduct_v2.do"
+            query={{ pid: 3000, keyword }}
+            choices={searches}
+            pick={(reply) => reply?.video}
+            numColumns={2}
+            renderItem={this.renderItem}
+          />
+        )}
       </SearchDropdownBar>
     );
   }
