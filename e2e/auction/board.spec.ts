@@ -88,3 +88,22 @@ test('a search marks its hits, narrows them down, and is remembered', async ({ a
   await app.back();
   await expect(listings(foundAgain).first().getByText(/在正文中/)).toHaveCSS('color', GREY);
 });
+
+test('a choice under the first entry of a menu shows in its header', async ({ app, page }) => {
+  await app.open();
+  const entry = (text: string) => ({ text, value: text });
+  const menus = [{ name: '全国', values: [{ ...entry('江苏'), values: ['全部', '苏州'].map(entry) }] }];
+  await page.route('**/getDisFilterNav2.do', (route) => route.fulfill({ json: { ok: true, returnValue: menus } }));
+  const search = await app.show('AssetSearchPages', { type: '拍卖招标' });
+  await search.getByPlaceholder('请输入搜索的内容').fill('废');
+  await button(search, '搜索').click();
+  const found = await app.screen('SearchResultePage');
+  const panel = found.getByTestId('filter-panel');
+  await button(found, '全国').click();
+  await panel.getByText('江苏').click();
+  await panel.getByText('苏州').click();
+  await button(found, '苏州').click();
+  await panel.getByText('全部').click();
+  await expect(panel).toHaveCount(0);
+  await expect(button(found, '江苏')).toBeVisible();
+});

@@ -110,3 +110,26 @@ test.describe('a visitor', () => {
     await expect.poll(monitored).toMatchObject([{ name }]);
   });
 });
+
+test('a slow reload of the library does not undo a monitoring', async ({ app, page }) => {
+  await app.open();
+  const library = await app.show('AuctionCompanyPages2');
+  const [first, second] = [companies(library).nth(0), companies(library).nth(1)];
+  await expect(first).toBeVisible();
+  const query = { keyWord: '', region: '', page: 1, pageSize: 20 };
+  const { result } = await app.post('disposalNew/getCompanies.do', query);
+  await first.getByText(result[0].name).click();
+  const detail = await app.screen('CompanyDetailPage');
+  const letGo = await app.holdBack('getCompanies.do', { ok: true, returnValue: result });
+  await button(detail, '+监控').click();
+  await expect(button(detail, '已监控')).toBeVisible();
+  await app.back();
+
+  await button(second, '+监控').click();
+  await expect(button(second, '已监控')).toBeVisible();
+  const late = page.waitForResponse('**/getCompanies.do');
+  letGo();
+  await late;
+  await page.clock.runFor(1000);
+  await expect(button(second, '已监控')).toBeVisible();
+});

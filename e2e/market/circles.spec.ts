@@ -169,3 +169,20 @@ test.describe('a visitor', () => {
     await phone.dispose();
   });
 });
+
+test('the posts of a circle that was never saved go with its tab', async ({ app, page }) => {
+  await app.open();
+  const screen = await app.show('QuanDetailListPage');
+  const arrow = button(screen, '全部商圈');
+  const first = screen.getByTestId('offer').first();
+  await arrow.click();
+  await button(screen.getByTestId('circle-panel'), '废纸').click();
+  await arrow.click();
+  await screen.getByRole('tab', { name: '废纸' }).click();
+  await expect(first).toContainText(/纸|箱/);
+
+  await arrow.click();
+  await page.touchscreen.tap(150, page.viewportSize()!.height - 30);
+  await expect(screen.getByRole('tab', { selected: true })).toHaveText('废钢');
+  await expect(first).not.toContainText(/纸|箱/);
+});

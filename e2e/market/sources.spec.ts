@@ -4,10 +4,11 @@ import type { Page } from '@playwright/test';
 
 import type { App } from '../app';
 import { expect, test } from '../app';
-import { button, confirm, frame } from '../controls';
+import { button, confirm, frame, link } from '../controls';
 import { pickFiles, pickPhotos } from '../media';
 import { passLogin } from '../phone';
 import { knownPlace } from '../phoneOptions';
+import { requestsOf } from '../requests';
 
 test.use({ ...knownPlace, as: 'member' });
 
@@ -173,4 +174,34 @@ test.describe('a visitor', () => {
     await expect(home.getByRole('tab')).toHaveText(['废钢', '废纸']);
     await expect(cards.first()).toBeVisible();
   });
+});
+
+test('a tap on the filter or the outcome that is chosen loads again', async ({ app, page }) => {
+  await app.open();
+  const home = await app.show('ResourcePage');
+  await expect(home.getByTestId('goods-source').first()).toBeVisible();
+  const goods = requestsOf(page, 'goodsSource/sourceData.do');
+  await button(home, '最新发布').filter({ visible: true }).click();
+  await home.getByTestId('filter-panel').getByText('最新发布').click();
+  await expect.configure({ soft: true }).poll(() => goods).toMatchObject([{ order: 'dateTime', page: 1 }]);
+
+  const posts = requestsOf(page, 'disposal/supplyAndDemandList.do');
+  const own = await app.show('QuanMyRelease');
+  for (const name of ['我的供应', '已审核', '待审核']) await own.getByRole('tab', { name }).click();
+  await expect.poll(() => posts.map(({ status }) => status)).toEqual([1, 1, 2]);
+});
+
+test('a description shows as it was typed, and an iPhone dials the number in it', async ({ app, page }) => {
+  await app.open('/?os=ios');
+  const content = 'Cu<Mn 水分<5% 价格2350 司机13912345678 <!-- 完';
+  await page.route('**/goodsSource/detail.do', async (route) => {
+    const reply = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...reply, returnValue: { ...reply.returnValue, content } } });
+  });
+  await (await app.show('ResourcePage')).getByTestId('goods-source').first().getByText(/预览/).click();
+  const source = await app.screen('ResourceDetailPage');
+  await expect.soft(frame(source).getByText(content)).toBeVisible();
+  await expect(frame(source).locator('img').first()).toBeVisible();
+  await link(source, '13912345678').click();
+  await expect.poll(async () => (await app.nativeCalls()).at(-1)?.args[0]).toBe('tel:13912345678');
 });

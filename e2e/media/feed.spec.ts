@@ -211,3 +211,12 @@ test('the fans of an account lead to theirs', async ({ app }) => {
   await fans.getByTestId('fan').first().click();
   await app.screen('MyZelvoIndexPage');
 });
+
+test('a tap on the channel in sight loads it again', async ({ app, page }) => {
+  await app.open();
+  const feed = await app.show('ZelvoNumberListPage', { type: 'news' });
+  await expect(feed.getByTestId('feed-card').first()).toBeVisible();
+  const asked = requestsOf(page, 'business/queryZelvoListArticle.do');
+  await feed.getByRole('tab', { selected: true }).click();
+  await expect.poll(() => asked).toMatchObject([{ page: 1 }]);
+});

@@ -7,6 +7,7 @@ import { button, confirm } from '../controls';
 import { pickFiles } from '../media';
 import { passLogin } from '../phone';
 import { knownPlace } from '../phoneOptions';
+import { requestsOf } from '../requests';
 import { drawFinger } from '../touch';
 
 const SWIPES = 12;
@@ -263,4 +264,71 @@ test('after a lost connection the next video can be asked for again, and the one
   await next(screen);
   await expect(screen.getByTestId('video-1')).toBeInViewport({ ratio: 0.9 });
   await expect.poll(() => playing(page)).toBe(1);
+});
+
+test.describe("the editors' videos", () => {
+  test.use({ as: 'member' });
+
+  for (const os of ['android', 'ios']) {
+    test(`a comment is kept until it is sent, once and to its place, on ${os}`, async ({ app, page }) => {
+      await app.open(`/?os=${os}`);
+      const sent = requestsOf(page, 'video/saveComment.do');
+      await (await app.show('VideoHomePage')).getByTestId('video-card').first().click();
+      const screen = await app.screen('VideoListPage');
+      const comments = screen.getByTestId('comments');
+      const field = comments.getByPlaceholder('表达自己的看法吧');
+      const words = `讲得好${app.account!.sms}`;
+      const write = () => screen.getByTestId('video-0').getByText('写评论…').click();
+      await write();
+      await field.fill(words);
+      await page.touchscreen.tap(150, 120);
+      await expect(comments).toHaveCount(0);
+      await write();
+      await expect.soft(field).toHaveValue(words);
+
+      await field.fill(words);
+      const letGo = await app.holdBack('video/saveComment.do');
+      const { x, y } = (await button(comments, '发布').boundingBox())!;
+      for (let taps = 0; taps < 3; taps++) {
+        await page.clock.fastForward(600);
+        await page.touchscreen.tap(x + 10, y + 10);
+      }
+      letGo();
+      const mine = comments.getByTestId('comment').filter({ hasText: words });
+      await expect(mine).toBeVisible();
+      expect.soft(sent).toHaveLength(1);
+
+      const reply = async (text: string) => {
+        await button(mine, '回复').click();
+        await field.fill(text);
+        await button(comments, '发布').click();
+      };
+      await reply('同意');
+      await button(mine, '展开全部回复').click();
+      await reply('补充一句');
+      await expect.soft(mine.getByTestId('reply').filter({ hasText: '补充一句' })).toBeVisible();
+
+      await app.nextAnswer('video/saveComment.do', { code: 500, message: '服务繁忙' });
+      await reply('再补充');
+      await confirm(page, '服务繁忙');
+      await comments.getByText('写评论…').click();
+      await field.fill('另说一件事');
+      await button(comments, '发布').click();
+      await expect.poll(() => sent.at(-1)).toMatchObject({ content: '另说一件事', replyID: null });
+    });
+  }
+
+  test('the same keyword searches again', async ({ app, page }) => {
+    await app.open();
+    const asked = requestsOf(page, 'video/indexList.do');
+    const home = await app.show('VideoHomePage');
+    await expect(home.getByTestId('video-card').first()).toBeVisible();
+    const field = home.getByPlaceholder('请输入想搜索的内容');
+    for (const count of [2, 3]) {
+      await field.fill('打包机');
+      await field.press('Enter');
+      await expect.poll(() => asked.length).toBe(count);
+    }
+    expect(asked.map(({ search }) => search)).toEqual(['', '打包机', '打包机']);
+  });
 });

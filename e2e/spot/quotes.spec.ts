@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
-import type { View } from '../controls';
+import { button, type View } from '../controls';
+import { passLogin } from '../phone';
+import { knownPlace } from '../phoneOptions';
 import { requestsOf } from '../requests';
 
 const MARKETS = 'quote/queryQuote.do';
@@ -142,4 +144,50 @@ test('menus open the quotes of one variety', async ({ app, page }) => {
   await app.show('OldSpotPage');
   await page.getByRole('tab', { name: '废纸', exact: true }).click();
   await expect(market(page, '上海废黄板纸价格')).toBeVisible();
+});
+
+test.describe('between the home tab and this one', () => {
+  test.use({ ...knownPlace, home: 'usual' });
+
+  const tab = (view: View, name: string) => view.getByRole('tab', { name, exact: true }).first();
+
+  test("the map's province outlasts a login, and the channel manager still leads elsewhere", async ({ app, page }) => {
+    await app.open();
+    await openQuotes(app);
+    const home = await app.showTab('HomePage');
+    await tab(home, '废钢').click();
+    await home.getByTestId('price-map').first().click();
+    await app.logIn('member');
+    const reloaded = page.waitForResponse('**/quote/navigation.do');
+    await page.frameLocator('iframe').getByRole('button', { name: '山东' }).click();
+    const quotes = await app.screen('SpotPage');
+    await reloaded;
+    await page.clock.runFor(1000);
+    await expect.soft(button(quotes, '山东')).toBeVisible();
+
+    await button(quotes, '频道管理').click();
+    await button(await app.screen('NavMorePage'), '废纸').click();
+    await app.screen('SpotPage');
+    await app.emit('NavSpotDataHasChange');
+    await page.clock.runFor(1000);
+    await expect(market(page, '上海废黄板纸价格')).toBeInViewport();
+    await expect(tab(quotes, '废纸')).toHaveAttribute('aria-selected', 'true');
+  });
+
+  test("after a login here, a price table's bar leads to its channel of the home tab", async ({ app, page }) => {
+    await app.open();
+    const quotes = await app.showTab('SpotPage');
+    await market(page, '上海废钢价格').click();
+    await passLogin(app);
+    await app.screen('SpotDetailPage');
+    await app.back();
+    await tab(quotes, '铁合金').click();
+    await market(page, '硅').first().click();
+    const reloaded = page.waitForResponse('**/index/indexNew.do');
+    await (await app.screen('SpotDetailPage')).getByText('铁合金', { exact: true }).first().click();
+    const home = await app.screen('HomePage');
+    await reloaded;
+    await page.clock.runFor(1000);
+    await expect(tab(home, '铁合金')).toHaveAttribute('aria-selected', 'true');
+  });
 });
