@@ -35,15 +35,15 @@ function fitNotch(): void {
 
 /** The logged-in user. Opens the database, which takes a browser a little longer. */
 export async function loadUser(): Promise<void> {
+  await DBManager.recallUser();
   await SQLiteStorage.checkForUpdateDataBase();
   await DBManager.queryUserInfo();
-  await DBManager.noteUser(globals.userInfo !== null);
   void sessionSettled();
 }
 
 /** Nobody can be logged in before the app has started once. */
 async function noteFirstStart(): Promise<void> {
-  if ((await storage.getItem('uuid')) === null) await DBManager.noteUser(false);
+  if ((await storage.getItem('uuid')) === null) await DBManager.noteNoUser();
 }
 
 async function loadFontSize(): Promise<void> {

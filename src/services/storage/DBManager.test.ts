@@ -1,3 +1,5 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
 import { credentials } from '@/native/credentials';
 import { openDatabase } from '@/native/database';
 import { openMemoryDatabase } from '@/native/testing/memoryDatabase';
@@ -19,6 +21,7 @@ beforeEach(async () => {
   const database = await openMemoryDatabase();
   opening.mockResolvedValue(database);
   SQLiteStorage.instance = null;
+  await AsyncStorage.clear();
   globals.userInfo = null;
 });
 
@@ -107,7 +110,7 @@ test('an app that ends in the middle of another login of its user still finds hi
   await DBManager.clearUsers();
 });
 
-test('without a working database nobody is logged in, and a login holds for this run', async () => {
+test('without a working database nobody is logged in until someone logs in', async () => {
   opening.mockRejectedValue(new Error('unable to open'));
   const ready = jest.fn();
   await SQLiteStorage.checkForUpdateDataBase(ready);
@@ -118,6 +121,32 @@ test('without a working database nobody is logged in, and a login holds for this
   expect((await DBManager.queryUserInfo())?.corpID).toBe(5);
   await DBManager.clearUsers();
   expect(await DBManager.queryUserInfo()).toBeNull();
+});
+
+test('a login and a logout that the database has missed hold, and reach it later', async () => {
+  const database = await openMemoryDatabase();
+  let isAsleep = false;
+  opening.mockResolvedValue({
+    run: (statement, values) => (isAsleep ? Promise.reject(new Error('asleep')) : database.run(statement, values)),
+  });
+  const whileAsleep = async (change: () => Promise<void>) => {
+    isAsleep = true;
+    await change();
+    const user = await DBManager.queryUserInfo();
+    isAsleep = false;
+    return user;
+  };
+  await SQLiteStorage.checkForUpdateDataBase();
+
+  expect(await whileAsleep(() => DBManager.saveUsers(zhang))).toEqual(zhang);
+  expect(JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()))).not.toContain('秘密');
+  await DBManager.queryUserInfo();
+  expect(await run('SELECT corpID FROM USERINFO')).toEqual([{ corpID: 5 }]);
+
+  expect(await whileAsleep(DBManager.clearUsers)).toBeNull();
+  expect(await credentials.load(zhang.username)).toBeNull();
+  expect(await DBManager.queryUserInfo()).toBeNull();
+  expect(await run('SELECT corpID FROM USERINFO')).toEqual([]);
 });
 
 test('inbox items replace those with their id or text, whatever signs the text holds', async () => {

@@ -1,96 +1,107 @@
 import { credentials } from '@/native/credentials';
 import { otherTabs } from '@/native/otherTabs';
 import { createSequence } from '@/services/state/sequence';
-import { storage } from './storage';
 import { globals, type UserRecord } from '@/base/globals';
 
 import { SQLiteStorage } from './SQLiteStorage';
+import { userCopy } from './userCopy';
 
 /** The logged-in user with the password that a silent login sends; kept nowhere but in a local variable. */
 type StoredUser = UserRecord & { password?: string | null };
 
-/** Kept outside the database, which takes a browser a while to open: "0" when nobody is stored in it. */
-const USER_HINT = 'userIsStored';
-
 const { run, toIntValue, toStringValue } = SQLiteStorage;
-const inOrder = createSequence();
+
+/** The copy and the password have an order of their own, so that they never wait for the database. */
+const copyInOrder = createSequence();
+const rowInOrder = createSequence();
 
 /** Raised by each login and logout, so that a slower read of the old row cannot undo it. */
 let changes = 0;
 
-/** A user whose row could not be written stays logged in until the app ends. */
-let unsaved: UserRecord | null = null;
-
 export const user = {
   /** Whether the start has to wait for the database to know who the user is. */
   async mayHaveUser(): Promise<boolean> {
-    return (await storage.getItem(USER_HINT)) !== '0';
+    return (await copyInOrder(userCopy.read))?.user !== null;
   },
 
-  noteUser: (isStored: boolean): Promise<void> => storage.setItem(USER_HINT, isStored ? '1' : '0'),
+  /** Spares a first start the wait for the database. */
+  noteNoUser: (): Promise<void> => copyInOrder(() => userCopy.write({ user: null, isAhead: false })),
+
+  /** Sets the global record from the copy, for the time until the database answers. */
+  async recallUser(): Promise<void> {
+    const seen = changes;
+    const copy = await copyInOrder(userCopy.read);
+    if (seen === changes && copy?.user) globals.userInfo = copy.user;
+  },
 
   /** Replaces the stored user. The global record is set at once, the row and the password follow. */
   async saveUsers(record?: StoredUser | null): Promise<void> {
     changes++;
-    if (!record) {
-      globals.userInfo = null;
-      return;
-    }
-    const { password, ...shown } = record;
-    globals.userInfo = shown;
-    void user.noteUser(true);
-    inOrder(async () => {
-      const written = await replaceRow(shown, password).then(
-        () => true,
-        () => false,
-      );
-      unsaved = written ? null : shown;
-      otherTabs.tellAccountChange();
-    });
+    globals.userInfo = record ? withoutPassword(record) : null;
+    if (record) void store(record);
   },
 
-  /** The stored user with the password, or null; a row that cannot be read counts as none. */
+  /** The stored user with the password, or null. */
   queryUserInfo(): Promise<StoredUser | null> {
     const [seen, before] = [changes, globals.userInfo];
-    const show = (found: UserRecord | null) => {
-      if (seen === changes && before === globals.userInfo) globals.userInfo = found;
-    };
-    return inOrder(async () => {
-      const rows = await run<StoredUser>('SELECT * FROM USERINFO').catch(() => []);
-      const row: StoredUser | null = rows[0] ?? unsaved;
-      if (!row) {
-        show(null);
-        return null;
-      }
-      const { password: plain, ...shown } = row;
-      show(shown);
+    return rowInOrder(async () => {
+      const row = await currentRow();
+      if (seen === changes && before === globals.userInfo) globals.userInfo = row && withoutPassword(row);
+      if (!row) return null;
       const kept = row.username && (await credentials.load(row.username).catch(() => null));
-      return { ...row, password: kept || plain || '' };
+      return { ...row, password: kept || row.password || '' };
     });
   },
 
   clearUsers(): Promise<void> {
     changes++;
-    return inOrder(async () => {
-      await removePasswords();
-      await SQLiteStorage.deleteUserInfo();
-      unsaved = null;
-      otherTabs.tellAccountChange();
-    });
+    return store(null);
   },
 };
 
-async function removePasswords(except?: string | null): Promise<void> {
-  const rows = await run<StoredUser>('SELECT username FROM USERINFO').catch(() => []);
-  for (const { username } of rows) {
-    if (username && username !== except) await credentials.remove(username).catch(() => undefined);
+function withoutPassword(record: StoredUser): UserRecord {
+  const { password, ...shown } = record;
+  return shown;
+}
+
+/** A login or logout counts once the copy has it; the database takes it now, or when it can. */
+function store(record: StoredUser | null): Promise<void> {
+  void copyInOrder(async () => {
+    const earlier = (await userCopy.read())?.user?.username;
+    await userCopy.write({ user: record && withoutPassword(record), isAhead: true });
+    const { username, password } = record ?? {};
+    if (username && password) await credentials.save(username, password).catch(() => undefined);
+    if (earlier && !(earlier === username && password)) await credentials.remove(earlier).catch(() => undefined);
+  });
+  return rowInOrder(async () => {
+    await currentRow();
+    otherTabs.tellAccountChange();
+  });
+}
+
+/** Brings row and copy in line. While the database fails, the copy stands for the row. */
+async function currentRow(): Promise<StoredUser | null> {
+  const copy = await copyInOrder(userCopy.read);
+  try {
+    if (copy?.isAhead) await replaceRow(copy.user);
+    const row: StoredUser | null = (await run<StoredUser>('SELECT * FROM USERINFO'))[0] ?? null;
+    await copyInOrder(async () => {
+      const isUnchanged = JSON.stringify(await userCopy.read()) === JSON.stringify(copy);
+      if (isUnchanged) await userCopy.write({ user: row && withoutPassword(row), isAhead: false });
+    });
+    return row;
+  } catch {
+    return copy?.user ?? null;
   }
 }
 
-/** The row of the same user stays until the new one takes its place: an app that ends meanwhile must find it. */
-async function replaceRow(record: UserRecord, password?: string | null): Promise<void> {
+/** The row of the same user stays until the new one takes its place: other tabs may read it meanwhile. */
+async function replaceRow(record: UserRecord | null): Promise<void> {
+  if (!record) {
+    await run('DELETE FROM USERINFO');
+    return;
+  }
   const { corpID, name, username, adUrl, tel, quanUrl, uploadUrl, roleID, isYard, isTest } = record;
-  await removePasswords(password ? username : null);
   await run('DELETE FROM USERINFO WHERE corpID <> ?', [corpID]);
   await run(
     'INSERT OR REPLACE INTO USERINFO (corpID,name,username,password,adUrl,tel,quanUrl,uploadUrl,roleID,isYard,isTest,extra) VALUES (?,?,?,?,?,?,?,?,?,?,?,?)',
@@ -101,5 +112,4 @@ async function replaceRow(record: UserRecord, password?: string | null): Promise
       '',
     ],
   );
-  if (username && password) await credentials.save(username, password).catch(() => undefined);
 }
