@@ -1,10 +1,10 @@
-import { type App, expect, test } from '../app';
+import { type App, expect, furnish, test } from '../app';
 
 const ANDROID = 'zelvo200300400://zelvo200300400/';
 
-test('pushes, jumps and opened addresses lead to their screens', async ({ app }) => {
+test('pushes, jumps and opened addresses lead to their screens', async ({ app, context }) => {
+  await furnish(context, 'empty', { userPrivacyConfirmCache: true });
   await app.open();
-  await app.emit('JPush', true);
   await app.emit('JPushNotification', { extras: { linkurl: 'dis_disposal/88' } });
   await app.screen('AuctionDetailPages', { id: '88', type: 'dispose' });
   await app.emit('toNavigation', 'zvhNew/31');
@@ -44,7 +44,7 @@ test('on an iPhone pushes come by their own events', async ({ app }) => {
 test.describe('a first start', () => {
   test.use({ home: 'new' });
 
-  test('the push service starts with the consent and opens a message once', async ({ app, page }) => {
+  test('the push service starts with the consent and opens messages', async ({ app, page }) => {
     await app.open();
     const agree = page.getByText('同意', { exact: true });
     await expect(agree).toBeVisible();
@@ -55,7 +55,6 @@ test.describe('a first start', () => {
     expect(await services()).toEqual([]);
     await agree.click();
     await expect.poll(services).toContain('JPush');
-    await app.emit('JPush', true);
     await app.emit('JPushNotification', { extras: { linkurl: 'news/1' } });
     await app.screen('NewsContentPage2', { data: { id: '1' } });
     expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);

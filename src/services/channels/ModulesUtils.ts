@@ -34,7 +34,8 @@ export const ModulesUtils = {
     sdksStarted = true;
     void DeviceInfo.asyncInfoByDebug().then(() => callback?.());
     startSdks();
-    events.emit('JPush', true);
+    // With a stored consent this comes before anyone listens.
+    events.leave('JPush', true);
   },
 
   saveUserPrivacyConfirmData(agree: boolean, callback?: () => void): void {
