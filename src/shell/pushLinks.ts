@@ -2,22 +2,15 @@ import { appUrl } from '@/native/appUrl';
 import { forwardNativeEvents } from '@/native/nativeEvents';
 import { type OpenedNotification, pushService, type Registration } from '@/native/pushService';
 import { DeviceInfo } from '@/services/device/DeviceInfo';
+import { firstScreen } from '@/services/http/firstScreen';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openItem } from '@/services/links/openItem';
 import { storage } from '@/services/storage/storage';
-import { sleep } from '@/services/values/dates';
 
 import { readDeepLink } from './deepLinks';
 import { events } from '@/base/events';
 import { globals } from '@/base/globals';
 import { appStack } from '@/base/navigation';
-
-const POLL_MS = 200;
-
-/** Links can arrive before the first screen stands; they are opened once it does. */
-async function firstScreen(): Promise<void> {
-  while (!HttpUtils.navigation) await sleep(POLL_MS);
-}
 
 /** Opens a link of the form "type/id". */
 async function openLink(link: unknown, source: 'push' | 'jump'): Promise<void> {

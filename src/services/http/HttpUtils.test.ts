@@ -15,7 +15,7 @@ type StoredUser = UserRecord & { password?: string };
 const mockStack: { key: string; name: string; params?: any }[] = [];
 let mockStackChanged = () => {};
 jest.mock('@/base/navigation', () => ({
-  appStack: { routes: () => mockStack },
+  appStack: { isReady: () => true, routes: () => mockStack },
   navigatorRef: {
     addListener: (_event: string, listener: () => void) => {
       mockStackChanged = listener;

@@ -3,6 +3,7 @@ import { storage } from '@/services/storage/storage';
 import { globals } from '@/base/globals';
 
 import { callAction, ResultCode, UNREACHABLE } from './dataServer';
+import { firstScreen } from './firstScreen';
 import { type LoginFailure, toLoginPage } from './loginPage';
 import { quickLogin, renewLogin } from './quickLogin';
 import { serverState } from './serverState';
@@ -68,18 +69,30 @@ async function settle(): Promise<void> {
 async function logInIfForgotten(): Promise<boolean> {
   const reply = await callAction(FOR_USERS, {}, systemHeaders());
   if (reply?.code !== ResultCode.notLoggedIn) return reply !== null;
-  return !(await canLogInUnseen()) || logIn(quickLogin);
+  if (await canLogInUnseen()) return logIn(quickLogin);
+  // Without the password, as after a reload over plain HTTP, only the user can log in again.
+  if (globals.userInfo) askForLogin();
+  return true;
 }
 
 async function logInAnew(): Promise<boolean> {
-  const isSettled = (await canLogInUnseen())
-    ? await logIn(renewLogin)
-    : (await callAction('mobile/signOut.do', null, systemHeaders())) !== null;
+  let isSettled: boolean;
+  if (await canLogInUnseen()) isSettled = await logIn(renewLogin);
+  // A user whose password is not at hand keeps the session.
+  else isSettled = await (globals.userInfo ? logInIfForgotten() : endSession());
   if (isSettled) void storage.setItem(SIGN_OUT_IS_DUE, '0');
   return isSettled;
 }
 
-/** The login page opens only when something is asked for that needs a login. */
+async function endSession(): Promise<boolean> {
+  return (await callAction('mobile/signOut.do', null, systemHeaders())) !== null;
+}
+
+/** At the start the server may answer before there is a screen to open the login page over. */
+function askForLogin(code?: number): void {
+  void firstScreen().then(() => toLoginPage(code));
+}
+
 async function canLogInUnseen(): Promise<boolean> {
   const user = await DBManager.queryUserInfo();
   return Boolean(user?.username && user.password);
@@ -89,7 +102,7 @@ async function canLogInUnseen(): Promise<boolean> {
 const logIn = (by: typeof renewLogin | typeof quickLogin): Promise<boolean> =>
   new Promise((done) => {
     const failed: LoginFailure = (text, code) => {
-      if (code === ResultCode.signedInElsewhere) toLoginPage(code);
+      if (code === ResultCode.signedInElsewhere) askForLogin(code);
       done(text !== UNREACHABLE && text !== 'cancel');
     };
     void by(() => done(true), failed);
