@@ -1,19 +1,7 @@
-import { type App, expect, test } from '../app';
+import type { Page } from '@playwright/test';
 
-/** The ads of this start show at the next one. */
-async function storeAd(app: App, link: string): Promise<void> {
-  await app.page.route('**/corp/startupAD.do', (route) => {
-    const { origin } = new URL(route.request().url());
-    const imgUrl = `${origin}/pictures/ad/1.jpg`;
-    const linkUrl = link.startsWith('/') ? origin + link : link;
-    const returnValue = [{ imgUrl, linkUrl, showTitlebar: true, probability: 100 }];
-    return route.fulfill({ json: { ok: true, code: 0, message: '', returnValue } });
-  });
-  await app.open();
-  await app.page.waitForFunction(() =>
-    Object.keys(localStorage).some((name) => name.startsWith('@id/adKey/')),
-  );
-}
+import { expect, furnish, test } from '../app';
+import { storeAd } from './startAd';
 
 test('a first start shows the tabs at once, also without a data server', async ({ app, page }) => {
   await page.route('**/data2/**', (route) => route.abort());
@@ -34,7 +22,7 @@ for (const [moment, script] of [
   ['any script has run', 'index'],
   ['the app has loaded', 'MainView'],
 ]) {
-  test(`a tab chosen before ${moment} is the first to open`, async ({ app, page }) => {
+  async function tapEarly(page: Page, name: string): Promise<void> {
     let load = () => {};
     const tapped = new Promise<void>((resolve) => (load = resolve));
     await page.route(`**/${script}-*.js`, async (route) => {
@@ -42,10 +30,22 @@ for (const [moment, script] of [
       await route.continue();
     });
     await page.goto('/', { waitUntil: 'commit' });
-    await page.getByRole('tab', { name: '行情' }).click();
+    await page.getByRole('tab', { name }).click();
     load();
+  }
+
+  test(`a tab chosen before ${moment} is the first to open`, async ({ app, page, context }) => {
+    await furnish(context, 'empty', { userPrivacyConfirmCache: true });
+    await tapEarly(page, '行情');
     await app.screen('SpotPage');
     await expect(page.getByRole('tab', { name: '行情' })).toHaveAttribute('aria-selected', 'true');
+  });
+
+  test(`a tab chosen before ${moment} does not skip the question for consent`, async ({ app, page }) => {
+    await tapEarly(page, '处置');
+    await expect(page.getByTestId('privacy-notice')).toBeVisible();
+    await app.screen('HomePage');
+    expect(await app.nativeCalls()).toEqual([]);
   });
 }
 

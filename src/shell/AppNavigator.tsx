@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useState } from 'react';
 
 import { onBackKey } from '@/native/backKey';
 
@@ -30,6 +30,8 @@ type Props = {
 
 /** The one stack of the app, with the tab bar as its lowest screen. What changes around it doesn't draw it anew. */
 export const AppNavigator = memo(function AppNavigator({ initialTab, onScreenChange }: Props) {
+  // The home tab asks for the user's consent, so no other one opens before the answer.
+  const [firstTab] = useState(globals.userPrivacyAgree === undefined ? 'HomePage' : initialTab);
   useEffect(() => onBackKey(closeTopScreen), []);
 
   const report = () => {
@@ -59,7 +61,7 @@ export const AppNavigator = memo(function AppNavigator({ initialTab, onScreenCha
         <Stack.Screen
           name="Tab"
           component={TabScreen as never}
-          initialParams={{ screen: initialTab }}
+          initialParams={{ screen: firstTab }}
         />
         {screens}
       </Stack.Navigator>
