@@ -23,6 +23,9 @@ type View = PageState & { key: number; document?: string; secret?: string };
 
 type Note = { secret: string; kind: 'message' | 'title' | 'back'; text: string };
 
+/** Pages that come over plain HTTP have no `crypto.randomUUID`. */
+const newSecret = () => crypto.getRandomValues(new Uint32Array(4)).join('-');
+
 /** Gives a page the channel that a phone's web view has, and lets the app run scripts in it. */
 function channelScript(secret: string): string {
   return `(function () {
@@ -58,7 +61,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
   const show = useCallback(async (source: WebSource) => {
     const key = ++turn.current;
     const canGoBack = visited.current.at > 0;
-    const secret = crypto.randomUUID();
+    const secret = newSecret();
     const { scriptFor, onChange, onFail } = latest.current;
     let next: View = { key, secret, canGoBack, url: '', title: '' };
     if ('html' in source) {
