@@ -10,7 +10,7 @@ const toolkit = [
   kitInstead(['Platform'], 'Ask globals.__IS_ANDROID__, or give the module a version under src/native.'),
   kitInstead(['Alert'], 'Use AlertUtils.'),
   kitInstead(['ToastAndroid'], 'Use ToastUtils.'),
-  kitInstead(['BackHandler'], 'Use @/native/backKey, or ignoreBack of the screen.'),
+  kitInstead(['BackHandler'], 'Use @/native/input/backKey, or ignoreBack of the screen.'),
   kitInstead(['RefreshControl'], 'Use the ListView of the kit.'),
 ];
 

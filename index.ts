@@ -1,4 +1,4 @@
-import { registerRoot } from '@/native/registerRoot';
+import { registerRoot } from '@/native/start/registerRoot';
 import { AppRoot } from '@/shell/AppRoot';
 import { silenceConsole } from '@/shell/silenceConsole';
 

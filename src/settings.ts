@@ -1,4 +1,4 @@
-import { pageSettings } from '@/native/pageSettings';
+import { pageSettings } from '@/native/start/pageSettings';
 
 /**
  * Everything about the app that differs from one installation to another.

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 
-import { onBackKey } from '@/native/backKey';
+import { onBackKey } from '@/native/input/backKey';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 
@@ -8,7 +8,7 @@ import { BasePage } from './BasePage';
 import { globals } from './globals';
 import type { ScreenEvent, ScreenNavigation } from './navigationTypes';
 
-jest.mock('@/native/backKey', () => ({ onBackKey: jest.fn(() => jest.fn()) }));
+jest.mock('@/native/input/backKey', () => ({ onBackKey: jest.fn(() => jest.fn()) }));
 
 function fakeNavigation(routeName: string, data?: unknown) {
   const listeners: Partial<Record<ScreenEvent, () => void>> = {};

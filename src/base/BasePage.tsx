@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import watermark from '@imgs/logo_watermark.png';
 import { PaginationViews } from '@/components/list/PaginationViews';
 import type { StoredReply } from '@/components/screen/PartBoundary';
-import { onBackKey } from '@/native/backKey';
+import { onBackKey } from '@/native/input/backKey';
 import { type ReloadForUser, UserWatch } from '@/services/account/UserWatch';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ScreenRequests } from '@/services/http/ScreenRequests';

@@ -1,4 +1,4 @@
-import { device, windowSize } from '@/native/device';
+import { device, windowSize } from '@/native/device/device';
 import type { storage } from '@/services/storage/storage';
 import { settings } from '@/settings';
 

@@ -1,6 +1,6 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 
-import { onNetworkChange } from '@/native/network';
+import { onNetworkChange } from '@/native/device/network';
 
 export type ViewLoader<Props> = () => Promise<{ default: ComponentType<Props> }>;
 

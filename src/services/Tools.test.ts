@@ -1,4 +1,4 @@
-import { openDatabase } from '@/native/database';
+import { openDatabase } from '@/native/storage/database';
 import { openMemoryDatabase } from '@/native/testing/memoryDatabase';
 import { settings } from '@/settings';
 import { events } from '@/base/events';
@@ -10,8 +10,8 @@ import { storage } from './storage/storage';
 import { Tools } from './Tools';
 import { photosOf } from './images/images';
 
-jest.mock('@/native/database', () => ({ openDatabase: jest.fn() }));
-jest.mock('@/native/credentials', () => jest.requireActual('@/native/credentials.web'));
+jest.mock('@/native/storage/database', () => ({ openDatabase: jest.fn() }));
+jest.mock('@/native/storage/credentials', () => jest.requireActual('@/native/storage/credentials.web'));
 
 test.each([
   ['涨10', '#FF0000'],

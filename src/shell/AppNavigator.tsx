@@ -2,7 +2,7 @@ import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-
 import { createStackNavigator } from '@react-navigation/stack';
 import { memo, useEffect, useState } from 'react';
 
-import { onBackKey } from '@/native/backKey';
+import { onBackKey } from '@/native/input/backKey';
 
 import { transitionEnded, transitionStarted } from '@/base/afterTransitions';
 import type { RouteParams , TabName } from '@/base/navigationTypes';

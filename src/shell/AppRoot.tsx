@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { FontOffsetProvider } from '@/components/text/FontOffset';
-import { keepLaunchScreen } from '@/native/launchScreen';
-import { pageReady } from '@/native/pageReady';
-import { startAdIsStored } from '@/native/startHint';
+import { keepLaunchScreen } from '@/native/start/launchScreen';
+import { pageReady } from '@/native/start/pageReady';
+import { startAdIsStored } from '@/native/start/startHint';
 
 import { FirstFrame } from './start/FirstFrame';
 import type { AppStart } from './start/startApp';

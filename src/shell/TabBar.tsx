@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
-import { OwnPicture } from '@/native/OwnPicture';
+import { OwnPicture } from '@/native/pictures/OwnPicture';
 
 import { globals } from '@/base/globals';
 import type { TabName } from '@/base/navigationTypes';

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { watchAppState } from './appState';
 import { events } from '@/base/events';
 
-jest.mock('@/native/liveUpdates', () => ({
+jest.mock('@/native/update/liveUpdates', () => ({
   installWaitingUpdate: async () => {},
   fetchUpdate: async () => {},
 }));

@@ -1,6 +1,6 @@
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { fetchUpdate, installWaitingUpdate } from '@/native/liveUpdates';
+import { fetchUpdate, installWaitingUpdate } from '@/native/update/liveUpdates';
 
 import { doubtSession } from '@/services/http/session';
 import {

@@ -1,4 +1,4 @@
-import { device } from '@/native/device';
+import { device } from '@/native/device/device';
 import { SQLiteStorage } from '@/services/storage/SQLiteStorage';
 import { DBManager } from '@/services/storage/DBManager';
 import { ensureUuid } from '@/services/device/deviceId';

@@ -1,6 +1,6 @@
-import { appUrl } from '@/native/appUrl';
-import { forwardNativeEvents } from '@/native/nativeEvents';
-import { type OpenedNotification, pushService, type Registration } from '@/native/pushService';
+import { appUrl } from '@/native/otherApps/appUrl';
+import { forwardNativeEvents } from '@/native/push/nativeEvents';
+import { type OpenedNotification, pushService, type Registration } from '@/native/push/pushService';
 import { DeviceInfo } from '@/services/device/DeviceInfo';
 import { firstScreen } from '@/services/http/firstScreen';
 import { HttpUtils } from '@/services/http/HttpUtils';

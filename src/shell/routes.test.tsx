@@ -11,12 +11,12 @@ import { openSession } from '../../server/session';
 import { lazyScreen } from './LazyScreen';
 import { stackScreens } from './routes';
 
-jest.mock('@/native/database', () => ({
+jest.mock('@/native/storage/database', () => ({
   openDatabase: () => jest.requireActual('@/native/testing/memoryDatabase').openMemoryDatabase(),
 }));
-jest.mock('@/native/network', () => ({ onNetworkChange: () => () => {} }));
-jest.mock('@/native/pictureSize', () => ({ pictureSize: async () => ({ width: 300, height: 200 }) }));
-jest.mock('@/native/VideoSurface', () => ({ VideoSurface: 'Video' }));
+jest.mock('@/native/device/network', () => ({ onNetworkChange: () => () => {} }));
+jest.mock('@/native/pictures/pictureSize', () => ({ pictureSize: async () => ({ width: 300, height: 200 }) }));
+jest.mock('@/native/video/VideoSurface', () => ({ VideoSurface: 'Video' }));
 jest.mock('react-native-pdf', () => 'Pdf');
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 

@@ -1,4 +1,4 @@
-import { windowSize } from '@/native/device';
+import { windowSize } from '@/native/device/device';
 
 const percent = (share: number) => Math.round((windowSize().width * share) / 100);
 

@@ -4,7 +4,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { CachedImage } from '@/components/images/CachedImage';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { nativeDriver } from '@/native/nativeDriver';
+import { nativeDriver } from '@/native/drawing/nativeDriver';
 import { measurePicture } from '@/services/images/measurePicture';
 import { storage } from '@/services/storage/storage';
 import { getCurrentDate } from '@/services/values/dates';

@@ -4,8 +4,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { TextInput, type TextInputHandle } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { keepFocus } from '@/native/keepFocus';
-import { watchKeyboard } from '@/native/keyboard';
+import { keepFocus } from '@/native/input/keepFocus';
+import { watchKeyboard } from '@/native/input/keyboard';
 import { isIphoneX } from '@/services/device/device';
 import { globals } from '@/base/globals';
 

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { type PageState, type Sender, WebFrame, type WebFrameHandle } from '@/components/web/WebFrame';
-import { scriptText } from '@/native/pageHtml';
+import { scriptText } from '@/native/documents/pageHtml';
 import { htmlPage, PAGE_READY, type PageParts, PARTS_SHOWN } from '@/services/html/htmlPage';
 
 type Props = {

@@ -5,7 +5,7 @@ import { SearchField } from '@/components/filters/SearchField';
 import { Text } from '@/components/text/Text';
 import type { TextInputHandle } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { watchKeyboard } from '@/native/keyboard';
+import { watchKeyboard } from '@/native/input/keyboard';
 import { afterTransitions } from '@/base/afterTransitions';
 
 type Props = Pick<ComponentProps<typeof SearchField>, 'value' | 'placeholder' | 'onChangeText'> & {

@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { nativeDriver } from '@/native/nativeDriver';
-import { pageSnapping } from '@/native/pageSnapping';
-import { SwipeArea, type SwipeHandlers } from '@/native/SwipeArea';
+import { nativeDriver } from '@/native/drawing/nativeDriver';
+import { pageSnapping } from '@/native/scrolling/pageSnapping';
+import { SwipeArea, type SwipeHandlers } from '@/native/input/SwipeArea';
 
 import { inSight } from './inSight';
 import { type DotLook, PageCounter, PageDots } from './PageMarks';

@@ -1,6 +1,6 @@
 import { AppState, type View } from 'react-native';
 
-import { windowLeft, windowSize } from '@/native/device';
+import { windowLeft, windowSize } from '@/native/device/device';
 
 /** Tells whether any of the view lies within the window; says nothing once the view is gone. */
 export function inSight(view: View | null, answer: (isInSight: boolean) => void): void {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
-import { sidewaysTouches } from '@/native/ownTouches';
+import { sidewaysTouches } from '@/native/input/ownTouches';
 import { globals } from '@/base/globals';
 
 import { type ChartInput, type ChartLabel, chartLayout, type ChartLayout, type Series, SLANT } from './chartLayout';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FigureText, figureHeight } from '@/components/text/FigureText';
 import { Text } from '@/components/text/Text';
-import { ownTouches } from '@/native/ownTouches';
+import { ownTouches } from '@/native/input/ownTouches';
 
 import { ChartFrame } from './ChartFrame';
 import { CrossLines } from './CrossLines';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
-import { Outline, OutlineGroup, type OutlineProps } from '@/native/drawing';
+import { Outline, OutlineGroup, type OutlineProps } from '@/native/drawing/drawing';
 
 import type { Path } from './Path';
 
-export { Surface } from '@/native/drawing';
+export { Surface } from '@/native/drawing/drawing';
 export { Path } from './Path';
 
 export function Group({ visible = true, children }: { visible?: boolean; children?: ReactNode }) {

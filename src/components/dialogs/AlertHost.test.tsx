@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import * as backKey from '@/native/backKey';
+import * as backKey from '@/native/input/backKey';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { showUpdate } from '@/services/update/update';
 

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { onBackKey } from '@/native/backKey';
-import { ignoreHeldPress } from '@/native/heldPress';
+import { onBackKey } from '@/native/input/backKey';
+import { ignoreHeldPress } from '@/native/input/heldPress';
 import { ALERT_EVENT, type AlertRequest } from '@/services/alerts/AlertUtils';
 import { events } from '@/base/events';
 

@@ -1,12 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { Text } from '@/components/text/Text';
-import { canOpenExternalUrl, openExternalUrl } from '@/native/externalUrl';
+import { canOpenExternalUrl, openExternalUrl } from '@/native/otherApps/externalUrl';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 
 import { MapChoice, spotOf } from './MapChoice';
 
-jest.mock('@/native/externalUrl');
+jest.mock('@/native/otherApps/externalUrl');
 const place = { qqCoordinate: '31.2,121.4', address: '沪太路&1号' };
 
 test('only two numbers are a place', () => {

@@ -9,9 +9,9 @@ import {
 } from 'react-native';
 
 import { AboveKeyboard } from '@/components/screen/AboveKeyboard';
-import { onBackKey } from '@/native/backKey';
-import { ignoreHeldPress } from '@/native/heldPress';
-import { nativeDriver } from '@/native/nativeDriver';
+import { onBackKey } from '@/native/input/backKey';
+import { ignoreHeldPress } from '@/native/input/heldPress';
+import { nativeDriver } from '@/native/drawing/nativeDriver';
 
 export type ModalBoxCloser = 'backKey' | 'backdrop' | 'swipe';
 

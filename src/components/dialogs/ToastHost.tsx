@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 
 import { Text } from '@/components/text/Text';
-import { nativeDriver } from '@/native/nativeDriver';
+import { nativeDriver } from '@/native/drawing/nativeDriver';
 import {
   HIDE_TOAST_EVENT,
   TOAST_EVENT,

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { unbroken } from '@/native/fittedText';
+import { unbroken } from '@/native/drawing/fittedText';
 import { timeColor } from '@/services/CommonUtils';
 import appLogo from '@imgs/module/logo_white.png';
 

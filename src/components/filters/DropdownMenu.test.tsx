@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
 import { TabPage, TabPagerView, type TabPagerHandle } from '@/components/tabs/TabPagerView';
-import * as backKey from '@/native/backKey';
+import * as backKey from '@/native/input/backKey';
 
 import { DropdownLinkMenu, type DropdownLinkMenuHandle } from './DropdownLinkMenu';
 import { DropdownMenu, type DropdownMenuHandle } from './DropdownMenu';

@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { useBackKey } from '@/components/screen/useBackKey';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { nativeDriver } from '@/native/nativeDriver';
+import { nativeDriver } from '@/native/drawing/nativeDriver';
 
 type Props = {
   /** How far below the top of the surrounding view the cover starts. */

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { TextInput, type TextInputHandle } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { keepFocus } from '@/native/keepFocus';
+import { keepFocus } from '@/native/input/keepFocus';
 
 type Props = {
   value: string;

@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-import { nativeDriver } from '@/native/nativeDriver';
+import { nativeDriver } from '@/native/drawing/nativeDriver';
 
 import { TintedPicture } from './TintedPicture';
 

@@ -1,4 +1,4 @@
-import { Glyph } from '@/native/Glyph';
+import { Glyph } from '@/native/drawing/Glyph';
 
 import { type GlyphName, glyphs } from './glyphs';
 

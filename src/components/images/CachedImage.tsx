@@ -12,8 +12,8 @@ import {
 } from 'react-native';
 
 import noPicture from '@imgs/no_pic.png';
-import { onNetworkChange } from '@/native/network';
-import { NetworkPicture, type PictureFit } from '@/native/NetworkPicture';
+import { onNetworkChange } from '@/native/device/network';
+import { NetworkPicture, type PictureFit } from '@/native/pictures/NetworkPicture';
 
 import { referer } from '@/services/images/referer';
 import { textOf } from '@/services/values/texts';

@@ -7,8 +7,8 @@ import {
   View,
 } from 'react-native';
 
-import { nativeDriver } from '@/native/nativeDriver';
-import { ownTouches } from '@/native/ownTouches';
+import { nativeDriver } from '@/native/drawing/nativeDriver';
+import { ownTouches } from '@/native/input/ownTouches';
 import { globals } from '@/base/globals';
 
 type Props = {

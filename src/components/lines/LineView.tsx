@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { windowSize } from '@/native/device';
+import { windowSize } from '@/native/device/device';
 
 const FULL_WIDTH = windowSize().width;
 

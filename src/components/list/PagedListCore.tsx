@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { UserWatchContext } from '@/components/screen/UserWatchContext';
-import { PullScrollView, type PullScrollViewProps } from '@/native/PullScrollView';
+import { PullScrollView, type PullScrollViewProps } from '@/native/scrolling/PullScrollView';
 import type { RefreshOptions } from '@/services/http/paging';
 import { globals } from '@/base/globals';
 

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { PULL_HEIGHT, type PullPhase } from '@/native/PullScrollView';
+import { PULL_HEIGHT, type PullPhase } from '@/native/scrolling/PullScrollView';
 
 const TEXTS: Record<PullPhase, string> = {
   pulling: '下拉开始刷新',

@@ -1,4 +1,4 @@
-import { type PullProps, PullScrollView } from '@/native/PullScrollView';
+import { type PullProps, PullScrollView } from '@/native/scrolling/PullScrollView';
 import { globals } from '@/base/globals';
 
 type Props = Omit<PullProps, 'refreshable' | 'header' | 'colors' | 'progressBackgroundColor' | 'tintColor'>;

@@ -1,4 +1,4 @@
-import { HeldDrag } from '@/native/HeldDrag';
+import { HeldDrag } from '@/native/input/HeldDrag';
 import { ChannelOrderUtils } from '@/services/channels/ChannelOrderUtils';
 
 import { reordered } from './SortableList';

@@ -1,8 +1,8 @@
 import { Component, createRef, type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
 
-import { HeldDragArea } from '@/native/HeldDragArea';
-import { nativeDriver } from '@/native/nativeDriver';
+import { HeldDragArea } from '@/native/input/HeldDragArea';
+import { nativeDriver } from '@/native/drawing/nativeDriver';
 import { globals } from '@/base/globals';
 
 type Props<Item> = {

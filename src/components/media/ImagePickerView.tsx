@@ -1,7 +1,7 @@
 import { Component, type ComponentType } from 'react';
 
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
-import { pickFromAlbum, type PickedMedia, type PickOptions, takePhoto } from '@/native/mediaPicker';
+import { pickFromAlbum, type PickedMedia, type PickOptions, takePhoto } from '@/native/pictures/mediaPicker';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ensurePermission, ensurePermissionPair } from '@/services/device/permissions';
 import { ToastUtils } from '@/services/alerts/ToastUtils';

@@ -1,6 +1,6 @@
 import { Component, createRef } from 'react';
 
-import type { CropBox, PickedMedia } from '@/native/mediaPicker';
+import type { CropBox, PickedMedia } from '@/native/pictures/mediaPicker';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';

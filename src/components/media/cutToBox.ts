@@ -1,4 +1,4 @@
-import type { CropBox, PickedMedia } from '@/native/mediaPicker';
+import type { CropBox, PickedMedia } from '@/native/pictures/mediaPicker';
 
 /**
  * The middle of a photo in the proportions of the box. Only Android's cropper keeps to them by

@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import picture from '@imgs/wxpay.png';
 import { RadioMark } from '@/components/icons/RadioMark';
 import { Text } from '@/components/text/Text';
-import { OnlinePay } from '@/native/OnlinePay';
+import { OnlinePay } from '@/native/otherApps/OnlinePay';
 
 /** Whether WeChat can take a payment; false until the phone has answered. */
 export function useWeChat(): boolean {

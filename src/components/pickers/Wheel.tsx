@@ -3,7 +3,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleShe
 
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { wheelSnapping } from '@/native/wheelSnapping';
+import { wheelSnapping } from '@/native/scrolling/wheelSnapping';
 
 type Props = {
   names: readonly string[];

@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { ChoiceList } from '@/components/filters/ChoiceList';
 import { PanelBackdrop } from '@/components/filters/PanelCover';
-import { nativeDriver } from '@/native/nativeDriver';
+import { nativeDriver } from '@/native/drawing/nativeDriver';
 import { optimizeTxt } from '@/services/CommonUtils';
 
 type Props = {

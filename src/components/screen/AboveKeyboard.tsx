@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 
-import { watchKeyboard } from '@/native/keyboard';
+import { watchKeyboard } from '@/native/input/keyboard';
 
 /** A view that reaches to the lower edge of the screen; its content ends above the keyboard of an iPhone. */
 export function AboveKeyboard({ style, ...rest }: ViewProps) {

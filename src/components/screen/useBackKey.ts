@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { PageInFront } from '@/components/tabs/PageInFront';
-import { onBackKey } from '@/native/backKey';
+import { onBackKey } from '@/native/input/backKey';
 
 /** Lets the back key close what lies over a part of its screen, as long as the user can see it. */
 export function useBackKey(close: () => void): void {

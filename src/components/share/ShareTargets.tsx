@@ -4,7 +4,7 @@ import type { GlyphName } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import type { ShareTarget } from '@/native/UMengShare';
+import type { ShareTarget } from '@/native/otherApps/UMengShare';
 
 const TARGETS: { target: ShareTarget; name: string; icon: GlyphName; color: string }[] = [
   { target: 'WEIXIN', name: '微信', icon: 'chat', color: '#2DC100' },

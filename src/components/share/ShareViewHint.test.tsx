@@ -1,12 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { UMengShare } from '@/native/UMengShare';
+import { UMengShare } from '@/native/otherApps/UMengShare';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { globals } from '@/base/globals';
 
 import { ShareViewHint } from './ShareViewHint';
 
-jest.mock('@/native/UMengShare', () => ({
+jest.mock('@/native/otherApps/UMengShare', () => ({
   UMengShare: {
     toShareMiniProgram: jest.fn(async () => undefined),
     toShareImage: jest.fn(async () => undefined),

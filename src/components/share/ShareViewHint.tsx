@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { type ShareTarget, UMengShare } from '@/native/UMengShare';
+import { type ShareTarget, UMengShare } from '@/native/otherApps/UMengShare';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { securePicture } from '@/services/sharing/share';
 import { globals } from '@/base/globals';

@@ -7,7 +7,7 @@ import {
   View,
 } from 'react-native';
 
-import { pageSnapping } from '@/native/pageSnapping';
+import { pageSnapping } from '@/native/scrolling/pageSnapping';
 import { globals } from '@/base/globals';
 
 import { PageInFront } from './PageInFront';

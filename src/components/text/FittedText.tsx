@@ -1,7 +1,7 @@
 import { Fragment, useContext } from 'react';
 import { StyleSheet, Text as PlainText, type TextProps } from 'react-native';
 
-import { fittedLines, unbroken, useFittedText } from '@/native/fittedText';
+import { fittedLines, unbroken, useFittedText } from '@/native/drawing/fittedText';
 import { textOf } from '@/services/values/texts';
 
 import { FontOffset } from './FontOffset';

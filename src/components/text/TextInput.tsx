@@ -1,7 +1,7 @@
 import { forwardRef, useContext, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput as PlainTextInput, type TextInputProps } from 'react-native';
 
-import { ownPresses } from '@/native/ownPresses';
+import { ownPresses } from '@/native/input/ownPresses';
 
 import { FontOffset } from './FontOffset';
 import { textSize } from './textSize';

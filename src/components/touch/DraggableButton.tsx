@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 
-import { ownTouches } from '@/native/ownTouches';
+import { ownTouches } from '@/native/input/ownTouches';
 
 import { ZVTouchableOpacity } from './ZVTouchableOpacity';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { VideoSurfaceProps } from '@/native/VideoSurface';
+import type { VideoSurfaceProps } from '@/native/video/VideoSurface';
 import { useLazyView } from '@/base/useLazyView';
 
 export type MutedVideoProps = {

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { LoadFailedView } from '@/components/status/LoadFailedView';
-import type { VideoSurfaceProps } from '@/native/VideoSurface';
+import type { VideoSurfaceProps } from '@/native/video/VideoSurface';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 import { useLazyView } from '@/base/useLazyView';
 

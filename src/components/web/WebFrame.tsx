@@ -7,7 +7,7 @@ import {
   WebPage,
   type WebPageHandle,
   type WebSource,
-} from '@/native/WebPage';
+} from '@/native/documents/WebPage';
 
 import { frameReport, frameScript } from './frameScript';
 

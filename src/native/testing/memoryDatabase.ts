@@ -3,7 +3,7 @@ import { dirname, join } from 'node:path';
 import { TextDecoder } from 'node:util';
 import { setFlagsFromString } from 'node:v8';
 
-import type { SqlDatabase, SqlRow, SqlValue } from '../database';
+import type { SqlDatabase, SqlRow, SqlValue } from '../storage/database';
 
 const ENGINE = join(dirname(require.resolve('expo-sqlite/package.json')), 'web/wa-sqlite');
 const ROW = 100;

@@ -5,7 +5,7 @@ import { type ListHandle, ListView } from '@/components/list/ListView';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { spokenLabel } from '@/components/touch/spokenLabel';
-import { switchColors } from '@/native/switchColors';
+import { switchColors } from '@/native/drawing/switchColors';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { BasePage } from '@/base/BasePage';
 

@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 
 import { FormField } from '@/components/form/FormField';
 import { FormPage } from '@/components/form/FormPage';
-import { type FaceOrder, FaceVerify } from '@/native/FaceVerify';
+import { type FaceOrder, FaceVerify } from '@/native/account/FaceVerify';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { UNKNOWN_ERROR } from '@/services/http/dataServer';
 import { settings } from '@/settings';

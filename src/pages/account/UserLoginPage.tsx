@@ -3,7 +3,7 @@ import { Image, Keyboard, StyleSheet } from 'react-native';
 import logo from '@imgs/app/logo.png';
 import { FormField, PhoneField } from '@/components/form/FormField';
 import { Text } from '@/components/text/Text';
-import { AuthSms, type ReceivedToken } from '@/native/AuthSms';
+import { AuthSms, type ReceivedToken } from '@/native/account/AuthSms';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ResultCode } from '@/services/http/dataServer';
 import { tellConnectionLost } from '@/services/http/connectionLost';

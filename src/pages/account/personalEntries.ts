@@ -12,7 +12,7 @@ import selfMedia from '@imgs/user/selfMedia.png';
 import share from '@imgs/user/share.png';
 import statement from '@imgs/user/statement.png';
 import type { CategoryEntry } from '@/components/grid/CategoryGridView';
-import { UMengShare } from '@/native/UMengShare';
+import { UMengShare } from '@/native/otherApps/UMengShare';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { NO_MEMBER, ON_TRIAL } from '@/services/account/roles';
 import { settings } from '@/settings';

@@ -4,7 +4,7 @@ import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { openAppSettings } from '@/native/appSettings';
+import { openAppSettings } from '@/native/device/appSettings';
 import { loadArea } from '@/services/regions/area';
 import { lastPlace, locatePlace, type Place } from '@/services/regions/locatePlace';
 import { hasLocationPermission } from '@/services/regions/location';

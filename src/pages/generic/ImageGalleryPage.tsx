@@ -7,7 +7,7 @@ import { GalleryPicture } from '@/components/images/GalleryPicture';
 import { ImagePager } from '@/components/images/ImagePager';
 import { referer } from '@/services/images/referer';
 import { Text } from '@/components/text/Text';
-import { savePictureToAlbum } from '@/native/photoAlbum';
+import { savePictureToAlbum } from '@/native/pictures/photoAlbum';
 import { ensurePermission } from '@/services/device/permissions';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { isIphoneX } from '@/services/device/device';

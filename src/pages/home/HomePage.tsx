@@ -2,8 +2,8 @@ import { createRef, type ReactNode } from 'react';
 
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, type TabPagerHandle, TabPagerView } from '@/components/tabs/TabPagerView';
-import { afterPicture } from '@/native/afterPicture';
-import { onNetworkChange } from '@/native/network';
+import { afterPicture } from '@/native/drawing/afterPicture';
+import { onNetworkChange } from '@/native/device/network';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { loginFailed } from '@/services/links/loginFailed';
 import { openOutside } from '@/services/links/serverLinks';

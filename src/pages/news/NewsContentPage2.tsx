@@ -5,8 +5,8 @@ import { CommentBar, type CommentBarHandle } from '@/components/article/CommentB
 import { PartsFrame } from '@/components/article/PartsFrame';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ShareButton } from '@/components/share/ShareButton';
-import { keepScreenshots, offerScreenshot, takeScreenshot } from '@/native/screenshots';
-import type { ShareTarget } from '@/native/UMengShare';
+import { keepScreenshots, offerScreenshot, takeScreenshot } from '@/native/pictures/screenshots';
+import type { ShareTarget } from '@/native/otherApps/UMengShare';
 import { PICTURE_TAPPED } from '@/services/html/htmlPage';
 import { preparedBody } from '@/services/html/preparedBody';
 import { actionFailed } from '@/services/http/actionFailed';

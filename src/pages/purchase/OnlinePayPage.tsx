@@ -8,7 +8,7 @@ import { WeChatRow } from '@/components/payment/WeChatRow';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { OnlinePay } from '@/native/OnlinePay';
+import { OnlinePay } from '@/native/otherApps/OnlinePay';
 import { channelsBought } from '@/services/payment/channelsBought';
 import { actionOrder, appPayOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';

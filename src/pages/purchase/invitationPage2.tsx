@@ -6,7 +6,7 @@ import banner from '@imgs/bg_invite.png';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { UMengShare } from '@/native/UMengShare';
+import { UMengShare } from '@/native/otherApps/UMengShare';
 import { listOf } from '@/services/http/paging';
 import { settings } from '@/settings';
 import { globals } from '@/base/globals';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { VarNavigatorBar } from '@/components/bars/VarNavigatorBar';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
-import { SwipeArea, type SwipeHandlers } from '@/native/SwipeArea';
+import { SwipeArea, type SwipeHandlers } from '@/native/input/SwipeArea';
 import { ChannelOrderUtils } from '@/services/channels/ChannelOrderUtils';
 import { openChannelManager } from '@/services/channels/openChannelManager';
 import { whenAllowed } from '@/services/account/whenAllowed';

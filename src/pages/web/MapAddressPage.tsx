@@ -8,7 +8,7 @@ import { type ListHandle, ListView } from '@/components/list/ListView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { WebFrame } from '@/components/web/WebFrame';
-import { openAppSettings } from '@/native/appSettings';
+import { openAppSettings } from '@/native/device/appSettings';
 import { GPS } from '@/services/regions/GPS';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';

@@ -5,7 +5,7 @@ import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { PdfDocument } from '@/native/PdfDocument';
+import { PdfDocument } from '@/native/documents/PdfDocument';
 import { getParams } from '@/services/links/navigation';
 import { shareDocument } from '@/services/sharing/shareDocument';
 import { BasePage } from '@/base/BasePage';

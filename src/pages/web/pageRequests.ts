@@ -1,4 +1,4 @@
-import { canOpenExternalUrl } from '@/native/externalUrl';
+import { canOpenExternalUrl } from '@/native/otherApps/externalUrl';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { openExternal } from '@/services/links/openExternal';

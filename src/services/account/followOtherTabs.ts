@@ -1,4 +1,4 @@
-import { otherTabs } from '@/native/otherTabs';
+import { otherTabs } from '@/native/storage/otherTabs';
 import { DBManager } from '@/services/storage/DBManager';
 import { globals } from '@/base/globals';
 

@@ -1,4 +1,4 @@
-import { clearCookies } from '@/native/cookies';
+import { clearCookies } from '@/native/storage/cookies';
 
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { callAction, failureText, ResultCode } from '@/services/http/dataServer';

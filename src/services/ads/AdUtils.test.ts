@@ -5,7 +5,7 @@ import { AdUtils } from './AdUtils';
 import { storage } from '@/services/storage/storage';
 
 const mockFiles = new Set<string>();
-jest.mock('@/native/files', () => ({
+jest.mock('@/native/storage/files', () => ({
   deleteFile: async (path: string) => void mockFiles.delete(path),
   fileExists: async (path: string) => mockFiles.has(path),
   downloadStartAd: async (_url: string, name: string) => {

@@ -1,4 +1,4 @@
-import { deleteFile } from '@/native/files';
+import { deleteFile } from '@/native/storage/files';
 import {
   clearAuctionDataCaches,
   clearHomeDataCaches,

@@ -1,5 +1,5 @@
-import { deleteFile, downloadStartAd, fileExists } from '@/native/files';
-import { device } from '@/native/device';
+import { deleteFile, downloadStartAd, fileExists } from '@/native/storage/files';
+import { device } from '@/native/device/device';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { measurePicture } from '@/services/images/measurePicture';
 import { storage } from '@/services/storage/storage';

@@ -1,5 +1,5 @@
-import * as externalUrl from '@/native/externalUrl';
-import { offerPackage } from '@/native/updater';
+import * as externalUrl from '@/native/otherApps/externalUrl';
+import { offerPackage } from '@/native/update/updater';
 import { settings } from '@/settings';
 import { events } from '@/base/events';
 import { globals } from '@/base/globals';
@@ -7,7 +7,7 @@ import { globals } from '@/base/globals';
 import { ALERT_EVENT, type AlertRequest, AlertUtils } from './AlertUtils';
 import { checkUpdate, showUpdate } from '@/services/update/update';
 
-jest.mock('@/native/updater', () => ({ offerPackage: jest.fn() }));
+jest.mock('@/native/update/updater', () => ({ offerPackage: jest.fn() }));
 
 const shown: AlertRequest[] = [];
 events.on(ALERT_EVENT, (request) => shown.push(request));

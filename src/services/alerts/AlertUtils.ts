@@ -1,7 +1,7 @@
 import { openExternal } from '@/services/links/openExternal';
 import { events } from '@/base/events';
 import { globals } from '@/base/globals';
-import { openAppSettings } from '@/native/appSettings';
+import { openAppSettings } from '@/native/device/appSettings';
 import { settings } from '@/settings';
 
 export const ALERT_EVENT = 'showAlert';

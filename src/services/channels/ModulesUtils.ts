@@ -1,4 +1,4 @@
-import { startSdks } from '@/native/sdks';
+import { startSdks } from '@/native/start/sdks';
 import {
   channelNavigation,
   clearModulesDataCaches,

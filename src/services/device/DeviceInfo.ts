@@ -1,5 +1,5 @@
-import { pendingLink, readDeviceRecord } from '@/native/deviceFacts';
-import { lastScreenshot } from '@/native/screenshots';
+import { pendingLink, readDeviceRecord } from '@/native/device/deviceFacts';
+import { lastScreenshot } from '@/native/pictures/screenshots';
 import { globals, type SystemInfo } from '@/base/globals';
 
 /** What is known of the phone and the installed app. */

@@ -1,6 +1,6 @@
 import { StatusBar } from 'react-native';
 
-import { device } from '@/native/device';
+import { device } from '@/native/device/device';
 import { globals } from '@/base/globals';
 
 /** Screen sizes in pixels of the iPhones with a notch, by pixel ratio. */

@@ -1,10 +1,10 @@
-import { checkPermission, type PermissionStatus, requestPermission } from '@/native/permissions';
+import { checkPermission, type PermissionStatus, requestPermission } from '@/native/device/permissions';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { globals } from '@/base/globals';
 
 import { ensurePermission, ensurePermissionPair } from './permissions';
 
-jest.mock('@/native/permissions');
+jest.mock('@/native/device/permissions');
 
 /** What the user sees, in order: explanations, system prompts and the alert after a refusal. */
 const seen: string[] = [];

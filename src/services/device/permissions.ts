@@ -3,7 +3,7 @@ import {
   type PermissionKind,
   type PermissionStatus,
   requestPermission,
-} from '@/native/permissions';
+} from '@/native/device/permissions';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { globals } from '@/base/globals';
 

@@ -1,13 +1,13 @@
-import { startSpeech, stopSpeech } from '@/native/speech';
+import { startSpeech, stopSpeech } from '@/native/device/speech';
 
 import { speak } from './speech';
 
-jest.mock('@/native/speech', () => ({
-  ...jest.requireActual('@/native/speech'),
+jest.mock('@/native/device/speech', () => ({
+  ...jest.requireActual('@/native/device/speech'),
   startSpeech: jest.fn(),
   stopSpeech: jest.fn(),
 }));
-const { speechParts } = jest.requireActual<typeof import('@/native/speech')>('@/native/speech');
+const { speechParts } = jest.requireActual<typeof import('@/native/device/speech')>('@/native/device/speech');
 
 test('a new text replaces the one being read, and a missing one does nothing', async () => {
   const order: string[] = [];

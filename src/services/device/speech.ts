@@ -1,4 +1,4 @@
-import { startSpeech, stopSpeech } from '@/native/speech';
+import { startSpeech, stopSpeech } from '@/native/device/speech';
 import { globals } from '@/base/globals';
 
 type SpeechRequest = {

@@ -1,5 +1,5 @@
-import { getDeviceToken } from '@/native/pushToken';
-import { installedUpdateLabel } from '@/native/installedUpdate';
+import { getDeviceToken } from '@/native/push/pushToken';
+import { installedUpdateLabel } from '@/native/update/installedUpdate';
 import { ensureUuid } from '@/services/device/deviceId';
 import { storage } from '@/services/storage/storage';
 import { getSystemParams as getSystemFacts, type SystemParams } from '@/services/device/systemParams';

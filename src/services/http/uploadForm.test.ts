@@ -1,10 +1,10 @@
-import type { FormFile } from '@/native/formFile';
+import type { FormFile } from '@/native/storage/formFile';
 import { globals } from '@/base/globals';
 
 import { toFormData } from './uploadForm';
 
 const mockFiles: FormFile[] = [];
-jest.mock('@/native/formFile', () => ({
+jest.mock('@/native/storage/formFile', () => ({
   appendFile: async (_form: unknown, _field: string, file: FormFile) => mockFiles.push(file),
 }));
 jest.mock('@/services/sharing/handOffs', () => ({ convertMovToMp4: async () => 'file:///tmp/171.mp4' }));

@@ -1,5 +1,5 @@
-import { appendFile } from '@/native/formFile';
-import type { PickedMedia } from '@/native/mediaPicker';
+import { appendFile } from '@/native/storage/formFile';
+import type { PickedMedia } from '@/native/pictures/mediaPicker';
 import { globals } from '@/base/globals';
 
 import { convertMovToMp4 } from '@/services/sharing/handOffs';

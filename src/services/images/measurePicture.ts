@@ -1,4 +1,4 @@
-import { pictureSize, type Size } from '@/native/pictureSize';
+import { pictureSize, type Size } from '@/native/pictures/pictureSize';
 
 import { referer } from './referer';
 

@@ -1,4 +1,4 @@
-import type { MiniProgram } from '@/native/OnlinePay';
+import type { MiniProgram } from '@/native/otherApps/OnlinePay';
 import { toWxMiniProgram } from '@/services/sharing/handOffs';
 
 /** How the server's links to mini programs begin. */

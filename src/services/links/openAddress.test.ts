@@ -1,10 +1,10 @@
-import { openExternalUrl } from '@/native/externalUrl';
+import { openExternalUrl } from '@/native/otherApps/externalUrl';
 import { settings } from '@/settings';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { openAddress, openBodyLink, openPicture } from './openAddress';
 
-jest.mock('@/native/externalUrl', () => ({
+jest.mock('@/native/otherApps/externalUrl', () => ({
   canOpenExternalUrl: async () => true,
   openExternalUrl: jest.fn(async () => undefined),
 }));

@@ -1,4 +1,4 @@
-import { openExternalUrl } from '@/native/externalUrl';
+import { openExternalUrl } from '@/native/otherApps/externalUrl';
 
 /** Opens an address outside the app; the caller may learn that nothing could open it. */
 export function openExternal(url: string, onFailure?: (code: number) => void): void {

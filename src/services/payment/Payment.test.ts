@@ -1,4 +1,4 @@
-import { OnlinePay, type WxPayResult } from '@/native/OnlinePay';
+import { OnlinePay, type WxPayResult } from '@/native/otherApps/OnlinePay';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { globals } from '@/base/globals';

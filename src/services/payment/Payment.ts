@@ -1,4 +1,4 @@
-import { OnlinePay, type WxPayOrder, type WxPayResult } from '@/native/OnlinePay';
+import { OnlinePay, type WxPayOrder, type WxPayResult } from '@/native/otherApps/OnlinePay';
 import { userChanges } from '@/services/account/userChanges';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { Observed } from '@/services/state/Observed';

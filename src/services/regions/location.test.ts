@@ -1,9 +1,9 @@
-import { currentFix } from '@/native/location';
+import { currentFix } from '@/native/device/location';
 import { globals } from '@/base/globals';
 
 import { getCurrentPosition } from './location';
 
-jest.mock('@/native/location');
+jest.mock('@/native/device/location');
 const fix = jest.mocked(currentFix);
 
 const position = (highAccuracy: boolean) =>

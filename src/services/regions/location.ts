@@ -1,4 +1,4 @@
-import { currentFix } from '@/native/location';
+import { currentFix } from '@/native/device/location';
 import { askPermission } from '@/services/device/permissions';
 import { afterTransitions } from '@/base/afterTransitions';
 import { globals } from '@/base/globals';

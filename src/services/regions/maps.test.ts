@@ -1,10 +1,10 @@
-import { canOpenExternalUrl, openExternalUrl } from '@/native/externalUrl';
+import { canOpenExternalUrl, openExternalUrl } from '@/native/otherApps/externalUrl';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { globals } from '@/base/globals';
 
 import { getDuvavavUrl, mapNaviGo, saveDuvavavUrl } from './maps';
 
-jest.mock('@/native/externalUrl');
+jest.mock('@/native/otherApps/externalUrl');
 const target = { latitude: 31.2, longitude: 121.5, address: '沪太路&1号' };
 
 test.each([

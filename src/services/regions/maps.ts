@@ -1,4 +1,4 @@
-import { canOpenExternalUrl } from '@/native/externalUrl';
+import { canOpenExternalUrl } from '@/native/otherApps/externalUrl';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { listOf } from '@/services/http/paging';
 import { GPS } from './GPS';

@@ -1,4 +1,4 @@
-import { copyToClipboard } from '@/native/clipboard';
+import { copyToClipboard } from '@/native/otherApps/clipboard';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 
 /** Puts the text on the clipboard and says so. */

@@ -1,6 +1,6 @@
-import { canOpenExternalUrl, openExternalUrl } from '@/native/externalUrl';
-import { OnlinePay } from '@/native/OnlinePay';
-import { convertVideo } from '@/native/videoConversion';
+import { canOpenExternalUrl, openExternalUrl } from '@/native/otherApps/externalUrl';
+import { OnlinePay } from '@/native/otherApps/OnlinePay';
+import { convertVideo } from '@/native/video/videoConversion';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
@@ -8,11 +8,11 @@ import { globals } from '@/base/globals';
 
 import { convertMovToMp4, openURL, toJifenShop, toPelko, toWxMiniProgram } from './handOffs';
 
-jest.mock('@/native/externalUrl', () => ({
+jest.mock('@/native/otherApps/externalUrl', () => ({
   canOpenExternalUrl: jest.fn(),
   openExternalUrl: jest.fn(async () => undefined),
 }));
-jest.mock('@/native/videoConversion', () => ({ convertVideo: jest.fn() }));
+jest.mock('@/native/video/videoConversion', () => ({ convertVideo: jest.fn() }));
 
 const canOpen = jest.mocked(canOpenExternalUrl);
 const open = jest.mocked(openExternalUrl);

@@ -1,6 +1,6 @@
-import { canOpenExternalUrl, openExternalUrl } from '@/native/externalUrl';
-import { type MiniProgram, OnlinePay } from '@/native/OnlinePay';
-import { convertVideo } from '@/native/videoConversion';
+import { canOpenExternalUrl, openExternalUrl } from '@/native/otherApps/externalUrl';
+import { type MiniProgram, OnlinePay } from '@/native/otherApps/OnlinePay';
+import { convertVideo } from '@/native/video/videoConversion';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { HttpUtils } from '@/services/http/HttpUtils';

@@ -1,4 +1,4 @@
-import { UMengShare } from '@/native/UMengShare';
+import { UMengShare } from '@/native/otherApps/UMengShare';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { settings } from '@/settings';
 
@@ -9,7 +9,7 @@ import {
   toShareUrlWithoutUI,
 } from './share';
 
-jest.mock('@/native/UMengShare', () => ({
+jest.mock('@/native/otherApps/UMengShare', () => ({
   UMengShare: {
     shareWithTitle: jest.fn(async () => undefined),
     shareWithTitleAndPlatformType: jest.fn(async () => undefined),

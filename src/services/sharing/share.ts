@@ -1,4 +1,4 @@
-import { type ShareCard, type ShareTarget, UMengShare } from '@/native/UMengShare';
+import { type ShareCard, type ShareTarget, UMengShare } from '@/native/otherApps/UMengShare';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { settings } from '@/settings';
 import { globals } from '@/base/globals';

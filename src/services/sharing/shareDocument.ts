@@ -1,4 +1,4 @@
-import { shareToWeixin } from '@/native/shareToWeixin';
+import { shareToWeixin } from '@/native/otherApps/shareToWeixin';
 import { globals } from '@/base/globals';
 
 import { toSharePDF } from './share';

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { credentials } from '@/native/credentials';
-import { openDatabase } from '@/native/database';
+import { credentials } from '@/native/storage/credentials';
+import { openDatabase } from '@/native/storage/database';
 import { openMemoryDatabase } from '@/native/testing/memoryDatabase';
 import { globals } from '@/base/globals';
 
@@ -9,8 +9,8 @@ import { SQLiteStorage } from './SQLiteStorage';
 import { DBManager } from './DBManager';
 import { storage } from './storage';
 
-jest.mock('@/native/database', () => ({ openDatabase: jest.fn() }));
-jest.mock('@/native/credentials', () => jest.requireActual('@/native/credentials.web'));
+jest.mock('@/native/storage/database', () => ({ openDatabase: jest.fn() }));
+jest.mock('@/native/storage/credentials', () => jest.requireActual('@/native/storage/credentials.web'));
 
 const opening = jest.mocked(openDatabase);
 const { run } = SQLiteStorage;

@@ -1,4 +1,4 @@
-import { openDatabase, type SqlDatabase, type SqlRow, type SqlValue } from '@/native/database';
+import { openDatabase, type SqlDatabase, type SqlRow, type SqlValue } from '@/native/storage/database';
 import { clearInboxLastTime } from './cachedReplies';
 import { createSequence } from '@/services/state/sequence';
 

@@ -1,4 +1,4 @@
-import type { SqlValue } from '@/native/database';
+import type { SqlValue } from '@/native/storage/database';
 
 import { SQLiteStorage } from './SQLiteStorage';
 

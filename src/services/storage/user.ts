@@ -1,5 +1,5 @@
-import { credentials } from '@/native/credentials';
-import { otherTabs } from '@/native/otherTabs';
+import { credentials } from '@/native/storage/credentials';
+import { otherTabs } from '@/native/storage/otherTabs';
 import { createSequence } from '@/services/state/sequence';
 import { globals, type UserRecord } from '@/base/globals';
 

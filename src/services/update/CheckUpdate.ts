@@ -1,4 +1,4 @@
-import { offerPackage, type UpdaterOptions } from '@/native/updater';
+import { offerPackage, type UpdaterOptions } from '@/native/update/updater';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { openExternal } from '@/services/links/openExternal';
 import { globals } from '@/base/globals';

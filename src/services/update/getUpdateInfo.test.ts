@@ -1,4 +1,4 @@
-import * as deviceFacts from '@/native/deviceFacts';
+import * as deviceFacts from '@/native/device/deviceFacts';
 import { DeviceInfo } from '@/services/device/DeviceInfo';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { globals } from '@/base/globals';

@@ -5,8 +5,8 @@ import { ModalBox } from '@/components/dialogs/ModalBox';
 import { ShareTargets } from '@/components/share/ShareTargets';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { lastScreenshot } from '@/native/screenshots';
-import type { ShareTarget } from '@/native/UMengShare';
+import { lastScreenshot } from '@/native/pictures/screenshots';
+import type { ShareTarget } from '@/native/otherApps/UMengShare';
 import { toShareScreenImage } from '@/services/sharing/share';
 
 import { events } from '@/base/events';

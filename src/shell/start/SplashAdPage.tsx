@@ -4,7 +4,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { hideLaunchScreen } from '@/native/launchScreen';
+import { hideLaunchScreen } from '@/native/start/launchScreen';
 import type { StartAdRecord } from '@/services/ads/storedAds';
 import { AdUtils } from '@/services/ads/AdUtils';
 import { measurePicture } from '@/services/images/measurePicture';

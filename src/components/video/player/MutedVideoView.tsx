@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { IconButton } from '@/components/icons/IconButton';
 import { CachedImage } from '@/components/images/CachedImage';
-import { VideoSurface } from '@/native/VideoSurface';
+import { VideoSurface } from '@/native/video/VideoSurface';
 import { firstFrameOf } from '@/services/images/images';
 
 import type { MutedVideoProps } from '../MutedVideo';

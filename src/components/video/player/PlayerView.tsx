@@ -7,7 +7,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import type { VideoPlayerProps } from '@/components/video/VideoPlayer';
 import { Vignette } from '@/components/video/Vignette';
-import { VideoSurface, type VideoSurfaceHandle } from '@/native/VideoSurface';
+import { VideoSurface, type VideoSurfaceHandle } from '@/native/video/VideoSurface';
 
 import { Control } from './Control';
 import { Loader, PlaybackError } from './overlays';

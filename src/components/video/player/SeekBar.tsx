@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ownTouches } from '@/native/ownTouches';
+import { ownTouches } from '@/native/input/ownTouches';
 
 import { clamp } from '../formatTime';
 import { useDrag } from './useDrag';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 
-import { nativeDriver } from '@/native/nativeDriver';
+import { nativeDriver } from '@/native/drawing/nativeDriver';
 
 /** Whether the controls show, and the timer that hides them when nobody touches them. */
 export function useControlsFade(timeout: number) {

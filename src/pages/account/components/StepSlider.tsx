@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
-import { ownTouches } from '@/native/ownTouches';
+import { ownTouches } from '@/native/input/ownTouches';
 
 type Props = { label: string; steps: number; value: number; onChange(step: number): void };
 

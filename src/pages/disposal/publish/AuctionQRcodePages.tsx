@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
-import { savePictureToAlbum } from '@/native/photoAlbum';
+import { savePictureToAlbum } from '@/native/pictures/photoAlbum';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { ensurePermission } from '@/services/device/permissions';

@@ -9,7 +9,7 @@ import { colors } from '@/components/colors';
 import { FigureText } from '@/components/text/FigureText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { ownTouches } from '@/native/ownTouches';
+import { ownTouches } from '@/native/input/ownTouches';
 import type { FuturesBar } from '@/services/futures/bars';
 import { getArrowTxt, getColor } from '@/services/futures/changes';
 import { candyBigNum, candyNum } from '@/services/futures/numbers';

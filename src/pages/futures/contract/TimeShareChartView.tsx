@@ -8,7 +8,7 @@ import { ScaleLabels } from '@/components/chart/ScaleLabels';
 import { useFinger } from '@/components/chart/useFinger';
 import { colors } from '@/components/colors';
 import { FigureText } from '@/components/text/FigureText';
-import { ownTouches } from '@/native/ownTouches';
+import { ownTouches } from '@/native/input/ownTouches';
 import { getArrowTxt, getColor } from '@/services/futures/changes';
 import { candyBigNum, candyNum, changeDecimal, changeDecimals } from '@/services/futures/numbers';
 import type { FuturesQuote } from '@/services/futures/quote';

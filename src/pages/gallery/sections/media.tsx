@@ -8,7 +8,7 @@ import { MediaUploader } from '@/components/media/MediaUploader';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { VideoPlayer } from '@/components/video/VideoPlayer';
-import type { PickedMedia } from '@/native/mediaPicker';
+import type { PickedMedia } from '@/native/pictures/mediaPicker';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { settings } from '@/settings';
 

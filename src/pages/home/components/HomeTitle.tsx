@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { TabTitle } from '@/components/bars/TabTitle';
-import { afterPicture } from '@/native/afterPicture';
+import { afterPicture } from '@/native/drawing/afterPicture';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { navigate } from '@/services/links/navigation';
 import type { ScreenNavigation } from '@/base/navigationTypes';

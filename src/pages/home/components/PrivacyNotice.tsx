@@ -1,7 +1,7 @@
 import { Component } from 'react';
 
 import { ModalBox } from '@/components/dialogs/ModalBox';
-import { leaveApp } from '@/native/backKey';
+import { leaveApp } from '@/native/input/backKey';
 import { ModulesUtils } from '@/services/channels/ModulesUtils';
 import { navigate } from '@/services/links/navigation';
 import { __TAB__MASTLAYER__, events } from '@/base/events';

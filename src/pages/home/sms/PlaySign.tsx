@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { nativeDriver } from '@/native/nativeDriver';
+import { nativeDriver } from '@/native/drawing/nativeDriver';
 
 const BEAT_MS = 450;
 

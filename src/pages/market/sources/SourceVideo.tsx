@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import { formatTime } from '@/components/video/formatTime';
 import { SeekBar } from '@/components/video/player/SeekBar';
 import { useControlsFade } from '@/components/video/player/useControlsFade';
-import { VideoSurface, type VideoSurfaceHandle } from '@/native/VideoSurface';
+import { VideoSurface, type VideoSurfaceHandle } from '@/native/video/VideoSurface';
 import { firstFrameOf } from '@/services/images/images';
 import { __VIDEO_BLUR_STATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ShareButton } from '@/components/share/ShareButton';
-import { PdfDocument } from '@/native/PdfDocument';
+import { PdfDocument } from '@/native/documents/PdfDocument';
 import { getParams } from '@/services/links/navigation';
 import { shareDocument } from '@/services/sharing/shareDocument';
 import { BasePage } from '@/base/BasePage';

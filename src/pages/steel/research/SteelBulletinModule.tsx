@@ -6,7 +6,7 @@ import { QueryList } from '@/components/list/QueryList';
 import { useQuoteStars } from '@/components/quote/useQuoteStars';
 import { ListTableHead } from '@/components/table/ListTable';
 import { Text } from '@/components/text/Text';
-import { unbroken } from '@/native/fittedText';
+import { unbroken } from '@/native/drawing/fittedText';
 import type { PriceRow } from '@/services/quotes/quote';
 import { __VERARODA_MODULES_RELOAD_PAGE__ } from '@/base/events';
 

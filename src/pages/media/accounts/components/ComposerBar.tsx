@@ -5,7 +5,7 @@ import type { GlyphName } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { watchKeyboard } from '@/native/keyboard';
+import { watchKeyboard } from '@/native/input/keyboard';
 import { isIphoneX } from '@/services/device/device';
 import { globals } from '@/base/globals';
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 
-import { nativeDriver } from '@/native/nativeDriver';
+import { nativeDriver } from '@/native/drawing/nativeDriver';
 import { globals } from '@/base/globals';
 
 type Way = 'left' | 'right' | 'below' | 'flip';

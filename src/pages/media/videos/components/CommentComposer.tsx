@@ -5,8 +5,8 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { TextInput, type TextInputHandle } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { keepFocus } from '@/native/keepFocus';
-import { watchKeyboard } from '@/native/keyboard';
+import { keepFocus } from '@/native/input/keepFocus';
+import { watchKeyboard } from '@/native/input/keyboard';
 import { globals } from '@/base/globals';
 
 type CommentId = number | string;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { keepFocus } from '@/native/keepFocus';
+import { keepFocus } from '@/native/input/keepFocus';
 import { listOf } from '@/services/http/paging';
 
 import type { VideoComment, VideoReply } from '../video';

@@ -4,7 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { VideoSurface } from '@/native/VideoSurface';
+import { VideoSurface } from '@/native/video/VideoSurface';
 import { globals } from '@/base/globals';
 
 import { ChangeButton } from '../../components/ChangeButton';

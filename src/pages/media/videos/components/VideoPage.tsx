@@ -6,8 +6,8 @@ import topVignette from '@imgs/player/top-vignette.png';
 import { Icon } from '@/components/icons/Icon';
 import { PlaybackError } from '@/components/video/player/overlays';
 import { Vignette } from '@/components/video/Vignette';
-import { onNetworkChange } from '@/native/network';
-import { VideoSurface } from '@/native/VideoSurface';
+import { onNetworkChange } from '@/native/device/network';
+import { VideoSurface } from '@/native/video/VideoSurface';
 
 type Props = {
   address: string;

@@ -7,7 +7,7 @@ import { UserWatchContext } from '@/components/screen/UserWatchContext';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { Text } from '@/components/text/Text';
 import { PageInFront } from '@/components/tabs/PageInFront';
-import { pageSnapping } from '@/native/pageSnapping';
+import { pageSnapping } from '@/native/scrolling/pageSnapping';
 import { contentAddress } from '@/services/images/images';
 import { __VIDEO_BLUR_STATE__, events } from '@/base/events';
 import type { ScreenNavigation } from '@/base/navigationTypes';

@@ -1,5 +1,0 @@
-import { recordCall } from './calls';
-
-export function openAppSettings(): void {
-  recordCall('Linking', 'openSettings');
-}

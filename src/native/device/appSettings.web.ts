@@ -1,0 +1,5 @@
+import { recordCall } from '../calls';
+
+export function openAppSettings(): void {
+  recordCall('Linking', 'openSettings');
+}

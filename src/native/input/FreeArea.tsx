@@ -1,0 +1,47 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { device } from '../device/device';
+
+type Props = { children: ReactNode };
+
+/**
+ * Keeps the app above Android's navigation buttons and its keyboard, which both lie over the window
+ * there. On an iPhone the bars and screens make room themselves.
+ */
+export function FreeArea({ children }: Props) {
+  if (device.os === 'ios') return children;
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <AboveKeyboard>{children}</AboveKeyboard>
+    </SafeAreaProvider>
+  );
+}
+
+function AboveKeyboard({ children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const [height, setHeight] = useState(0);
+  const [keyboardTop, setKeyboardTop] = useState<number | null>(null);
+
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => setKeyboardTop(endCoordinates.screenY)),
+      Keyboard.addListener('keyboardDidHide', () => setKeyboardTop(null)),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, []);
+
+  // An older system makes the window itself lower, so that nothing of it is covered.
+  const covered = keyboardTop === null ? 0 : height - keyboardTop;
+  return (
+    <View
+      style={[styles.area, { paddingBottom: Math.max(bottom, covered) }]}
+      onLayout={({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height)}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flex: 1, backgroundColor: 'white' } });

@@ -1,5 +1,0 @@
-import { recordCall } from './calls';
-
-export function startSdks(): void {
-  recordCall('Tools', 'initSDK');
-}

@@ -1,7 +1,0 @@
-import { recordCall } from './calls';
-
-export function shareToWeixin(path: string, name?: string): boolean {
-  if (name) recordCall('Service', 'shareToWeixinNewName', path, name);
-  else recordCall('Service', 'shareToWeixin', path);
-  return true;
-}

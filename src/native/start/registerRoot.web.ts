@@ -1,0 +1,23 @@
+import '../drawing/lazyStyles.web';
+// Live reload while developing, and a screen's code when it is first asked for.
+import 'expo/src/async-require/setup';
+import 'expo/src/async-require';
+import type { ComponentType } from 'react';
+import { AppRegistry } from 'react-native';
+
+import { watchPage } from './pageReady.web';
+import { measurePhoneFrame } from '../device/phoneFrame.web';
+import { loadSharedInTime } from './sharedScript.web';
+import { storeScripts } from './storeScripts.web';
+
+export function registerRoot(Root: ComponentType): void {
+  watchPage();
+  measurePhoneFrame();
+  loadSharedInTime();
+  const root: HTMLElement & { tapped?: HTMLElement } = document.getElementById('root')!;
+  AppRegistry.registerComponent('zelvo', () => Root);
+  AppRegistry.runApplication('zelvo', { rootTag: root, hydrate: root.hasChildNodes() });
+  root.onclick = null;
+  root.tapped?.click();
+  storeScripts();
+}

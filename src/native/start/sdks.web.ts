@@ -1,0 +1,5 @@
+import { recordCall } from '../calls';
+
+export function startSdks(): void {
+  recordCall('Tools', 'initSDK');
+}
