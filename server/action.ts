@@ -1,4 +1,4 @@
-import type { Session } from './session';
+import type { Session } from './http/session';
 
 /** One action of the data server: from the request's fields to the reply's `returnValue`. */
 export type Action = (body: any, session: Session) => unknown;

@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { type AddressInfo, connect } from 'node:net';
 
 import { createAppServer } from './app';
-import { sampleAccounts } from './accounts';
+import { sampleAccounts } from './users/accounts';
 
 // The pictures are drawn by a native module, which takes long to load and is not asked for here.
 jest.mock('sharp', () => ({}));

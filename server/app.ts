@@ -4,17 +4,17 @@ import { setTimeout as sleep } from 'node:timers/promises';
 
 import { actions } from './actions';
 import { drawDocument } from './documents';
-import { answer } from './envelope';
+import { answer } from './http/envelope';
 import { readFields } from './http/body';
 import { sendBytes, sendFile } from './http/staticFiles';
 import { type Page, pages } from './pages';
 import { drawPicture } from './pictures';
 import { drawInvitation, drawServiceCode } from './pictures/invitations';
 import { services, testServices } from './services';
-import { openSession, type Session } from './session';
-import { answerOnce } from './submissions';
-import { switchedReply, takeNext } from './testSwitches';
-import { findUpload } from './uploads';
+import { openSession, type Session } from './http/session';
+import { answerOnce } from './http/submissions';
+import { switchedReply, takeNext } from './http/testSwitches';
+import { findUpload } from './media/uploads';
 
 type ServerOptions = {
   /** The folder with the built web app. */

@@ -2,7 +2,7 @@ import { type IncomingMessage, request as forward, type ServerResponse } from 'n
 import { connect, type Socket } from 'node:net';
 
 import { createAppServer } from './app';
-import { listen } from './listen';
+import { listen } from './http/listen';
 
 const bundlerPort = Number(process.env.BUNDLER_PORT ?? 8081);
 

@@ -1,7 +1,7 @@
 import { resolve } from 'node:path';
 
 import { createAppServer } from './app';
-import { listen } from './listen';
+import { listen } from './http/listen';
 
 listen(
   createAppServer({

@@ -1,12 +1,12 @@
-import { openTestAccount, type SampleAccount, sampleAccounts } from './accounts';
+import { openTestAccount, type SampleAccount, sampleAccounts } from './users/accounts';
 import { present } from './clock';
-import { vouchForNumber } from './mobileOperator';
-import { appPay, describeOrder, payOrder } from './orders';
-import { pageViewsOf, storePageView } from './pageViews';
+import { vouchForNumber } from './users/mobileOperator';
+import { appPay, describeOrder, payOrder } from './memberships/orders';
+import { pageViewsOf, storePageView } from './users/pageViews';
 import { gapOf } from './puzzles/slidePuzzles';
-import type { Session } from './session';
-import { sentSmsCodes } from './smsCodes';
-import { setNext, type Switch } from './testSwitches';
+import type { Session } from './http/session';
+import { sentSmsCodes } from './users/smsCodes';
+import { setNext, type Switch } from './http/testSwitches';
 
 type Fields = Record<string, any>;
 

@@ -1,4 +1,4 @@
-import { chance } from '../../server/chance';
+import { chance } from '../../server/data/chance';
 
 /** One moment of a film: `time` runs from 0 to 1, and the end leads over into the beginning. */
 export type Scene = { width: number; height: number; draw(time: number): string };

@@ -1,12 +1,12 @@
 import type { Evaluation } from '../../src/pages/account/AppraisePage';
 import type { Interest } from '../../src/pages/account/InterestedPage';
 import type { FaceReply } from '../../src/pages/account/RealNamePage';
-import { accountOf, findAccount } from '../accounts';
+import { accountOf, findAccount } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
-import { changePassword, checkPassword } from '../passwords';
-import { finishFaceCheck, prepareFaceCheck } from '../realNames';
-import { isMember } from '../rights';
-import { sendSmsCode } from '../smsCodes';
+import { changePassword, checkPassword } from '../users/passwords';
+import { finishFaceCheck, prepareFaceCheck } from '../users/realNames';
+import { isMember } from '../memberships/rights';
+import { sendSmsCode } from '../users/smsCodes';
 
 const INTERESTS: Interest[] = ['废钢', '不锈钢', '废铜', '废铝', '铁合金', '铁矿石', '生铁', '煤焦', '废纸', '特钢', '稀贵金属', '二手设备'].map(
   (name, index) => ({ id: index + 1, name }),

@@ -1,6 +1,6 @@
 import type { Actions } from '../action';
 import { picture } from '../pictures';
-import { promote } from '../promotions';
+import { promote } from '../memberships/promotions';
 
 const ad = (number: number, linkUrl: string, probability = 100) => ({
   imgUrl: picture('ad', number),

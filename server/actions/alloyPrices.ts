@@ -4,8 +4,8 @@ import type { AlloyPrice } from '../../src/pages/spot/components/AlloyPriceRowVi
 import { type Actions, Failure } from '../action';
 import { productsBy } from '../data/commodities';
 import { quoteOf, quoteTime } from '../data/prices';
-import { pageOf } from '../paging';
-import { found } from '../search';
+import { pageOf } from '../requests/paging';
+import { found } from '../requests/search';
 import { isWithin } from './regions';
 
 const ALLOY_SCRAP = 1718;

@@ -1,8 +1,8 @@
-import { openTestAccount } from '../accounts';
+import { openTestAccount } from '../users/accounts';
 import type { Action } from '../action';
 import { companiesIn } from '../data/companies';
-import { messagesOf } from '../messages';
-import { storeFile } from '../uploads';
+import { messagesOf } from '../users/messages';
+import { storeFile } from '../media/uploads';
 import { applicationActions } from './applications';
 
 test('the owner of a listed base hears who asks it for a price, alone or with its neighbours', () => {

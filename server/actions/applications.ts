@@ -1,10 +1,10 @@
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { companiesIn, enlist, findCompany } from '../data/companies';
 import { placeIn } from '../data/places';
 import { companiesWhere, tradeOfSection } from '../data/scrapBases';
-import { tell } from '../messages';
-import { uploadsIn } from '../uploads';
+import { tell } from '../users/messages';
+import { uploadsIn } from '../media/uploads';
 
 /** Makers apply with less than scrap bases and the companies of a directory do. */
 const MAKER = 10;

@@ -1,18 +1,18 @@
 import type { ZelvoArticle } from '../../src/components/feed/ZelvoArticleRowView';
 import type { ArticleDetail } from '../../src/pages/news/article/articleDetail';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Action, type Actions, Failure } from '../action';
-import { commentsOf, countComments, threadId } from '../comments';
+import { commentsOf, countComments, threadId } from '../media/comments';
 import { findArticle } from '../data/articles';
 import { categoryOf, newsOfCategory } from '../data/sectionNews';
 import { findSelfMediaArticle, type SelfMediaArticle, selfMediaArticles } from '../data/selfMedia';
-import { followedAuthors, praisedArticles } from '../marks';
-import { pageOf } from '../paging';
-import { favourites, visits } from '../savedItems';
-import { found } from '../search';
-import type { Session } from '../session';
+import { followedAuthors, praisedArticles } from '../users/marks';
+import { pageOf } from '../requests/paging';
+import { favourites, visits } from '../users/savedItems';
+import { found } from '../requests/search';
+import type { Session } from '../http/session';
 import { savedReading } from './articles';
-import { promote } from '../promotions';
+import { promote } from '../memberships/promotions';
 
 const NEWEST_COMMENTS = 3;
 const RELATED = 5;

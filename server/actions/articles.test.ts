@@ -1,6 +1,6 @@
-import { openTestAccount, type SampleAccount } from '../accounts';
+import { openTestAccount, type SampleAccount } from '../users/accounts';
 import { articles } from '../data/articles';
-import type { Session } from '../session';
+import type { Session } from '../http/session';
 import { articleActions } from './articles';
 import { commentActions } from './comments';
 import { socialActions } from './social';

@@ -1,13 +1,13 @@
-import { accountOf, specialist } from '../accounts';
+import { accountOf, specialist } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
-import { countComments, threadId } from '../comments';
+import { countComments, threadId } from '../media/comments';
 import { articles } from '../data/articles';
 import { findReading, type Reading } from '../data/readings';
 import { findSelfMediaArticle } from '../data/selfMedia';
 import { attachmentLinks } from '../documents';
 import { picture } from '../pictures';
-import { isMember } from '../rights';
-import { favourites, type SavedItem, visits } from '../savedItems';
+import { isMember } from '../memberships/rights';
+import { favourites, type SavedItem, visits } from '../users/savedItems';
 
 const RELATED = 5;
 

@@ -1,10 +1,10 @@
 import type { CastIronPriceTable } from '../../src/pages/commodity/prices/castIron';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import type { Actions } from '../action';
 import { findChannel, type Product, productsBy } from '../data/commodities';
 import { quoteOf, quoteTime } from '../data/prices';
-import { hasRight } from '../rights';
-import type { Session } from '../session';
+import { hasRight } from '../memberships/rights';
+import type { Session } from '../http/session';
 
 const PIG_IRON = 37;
 const { varieties } = findChannel(PIG_IRON)!;

@@ -1,10 +1,10 @@
 import type { CatalystProduct, CatalystProductRow, CatalystVipReply } from '../../src/pages/spot/catalyst';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { brands, catalogueOffer, converters, packages } from '../data/catalysts';
-import { wxOrder } from '../orders';
-import { pageOf } from '../paging';
-import { hasRight } from '../rights';
+import { wxOrder } from '../memberships/orders';
+import { pageOf } from '../requests/paging';
+import { hasRight } from '../memberships/rights';
 
 export const catalystActions: Actions = {
   'mia/getBrandList.do': () => brands,

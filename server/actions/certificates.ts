@@ -1,12 +1,12 @@
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { now } from '../data/calendar';
 import { historyOf } from '../data/prices';
 import { findQuotedPrice } from '../data/quotedPrices';
 import { drawPriceCertificate } from '../documents/priceCertificate';
-import { type Offer, wxOrder } from '../orders';
-import { mayExport } from '../rights';
-import { keepFile } from '../uploads';
+import { type Offer, wxOrder } from '../memberships/orders';
+import { mayExport } from '../memberships/rights';
+import { keepFile } from '../media/uploads';
 
 const OFFER: Offer = { title: '价格单导出', money: 99, rights: [['priceExport']] };
 const LONGEST_NOTE = 30;

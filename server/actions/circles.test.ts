@@ -1,7 +1,7 @@
-import { openTestAccount } from '../accounts';
+import { openTestAccount } from '../users/accounts';
 import { circlePosts } from '../data/circles/posts';
 import { provinces } from '../data/places';
-import type { Session } from '../session';
+import type { Session } from '../http/session';
 import { circleActions } from './circles';
 
 const newSession = () => ({ accountId: openTestAccount('member').id }) as Session;

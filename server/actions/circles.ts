@@ -1,19 +1,19 @@
 import type { QuanShopInfo } from '../../src/pages/market/circles/shop';
 import type { QuanCircleLists } from '../../src/services/market/quanCircle';
 import type { PostType, QuanPostRow } from '../../src/services/market/quanPost';
-import { type Account, accountOf } from '../accounts';
+import { type Account, accountOf } from '../users/accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
 import { text } from '../data/articles/article';
 import { circleOfCategory, circles, isWithin } from '../data/circles';
 import { type CirclePost, circlePosts, findCirclePost, ownerOf, publishPost } from '../data/circles/posts';
 import { channelIcons } from '../data/home/channelIcons';
 import { placeText } from '../data/places';
-import { amountIn, neededIn, titleIn } from '../fields';
+import { amountIn, neededIn, titleIn } from '../requests/fields';
 import { escapeHtml } from '../pages/layout';
-import { pageOf } from '../paging';
-import { favourites, visits } from '../savedItems';
-import { found } from '../search';
-import { uploadsIn } from '../uploads';
+import { pageOf } from '../requests/paging';
+import { favourites, visits } from '../users/savedItems';
+import { found } from '../requests/search';
+import { uploadsIn } from '../media/uploads';
 
 const FOLLOWED_AT_FIRST = 4;
 const usual = circles.slice(0, FOLLOWED_AT_FIRST).map(({ quanID }) => String(quanID));

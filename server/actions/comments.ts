@@ -1,7 +1,7 @@
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
-import { addComment, commentsOf } from '../comments';
-import { pageOf } from '../paging';
+import { addComment, commentsOf } from '../media/comments';
+import { pageOf } from '../requests/paging';
 
 const LONGEST = 500;
 

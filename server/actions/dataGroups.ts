@@ -1,13 +1,13 @@
 import type { DataGroup, DataNavTab, DataOverview } from '../../src/pages/data/dataGroup';
 import type { DataSeries } from '../../src/services/quotes/dataSeries';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import type { Actions } from '../action';
 import { channels } from '../data/commodities';
 import { groupsNamed, groupsOfChannel, type SeriesGroup } from '../data/dataGroups';
 import { quoteOf, quoteTime } from '../data/prices';
 import { picture } from '../pictures';
-import { hasRight } from '../rights';
-import type { Session } from '../session';
+import { hasRight } from '../memberships/rights';
+import type { Session } from '../http/session';
 
 const TABS = [21, 11, 486, 98, 7, 36];
 const CARDS = 8;

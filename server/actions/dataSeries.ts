@@ -4,7 +4,7 @@ import type { SeriesCell, SeriesTable } from '../../src/pages/data/seriesTable';
 import { type Actions, Failure } from '../action';
 import { changeText, quoteTime } from '../data/prices';
 import { catalogue, findSeries, latestOf, readingsOf, type Series } from '../data/series';
-import type { Session } from '../session';
+import type { Session } from '../http/session';
 
 /** What each user compares, in the order in which it was chosen; visitors count by their phone. */
 const comparisons = new Map<string, Series[]>();

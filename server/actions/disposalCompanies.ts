@@ -1,15 +1,15 @@
 import type { CompanyInfo, CompanySummary, MonitoredCompanyList } from '../../src/pages/disposal/companies/company';
 import type { OlderCompanyRow } from '../../src/pages/disposal/companies/AuctionCompanyPage';
 import type { DisposalLotSummary } from '../../src/services/lots/lotSummary';
-import { type Account, accountOf } from '../accounts';
+import { type Account, accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { type DisposalCompany, disposalCompanies, disposalCompanyNamed, findDisposalCompany, lotsOf } from '../data/disposalCompanies';
-import { lotRow } from '../lotRows';
-import { monitoredCompanies } from '../marks';
-import { tell } from '../messages';
-import { pageOf } from '../paging';
-import { hasRight } from '../rights';
-import { found } from '../search';
+import { lotRow } from '../disposal/lotRows';
+import { monitoredCompanies } from '../users/marks';
+import { tell } from '../users/messages';
+import { pageOf } from '../requests/paging';
+import { hasRight } from '../memberships/rights';
+import { found } from '../requests/search';
 
 /** How many companies a user may monitor. */
 const QUOTA = 30;

@@ -1,15 +1,15 @@
 import type { NoticeFilterData } from '../../src/pages/auction/notices/noticeFilter';
 import type { DisposalNoticeRow, SavedDisposalCategory } from '../../src/pages/auction/notices/notices';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
 import { type DisposalNotice, kinds } from '../data/disposalNotices';
 import { industries } from '../data/lots';
 import { factories } from '../data/lots/factories';
 import { provinces } from '../data/places';
-import { categoriesOf, deleteCategory, makeDefault, noticesFor, saveCategory } from '../disposalCategories';
-import { titleIn } from '../fields';
-import { pageOf } from '../paging';
-import type { Session } from '../session';
+import { categoriesOf, deleteCategory, makeDefault, noticesFor, saveCategory } from '../disposal/disposalCategories';
+import { titleIn } from '../requests/fields';
+import { pageOf } from '../requests/paging';
+import type { Session } from '../http/session';
 
 const citiesOf = (province: string) =>
   factories.filter((factory) => factory.province === province && factory.city !== province).map(({ city }) => city);

@@ -10,14 +10,14 @@ import type {
   EquipmentProduct,
   EquipmentSellGroupDetail,
 } from '../../src/pages/market/equipment/equipment';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { findKind, kinds } from '../data/equipment/kinds';
 import { findMachine, type Machine, machines, makers, priceRangeOf } from '../data/equipment/machines';
 import { findPurchaseRequest, type PurchaseRequest, purchaseRequests } from '../data/equipment/requests';
-import { pageOf } from '../paging';
+import { pageOf } from '../requests/paging';
 import { machinePicture } from '../pictures';
-import { found } from '../search';
+import { found } from '../requests/search';
 
 const productRows: EquipmentProduct[] = kinds.map(({ id, name, look }, index) => ({
   id,

@@ -1,8 +1,8 @@
 import type { ForecastInfo, ForecastNavigation } from '../../src/pages/news/forecast/forecast';
-import { type Account, accountOf, ON_TRIAL } from '../accounts';
+import { type Account, accountOf, ON_TRIAL } from '../users/accounts';
 import { type Actions, Failure } from '../action';
 import { findForecastModel, type ForecastModel, forecastModels, forecastOf } from '../data/forecasts';
-import { hasRight, purchasesOf } from '../rights';
+import { hasRight, purchasesOf } from '../memberships/rights';
 
 const TRIAL = 0;
 const BOUGHT = 1;

@@ -1,11 +1,11 @@
 import { type FuturesCategory, FuturesWatchListCode } from '../../src/pages/futures/category';
 import type { FuturesQuote } from '../../src/services/futures/quote';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { contracts, findContract } from '../data/futures/contracts';
 import { exchanges } from '../data/futures/exchanges';
 import { barsOf, minuteRows, quoteNow } from '../data/futures/market';
-import { followedContracts } from '../marks';
+import { followedContracts } from '../users/marks';
 
 const FIRST_ID = 691_001;
 const charts = { minLine: true, kLine: true, history: true };

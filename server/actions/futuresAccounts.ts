@@ -1,10 +1,10 @@
 import type { FuturesCompany, Questionnaire } from '../../src/pages/futures/account';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { brokers, findBroker } from '../data/futures/brokers';
 import { exchanges } from '../data/futures/exchanges';
-import { Marks } from '../marks';
-import { tell } from '../messages';
+import { Marks } from '../users/marks';
+import { tell } from '../users/messages';
 
 const booked = new Marks();
 

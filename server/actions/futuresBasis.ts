@@ -1,7 +1,7 @@
 import type { BasisHistoryRow, BasisNav } from '../../src/pages/futures/basis';
 import type { Actions } from '../action';
 import { basisGroups, basisHistory, basisIn } from '../data/futures/basis';
-import { pageOf } from '../paging';
+import { pageOf } from '../requests/paging';
 
 export const futuresBasisActions: Actions = {
   'futures/basisDiffNav.do': ({ variety }): BasisNav => ({

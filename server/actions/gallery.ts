@@ -3,7 +3,7 @@ import { type Actions, Failure } from '../action';
 import { published } from '../data/calendar';
 import { companiesIn } from '../data/companies';
 import { baseRow, companiesWhere } from '../data/scrapBases';
-import { pageOf } from '../paging';
+import { pageOf } from '../requests/paging';
 import { picture } from '../pictures';
 
 const TITLES = [

@@ -1,20 +1,20 @@
 import type { SubChannelColumn, SupplyRow } from '../../src/pages/market/sources/subChannel';
 import type { AdRecord } from '../../src/services/ads/storedAds';
 import type { ContactPhone, GoodsSourceDetail, GoodsSourcePost } from '../../src/services/market/goodsSource';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { channels, findChannel } from '../data/commodities';
 import { findGoodsSource, goodsOf, type GoodsSource, goodsSources, takeDownGoods } from '../data/goodsSources';
 import { kilometres } from '../data/places';
-import { publishFrom } from '../goodsPublishing';
-import { pageOf } from '../paging';
-import { hasVerifiedName } from '../realNames';
-import { mayCallSellers } from '../rights';
-import { favourites } from '../savedItems';
-import { found } from '../search';
+import { publishFrom } from '../market/goodsPublishing';
+import { pageOf } from '../requests/paging';
+import { hasVerifiedName } from '../users/realNames';
+import { mayCallSellers } from '../memberships/rights';
+import { favourites } from '../users/savedItems';
+import { found } from '../requests/search';
 import { regions } from './olderBoard';
 import { isWithin } from './regions';
-import { promote } from '../promotions';
+import { promote } from '../memberships/promotions';
 
 /** Some leave their address out. */
 const postOf = ({ id, company, content, quantity, unit, photos, hits, updateTime }: GoodsSource): GoodsSourcePost => ({

@@ -1,17 +1,17 @@
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import type { Action, Actions } from '../action';
-import { homeChannels } from '../channelOrder';
+import { homeChannels } from '../users/channelOrder';
 import { hotWords } from '../data/home/channels';
 import { findArticle } from '../data/articles';
 import { feedNow, type FeedRow, newsRows } from '../data/home/feed';
 import { menu } from '../data/home/menu';
 import { smsDays } from '../data/home/smsQuotes';
 import { supplyVideos } from '../data/videos/supply';
-import { pageOf } from '../paging';
-import { isMember } from '../rights';
+import { pageOf } from '../requests/paging';
+import { isMember } from '../memberships/rights';
 import { rollingChannel, sectionChannel } from './sectionChannels';
 import { videoChannel } from './supplyVideos';
-import { promote } from '../promotions';
+import { promote } from '../memberships/promotions';
 
 const VIDEOS_IN_STRIP = 6;
 

@@ -1,7 +1,7 @@
 import type { AppLists } from '../../src/pages/home/apps/homeApps';
 import { type Actions, loggedIn, Reply } from '../action';
 import { apps, usualApps } from '../data/home/apps';
-import type { Session } from '../session';
+import type { Session } from '../http/session';
 
 /** The apps that users have chosen for their home screen while the server runs, in their order. */
 const chosen = new Map<number, readonly number[]>();

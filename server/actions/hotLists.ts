@@ -1,7 +1,7 @@
 import type { HotListCategory } from '../../src/pages/home/ranking/HotRankPage';
 import type { Action, Actions } from '../action';
 import { feed, newsRows } from '../data/home/feed';
-import { pageOf } from '../paging';
+import { pageOf } from '../requests/paging';
 import { counted } from './home';
 
 const LOTS = ['zichan', 'dis_auction', 'dis_dispose', 'dis_sell', 'dis_buy'];

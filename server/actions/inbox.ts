@@ -1,14 +1,14 @@
 import type { DislikeReasons } from '../../src/components/dialogs/DislikeMenu';
-import { accountOf, specialist } from '../accounts';
+import { accountOf, specialist } from '../users/accounts';
 import type { NewsItem } from '../../src/components/feed/pressRow';
 import type { Actions } from '../action';
 import { feed, lotItem } from '../data/home/feed';
 import { millNotices } from '../data/millNotices';
-import { noticesPushedTo } from '../disposalCategories';
-import { followedMills, isRemoved, notifiedPrices, remove } from '../marks';
-import { messagesOf } from '../messages';
-import { pageOf } from '../paging';
-import type { Session } from '../session';
+import { noticesPushedTo } from '../disposal/disposalCategories';
+import { followedMills, isRemoved, notifiedPrices, remove } from '../users/marks';
+import { messagesOf } from '../users/messages';
+import { pageOf } from '../requests/paging';
+import type { Session } from '../http/session';
 import { lotsPushedTo } from './lotSubscriptions';
 
 /** Enough for three pages; the feed has some of every kind. */

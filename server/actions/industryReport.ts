@@ -7,7 +7,7 @@ import { changeInPercent, quoteOf, quoteTime } from '../data/prices';
 import type { QuotedPrice } from '../data/quotedPrices';
 import { reportSeries } from '../data/reports';
 import { newsOfSection } from '../data/sectionNews';
-import { pageOf } from '../paging';
+import { pageOf } from '../requests/paging';
 import { newsPage } from './sectionChannels';
 
 const SCRAP_STEEL = 21;

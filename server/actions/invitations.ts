@@ -1,8 +1,8 @@
-import { type Account, accountOf, MEMBER, ON_TRIAL } from '../accounts';
+import { type Account, accountOf, MEMBER, ON_TRIAL } from '../users/accounts';
 import { type Actions, loggedIn } from '../action';
 import { published } from '../data/calendar';
 import { person } from '../data/people';
-import { acceptInvitation, friendsOf, inviteCodeOf } from '../invitations';
+import { acceptInvitation, friendsOf, inviteCodeOf } from '../users/invitations';
 import type {
   FansReply,
   InviteCodeReply,

@@ -1,11 +1,11 @@
 import type { LegacyHome } from '../../src/pages/home/legacy/legacyHome';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import type { Actions } from '../action';
 import { articles } from '../data/articles';
 import { menu } from '../data/home/menu';
 import { tileOf } from '../pictures';
 import { countNews } from './selfMediaNotices';
-import { promote } from '../promotions';
+import { promote } from '../memberships/promotions';
 
 const MESSAGES = 24;
 

@@ -1,10 +1,10 @@
 import type { LetterItem } from '../../src/pages/account/components/LetterCard';
 import type { LetterList } from '../../src/pages/account/SendMailPage';
-import { type Account, accountOf } from '../accounts';
+import { type Account, accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { minutesAgo, now } from '../data/calendar';
 import { person } from '../data/people';
-import { pageOf } from '../paging';
+import { pageOf } from '../requests/paging';
 
 type Letter = LetterItem & { corpID: number; letterBoxReplyList: object[] };
 

@@ -1,7 +1,7 @@
-import { openTestAccount } from '../accounts';
-import { vouchForNumber } from '../mobileOperator';
-import { openSession, type Session } from '../session';
-import { sendSmsCode, sentSmsCodes } from '../smsCodes';
+import { openTestAccount } from '../users/accounts';
+import { vouchForNumber } from '../users/mobileOperator';
+import { openSession, type Session } from '../http/session';
+import { sendSmsCode, sentSmsCodes } from '../users/smsCodes';
 import { loginActions } from './login';
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation(() => {}));

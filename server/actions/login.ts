@@ -1,12 +1,12 @@
-import { type Account, findAccount, openAccount, specialist } from '../accounts';
+import { type Account, findAccount, openAccount, specialist } from '../users/accounts';
 import { type Actions, Failure, LOCKED, SIGNED_IN_ELSEWHERE } from '../action';
-import { acceptInvitation, welcome } from '../invitations';
-import { isLoginKey, loginKeyOf } from '../loginKeys';
-import { takeVouchedNumber } from '../mobileOperator';
-import { checkPassword } from '../passwords';
+import { acceptInvitation, welcome } from '../users/invitations';
+import { isLoginKey, loginKeyOf } from '../users/loginKeys';
+import { takeVouchedNumber } from '../users/mobileOperator';
+import { checkPassword } from '../users/passwords';
 import { spendPassedPuzzle } from '../puzzles/slidePuzzles';
-import { enter, type Session } from '../session';
-import { sendSmsCode, takeSmsCode } from '../smsCodes';
+import { enter, type Session } from '../http/session';
+import { sendSmsCode, takeSmsCode } from '../users/smsCodes';
 
 type LoginRequest = { sms?: string; password?: string; code?: string; inviteCode?: string };
 

@@ -3,17 +3,17 @@ import type { DisposalIndexReply, DisposalModuleItem } from '../../src/pages/auc
 import type { OldDisposalTrailRow } from '../../src/pages/auction/MyHistoryPage';
 import type { ListingFilterColumn, ListingFilterEntry } from '../../src/pages/auction/sections';
 import type { DisposalLotSummary, LotLabel } from '../../src/services/lots/lotSummary';
-import { type Account, accountOf } from '../accounts';
+import { type Account, accountOf } from '../users/accounts';
 import { type Actions, loggedIn } from '../action';
 import { cityList } from '../data/cities';
 import { biddingMethods, findLot, industries, infoTypes, type Lot, lots, lotStates, stateOf } from '../data/lots';
 import { waresOf } from '../data/lots/wares';
 import { cities, provinces } from '../data/places';
-import { lotRow, regionOf } from '../lotRows';
-import { pageOf } from '../paging';
+import { lotRow, regionOf } from '../disposal/lotRows';
+import { pageOf } from '../requests/paging';
 import { picture, tileOf } from '../pictures';
-import { hasRight } from '../rights';
-import { favouriteLots, visitedLots } from '../savedItems';
+import { hasRight } from '../memberships/rights';
+import { favouriteLots, visitedLots } from '../users/savedItems';
 import { placeAt } from './regions';
 
 const ALL = '全部';

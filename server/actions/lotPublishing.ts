@@ -2,7 +2,7 @@ import type { LotChoice } from '../../src/pages/disposal/publish/listing';
 import type { ChannelVarieties, VarietyCategory } from '../../src/pages/disposal/publish/offer';
 import type { OwnDisposalPost } from '../../src/pages/market/sources/QuanMyRelease';
 import type { LotLabel } from '../../src/services/lots/lotSummary';
-import { type Account, accountOf } from '../accounts';
+import { type Account, accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { published } from '../data/calendar';
 import { findChannel } from '../data/commodities';
@@ -10,10 +10,10 @@ import { industries, infoTypes, type Lot, lots, noticeTypes, publishLot } from '
 import type { Factory } from '../data/lots/factories';
 import { type Ware, waresOf } from '../data/lots/wares';
 import { placeIn } from '../data/places';
-import { amountIn, neededIn, textIn, titleIn } from '../fields';
+import { amountIn, neededIn, textIn, titleIn } from '../requests/fields';
 import { escapeHtml } from '../pages/layout';
 import { SERVICE_CODE } from '../pictures/invitations';
-import { uploadsIn } from '../uploads';
+import { uploadsIn } from '../media/uploads';
 
 type Fields = Record<string, unknown>;
 

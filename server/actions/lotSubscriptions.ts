@@ -1,12 +1,12 @@
 import type { DisposalSubscription, FeedPage, SubscriptionRow } from '../../src/pages/disposal/subscriptions/subscription';
 import type { ChoiceColumn, ChoiceEntry } from '../../src/pages/disposal/subscriptions/choices';
-import { type Account, accountOf } from '../accounts';
+import { type Account, accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { daysAgo } from '../data/calendar';
 import { industries, type Lot, lots } from '../data/lots';
-import { lotRow } from '../lotRows';
-import { isWished, type LotSubscription, type LotWish, subscribe, subscriptionsOf, titleOf, unsubscribe } from '../lotSubscriptions';
-import { pageOf } from '../paging';
+import { lotRow } from '../disposal/lotRows';
+import { isWished, type LotSubscription, type LotWish, subscribe, subscriptionsOf, titleOf, unsubscribe } from '../disposal/lotSubscriptions';
+import { pageOf } from '../requests/paging';
 import { regionMenu, SECTIONS, textOf } from './lotLists';
 
 const entryOf = (text: string): ChoiceEntry => ({ text, value: text });

@@ -1,14 +1,14 @@
 import type { AuctionDetail, ContactGroup, ListingDetail, TradeDetail } from '../../src/pages/auction/listing';
-import { type Account, accountOf, MEMBER, NO_MEMBER } from '../accounts';
+import { type Account, accountOf, MEMBER, NO_MEMBER } from '../users/accounts';
 import { type Actions, Failure, loggedIn, Reply } from '../action';
 import { findLot, type Lot, stateOf } from '../data/lots';
 import type { Factory } from '../data/lots/factories';
 import { documentAddress } from '../documents';
-import { biddingTime, FOR_MEMBERS, regionOf } from '../lotRows';
-import { monitoredCompanies } from '../marks';
+import { biddingTime, FOR_MEMBERS, regionOf } from '../disposal/lotRows';
+import { monitoredCompanies } from '../users/marks';
 import { BIDDING_PLATFORM } from '../pages/bidding';
-import { hasRight } from '../rights';
-import { favouriteLots, visitedLots } from '../savedItems';
+import { hasRight } from '../memberships/rights';
+import { favouriteLots, visitedLots } from '../users/savedItems';
 
 function lotBy(id: unknown): Lot {
   const lot = findLot(id);

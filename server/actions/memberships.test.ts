@@ -1,9 +1,9 @@
-import { openTestAccount, type SampleAccount } from '../accounts';
+import { openTestAccount, type SampleAccount } from '../users/accounts';
 import { Failure } from '../action';
 import { channels } from '../data/commodities';
-import { appPay, describeOrder, payOrder } from '../orders';
-import { hasRight } from '../rights';
-import type { Session } from '../session';
+import { appPay, describeOrder, payOrder } from '../memberships/orders';
+import { hasRight } from '../memberships/rights';
+import type { Session } from '../http/session';
 import { catalystActions } from './catalysts';
 import { membershipActions } from './memberships';
 import { millActions } from './mills';

@@ -1,6 +1,6 @@
-import { type Account, accountOf } from '../accounts';
+import { type Account, accountOf } from '../users/accounts';
 import { type Action, type Actions, loggedIn } from '../action';
-import { commodityChannels, saveOrder } from '../channelOrder';
+import { commodityChannels, saveOrder } from '../users/channelOrder';
 import {
   channelShelf,
   disposalShelf,
@@ -16,9 +16,9 @@ import {
   tiersOn,
 } from '../data/memberships';
 import { offerText, packageOffer, packages } from '../data/packages';
-import { alipayOrder, wxOrder } from '../orders';
-import { hasRight, purchasesOf, roleName } from '../rights';
-import type { Session } from '../session';
+import { alipayOrder, wxOrder } from '../memberships/orders';
+import { hasRight, purchasesOf, roleName } from '../memberships/rights';
+import type { Session } from '../http/session';
 import type { ChannelNavigation } from '../../src/services/channels/ChannelOrderUtils';
 import type { PayMealInfo } from '../../src/pages/purchase/packages';
 import type { DisposalTierReply } from '../../src/pages/disposal/disposalTiers';

@@ -8,7 +8,7 @@ import { findChannel, type Product, products } from '../data/commodities';
 import { companiesIn } from '../data/companies';
 import { markets } from '../data/markets';
 import { changeInPercent, quoteOf, quoteTime } from '../data/prices';
-import { found } from '../search';
+import { found } from '../requests/search';
 import { maySee } from './quotes';
 
 /** Scrap of non-ferrous metals. */

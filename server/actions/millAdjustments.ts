@@ -6,17 +6,17 @@ import {
   type SummaryDetail,
   TOMORROW as TOMORROW_TYPE,
 } from '../../src/pages/steel/adjustments/summary';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Action, type Actions, loggedIn } from '../action';
 import { daysAgo, published } from '../data/calendar';
 import { type Adjustment, adjustmentsOn, type MillNotice, millNotices, TOMORROW } from '../data/millNotices';
 import { newsOfSection } from '../data/sectionNews';
-import { followedMills, notifiedPrices } from '../marks';
-import { pageOf } from '../paging';
-import { isMember } from '../rights';
-import { found } from '../search';
-import type { Session } from '../session';
-import { promote } from '../promotions';
+import { followedMills, notifiedPrices } from '../users/marks';
+import { pageOf } from '../requests/paging';
+import { isMember } from '../memberships/rights';
+import { found } from '../requests/search';
+import type { Session } from '../http/session';
+import { promote } from '../memberships/promotions';
 
 const SCRAP_STEEL = 21;
 const EVERYWHERE = '全国';

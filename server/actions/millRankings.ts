@@ -1,13 +1,13 @@
 import type { MillOffer, RankedMaterial } from '../../src/pages/spot/ranking';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import type { Actions } from '../action';
 import { millPrices, type MillPrice, scrapKinds } from '../data/millPrices';
 import { findMill, type Mill } from '../data/mills';
 import { kilometres } from '../data/places';
 import { quoteOf } from '../data/prices';
-import { pageOf } from '../paging';
-import { hasRight } from '../rights';
-import { found } from '../search';
+import { pageOf } from '../requests/paging';
+import { hasRight } from '../memberships/rights';
+import { found } from '../requests/search';
 
 const SCRAP_STEEL = 21;
 const RANKED = 5;

@@ -1,11 +1,11 @@
 import type { DaySummary, SummaryDetail } from '../../src/pages/steel/adjustments/summary';
-import { openTestAccount } from '../accounts';
+import { openTestAccount } from '../users/accounts';
 import { daysAgo } from '../data/calendar';
 import { millSentiment } from '../data/home/marketFigures';
 import { markets } from '../data/markets';
 import { millNotices, TOMORROW } from '../data/millNotices';
 import { findReading } from '../data/readings';
-import type { Session } from '../session';
+import type { Session } from '../http/session';
 import { inboxActions } from './inbox';
 import { marketNewsActions } from './marketNews';
 import { millAdjustmentActions } from './millAdjustments';

@@ -5,7 +5,7 @@ import type {
   ProvinceChoice,
 } from '../../src/pages/steel/mills/mill';
 import type { FactoryRecord } from '../../src/services/market/mill';
-import { type Account, accountOf } from '../accounts';
+import { type Account, accountOf } from '../users/accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
 import { monthAndDay, published } from '../data/calendar';
 import { findIronMill, ironMills, pricesOfIronMill } from '../data/ironMills';
@@ -14,11 +14,11 @@ import { pricesOfMill } from '../data/millPrices';
 import { findMill, type Mill, mills } from '../data/mills';
 import { kilometres } from '../data/places';
 import { quoteOf } from '../data/prices';
-import { initialsOf } from '../initials';
-import { followedMills } from '../marks';
-import { pageOf } from '../paging';
-import { hasRight } from '../rights';
-import type { Session } from '../session';
+import { initialsOf } from '../data/initials';
+import { followedMills } from '../users/marks';
+import { pageOf } from '../requests/paging';
+import { hasRight } from '../memberships/rights';
+import type { Session } from '../http/session';
 
 const FOLLOWED = '我的关注';
 const SCRAP_STEEL = [21];

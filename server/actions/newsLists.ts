@@ -3,16 +3,16 @@ import type { FuturesCategory, FuturesNews } from '../../src/pages/news/FuturesA
 import type { NewsHit } from '../../src/pages/news/NewsSearchListPage';
 import type { TitleItem } from '../../src/pages/news/titleList';
 import type { NewsNavigation, TabNews } from '../../src/pages/news/tab/newsChannels';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import type { Action, Actions } from '../action';
-import { channelRole, inOwnOrder } from '../channelOrder';
+import { channelRole, inOwnOrder } from '../users/channelOrder';
 import { allArticles, type Article } from '../data/articles';
 import { FUTURES, futuresAnalyses } from '../data/articles/futures';
 import { channels } from '../data/commodities';
 import { categoryOf, newsOfCategory, newsOfSection } from '../data/sectionNews';
-import { pageOf } from '../paging';
-import { hasRight } from '../rights';
-import { found } from '../search';
+import { pageOf } from '../requests/paging';
+import { hasRight } from '../memberships/rights';
+import { found } from '../requests/search';
 
 export const newsRow = ({ id, title, time, hits, picture, channel, summary }: Article): NewsItem => ({
   id,

@@ -1,6 +1,6 @@
-import { openTestAccount } from '../accounts';
-import type { Session } from '../session';
-import { keepFile } from '../uploads';
+import { openTestAccount } from '../users/accounts';
+import type { Session } from '../http/session';
+import { keepFile } from '../media/uploads';
 import { actions } from '.';
 
 const OFFER = { type: 'sell', title: '铜米二十吨', content: '现货', quantity: '20', unit: '吨', tradeAddress: '江苏,无锡 江阴市' };

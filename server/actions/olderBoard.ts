@@ -3,7 +3,7 @@ import type { OlderIndexReply } from '../../src/pages/auction/older/olderIndex';
 import type { PromotedMerchantRow } from '../../src/pages/auction/older/AuctionADListPage';
 import type { OldDisposalRow } from '../../src/services/lots/oldDisposalRow';
 import type { QuanPostRow } from '../../src/services/market/quanPost';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Actions, loggedIn } from '../action';
 import { now } from '../data/calendar';
 import { companiesIn } from '../data/companies';
@@ -11,11 +11,11 @@ import { type DisposalNotice, disposalNotices, kinds } from '../data/disposalNot
 import { industries, type Lot, lots } from '../data/lots';
 import { waresOf } from '../data/lots/wares';
 import { cities, provinces } from '../data/places';
-import { categoriesOf, noticesFor } from '../disposalCategories';
-import { pageOf } from '../paging';
+import { categoriesOf, noticesFor } from '../disposal/disposalCategories';
+import { pageOf } from '../requests/paging';
 import { picture, tileOf } from '../pictures';
-import { hasRight, roleName } from '../rights';
-import { found } from '../search';
+import { hasRight, roleName } from '../memberships/rights';
+import { found } from '../requests/search';
 import { companyPage } from '../pages/shops';
 
 const ALL = '全部';

@@ -1,11 +1,11 @@
 import type { DisposalInfoDetail } from '../../src/pages/auction/olderListing';
-import { type Account, accountOf, MEMBER, NO_MEMBER } from '../accounts';
+import { type Account, accountOf, MEMBER, NO_MEMBER } from '../users/accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
 import { findOlderListing, type OlderListing } from '../data/olderListings';
 import { attachmentLinks, documentAddress } from '../documents';
-import { circlePostDetail } from '../circlePostDetail';
-import { hasRight, isMember } from '../rights';
-import { favourites, type SavedItem, type SavedKind, visits } from '../savedItems';
+import { circlePostDetail } from '../market/circlePostDetail';
+import { hasRight, isMember } from '../memberships/rights';
+import { favourites, type SavedItem, type SavedKind, visits } from '../users/savedItems';
 
 type MayCall = (account: Account | undefined) => boolean;
 

@@ -1,11 +1,11 @@
 import type { ChoiceColumn } from '../../src/pages/disposal/subscriptions/choices';
 import type { CorpDisposalSubscription } from '../../src/pages/disposal/subscriptions/olderSubscription';
-import { type Account, accountOf } from '../accounts';
+import { type Account, accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { industries } from '../data/lots';
-import { categoriesOf, deleteCategory, saveCategory } from '../disposalCategories';
-import { textIn } from '../fields';
-import { pageOf } from '../paging';
+import { categoriesOf, deleteCategory, saveCategory } from '../disposal/disposalCategories';
+import { textIn } from '../requests/fields';
+import { pageOf } from '../requests/paging';
 import { regions } from './olderBoard';
 
 function categoryBy(id: unknown, account: Account) {

@@ -3,8 +3,8 @@ import type { OreOffer } from '../../src/pages/commodity/companies/OreOfferRow';
 import type { Actions } from '../action';
 import { companiesIn, findCompany } from '../data/companies';
 import { person } from '../data/people';
-import { pageOf } from '../paging';
-import { found } from '../search';
+import { pageOf } from '../requests/paging';
+import { found } from '../requests/search';
 
 const GOODS: [name: string, describe: string][] = [
   ['PB粉', '品位61.5%，港口现货，车板含税价面议'],

@@ -1,8 +1,8 @@
 import type { PaidArticle } from '../../src/pages/news/paidArticle/paidArticle';
-import { specialist } from '../accounts';
+import { specialist } from '../users/accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
 import { findPaidArticle, YEARLY_PRICE } from '../data/paidArticles';
-import { type Offer, wxOrder } from '../orders';
+import { type Offer, wxOrder } from '../memberships/orders';
 import { PAID_ARTICLE_PAGE } from '../pages/paidArticle';
 
 const order = (offerFor: (id: number, title: string, price: number) => Offer): Action =>

@@ -1,11 +1,11 @@
 import type { PolicyReply } from '../../src/pages/news/article/articleDetail';
 import type { PolicyArticleRow, PolicyNavigation } from '../../src/pages/data/policyChannels';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Actions, Failure } from '../action';
 import { findPolicy, policies, type Policy, policyChannels } from '../data/policies';
-import { pageOf } from '../paging';
-import { favourites } from '../savedItems';
-import { found } from '../search';
+import { pageOf } from '../requests/paging';
+import { favourites } from '../users/savedItems';
+import { found } from '../requests/search';
 
 const RELATED = 6;
 

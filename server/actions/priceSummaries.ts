@@ -1,13 +1,13 @@
 import type { SummaryPrice } from '../../src/pages/spot/components/SummaryPriceCard';
 import type { SummaryCategory } from '../../src/pages/spot/PriceSummaryPage';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import type { Actions } from '../action';
 import { channels, type Product, productsBy } from '../data/commodities';
 import { quoteOf, quoteTime } from '../data/prices';
-import { pageOf } from '../paging';
+import { pageOf } from '../requests/paging';
 import { tileOf } from '../pictures';
-import { hasRight } from '../rights';
-import type { Session } from '../session';
+import { hasRight } from '../memberships/rights';
+import type { Session } from '../http/session';
 import { starOf } from './quoteStars';
 
 /** Every thirteenth place has no price on a day. */

@@ -1,12 +1,12 @@
 import type { SpotGrid } from '../../src/pages/spot/YsGridDataPage';
 import type { PriceRow } from '../../src/services/quotes/quote';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Actions, Failure } from '../action';
 import { daysAgo } from '../data/calendar';
 import { channels, productsBy } from '../data/commodities';
 import { quoteOf, quoteTime } from '../data/prices';
 import { cokeChanges, findPriceTable } from '../data/priceTables';
-import { hasRight } from '../rights';
+import { hasRight } from '../memberships/rights';
 
 /** Prices that everybody may see stand at the head of each table. */
 const OPEN_ROWS = 1;

@@ -1,7 +1,7 @@
 import type { PushCategory } from '../../src/pages/account/PushSettingsPage';
 import { type Actions, Failure } from '../action';
-import { Marks } from '../marks';
-import type { Session } from '../session';
+import { Marks } from '../users/marks';
+import type { Session } from '../http/session';
 
 const CATEGORIES: Omit<PushCategory, 'enable'>[] = [
   { attrID: 1, title: '钢厂调价', subtitle: '关注的钢厂调整废钢采购价时通知我' },

@@ -1,6 +1,6 @@
-import { openTestAccount } from '../accounts';
+import { openTestAccount } from '../users/accounts';
 import { Reply } from '../action';
-import type { Session } from '../session';
+import type { Session } from '../http/session';
 import { quoteStarActions, starOf } from './quoteStars';
 
 test('users follow prices each for themselves', () => {

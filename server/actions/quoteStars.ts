@@ -1,7 +1,7 @@
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn, Reply } from '../action';
-import { followedPrices, notifiedPrices } from '../marks';
-import type { Session } from '../session';
+import { followedPrices, notifiedPrices } from '../users/marks';
+import type { Session } from '../http/session';
 
 /** The caller's own flags of a product, for the rows that show a star. */
 export function starOf(productId: unknown, session: Session): { isConfig: boolean; isPush: boolean } {

@@ -1,17 +1,17 @@
 import type { QuoteMarketRow } from '../../src/services/quotes/markets';
 import type { QuoteRow } from '../../src/services/quotes/quote';
 import type { SubscribedPrices, SubscriptionNavigation } from '../../src/pages/spot/subscriptions/subscriptions';
-import { accountOf, sampleAccounts } from '../accounts';
+import { accountOf, sampleAccounts } from '../users/accounts';
 import type { Actions } from '../action';
 import { type Channel, channels } from '../data/commodities';
 import { areaId, type Market } from '../data/markets';
 import { quoteOf, quoteTime } from '../data/prices';
 import { type QuotedPrice, quotedPrices } from '../data/quotedPrices';
-import { followedPrices, notifiedPrices } from '../marks';
-import { pageOf } from '../paging';
-import { hasRight } from '../rights';
-import { found } from '../search';
-import type { Session } from '../session';
+import { followedPrices, notifiedPrices } from '../users/marks';
+import { pageOf } from '../requests/paging';
+import { hasRight } from '../memberships/rights';
+import { found } from '../requests/search';
+import type { Session } from '../http/session';
 import { filtersOf, marketRow, marketsIn, maySee } from './quotes';
 import { starOf } from './quoteStars';
 

@@ -1,10 +1,10 @@
 import type { ChannelNavigation, FilterColumn, QuoteChannel, QuoteMarketRow } from '../../src/services/quotes/markets';
 import type { PriceHistory } from '../../src/pages/spot/history';
 import type { ProductTable } from '../../src/services/quotes/quote';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Actions, Failure } from '../action';
 import { daysAgo, published } from '../data/calendar';
-import { commodityChannels } from '../channelOrder';
+import { commodityChannels } from '../users/channelOrder';
 import { type Channel, findChannel } from '../data/commodities';
 import { companies, type TradeName } from '../data/companies';
 import { findIronPrice } from '../data/ironMills';
@@ -12,11 +12,11 @@ import { areaId, findMarket, type Market, markets } from '../data/markets';
 import { findMillPrice } from '../data/millPrices';
 import { historyOf, type Priced, type Quote, quoteOf, quoteTime } from '../data/prices';
 import { findQuotedPrice } from '../data/quotedPrices';
-import { hasRight, mayExport } from '../rights';
-import type { Session } from '../session';
+import { hasRight, mayExport } from '../memberships/rights';
+import type { Session } from '../http/session';
 import { bookableCompanies } from './marketCompanies';
 import { starOf } from './quoteStars';
-import { promote } from '../promotions';
+import { promote } from '../memberships/promotions';
 
 /** The variety of what building projects pay. */
 const PROJECT_QUOTES = 461;

@@ -1,7 +1,7 @@
 import type { ReportInfo, ReportRow } from '../../src/pages/news/reports/report';
-import { accountOf, openTestAccount, type SampleAccount } from '../accounts';
-import { grant } from '../rights';
-import type { Session } from '../session';
+import { accountOf, openTestAccount, type SampleAccount } from '../users/accounts';
+import { grant } from '../memberships/rights';
+import type { Session } from '../http/session';
 import { reportActions } from './reports';
 
 // Reports are drawn by a native module, which takes long to load and is not asked for here.

@@ -1,12 +1,12 @@
 import type { ReportChannelItem, ReportInfo, ReportRow } from '../../src/pages/news/reports/report';
-import { type Account, accountOf } from '../accounts';
+import { type Account, accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { findReport, findSeries, reportChannels, type Report, reports, reportSeries, type ReportSeries } from '../data/reports';
 import { documentAddress } from '../documents';
-import { type Offer, wxOrder } from '../orders';
-import { pageOf } from '../paging';
+import { type Offer, wxOrder } from '../memberships/orders';
+import { pageOf } from '../requests/paging';
 import { picture } from '../pictures';
-import { hasRight, purchasesOf } from '../rights';
+import { hasRight, purchasesOf } from '../memberships/rights';
 
 const BOUGHT = -1;
 const LONGEST_LIST = 60;

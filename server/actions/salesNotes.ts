@@ -2,14 +2,14 @@ import type { GoodsKind } from '../../src/pages/commodity/alloy/AlloyGoodsListVi
 import type { AlloyGoods } from '../../src/pages/commodity/alloy/AlloyGoodsRow';
 import type { SupplyDemandPost } from '../../src/components/market/SupplyDemandRowView';
 import type { SalesNote, SalesNoteDetail } from '../../src/services/market/salesNote';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Actions, Failure } from '../action';
 import { findGoodsSource, type GoodsSource } from '../data/goodsSources';
 import { alloyKinds, findSalesNote, type PublishedNote, salesNotes } from '../data/salesNotes';
 import { noteOf, noteRow, scrapOffers } from '../data/scrapNotes';
-import { pageOf } from '../paging';
-import { isMember } from '../rights';
-import { found } from '../search';
+import { pageOf } from '../requests/paging';
+import { isMember } from '../memberships/rights';
+import { found } from '../requests/search';
 import { isWithin } from './regions';
 
 const goodsOf = ({ id, note, quantity, company, datetime, photos, hasVerifiedSeller }: PublishedNote): AlloyGoods => ({

@@ -1,11 +1,11 @@
 import type { FavoriteItem } from '../../src/pages/account/QuanFavoritePage';
 import type { HistoryItem } from '../../src/pages/account/QuanHistoryPag';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Actions, loggedIn } from '../action';
 import { findGoodsSource } from '../data/goodsSources';
 import { findPaidArticle } from '../data/paidArticles';
-import { pageOf } from '../paging';
-import { favourites, visits } from '../savedItems';
+import { pageOf } from '../requests/paging';
+import { favourites, visits } from '../users/savedItems';
 
 export const savedItemActions: Actions = {
   'business/queryCorpFavorite.do': loggedIn((body, session): FavoriteItem[] =>

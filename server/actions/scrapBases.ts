@@ -1,15 +1,15 @@
 import type { CorpInfo, ScrapBaseSummary } from '../../src/pages/steel/bases/base';
 import type { PlaceBases } from '../../src/pages/steel/bases/SteelScrapBaseList';
 import type { CountedPlace } from '../../src/base/globals';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { companiesIn, type Company, findCompany } from '../data/companies';
 import { companiesWhere, isCertified, nearestFirst, pricesAt, specialityOf, spotOf } from '../data/scrapBases';
 import { newsOfSection } from '../data/sectionNews';
-import { followedBases } from '../marks';
-import { pageOf } from '../paging';
+import { followedBases } from '../users/marks';
+import { pageOf } from '../requests/paging';
 import { picture } from '../pictures';
-import type { Session } from '../session';
+import type { Session } from '../http/session';
 
 const yards = () => companiesIn('yard');
 

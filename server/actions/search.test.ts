@@ -1,5 +1,5 @@
 import { hotWords } from '../data/home/channels';
-import type { Session } from '../session';
+import type { Session } from '../http/session';
 import { goodsSourceActions } from './goodsSources';
 import { quoteSubscriptionActions } from './quoteSubscriptions';
 import { hotSearches, searchActions } from './search';

@@ -2,8 +2,8 @@ import type { NewsItem } from '../../src/components/feed/pressRow';
 import type { Actions } from '../action';
 import { allArticles, articles } from '../data/articles';
 import { feed } from '../data/home/feed';
-import { pageOf } from '../paging';
-import { found } from '../search';
+import { pageOf } from '../requests/paging';
+import { found } from '../requests/search';
 import { newsRow } from './newsLists';
 
 /** What many search for; each finds articles, prices and goods. */

@@ -5,7 +5,7 @@ import type {
   PriceGroup,
   ReferencePrice,
 } from '../../src/pages/home/product/channelParts';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Action, type Actions, loggedIn } from '../action';
 import type { Article } from '../data/articles';
 import { daysAgo } from '../data/calendar';
@@ -17,13 +17,13 @@ import { rollingCategories, rollingNews } from '../data/home/rollingNews';
 import { changeInPercent, quoteOf, quoteTime } from '../data/prices';
 import { cokeChanges, priceTables } from '../data/priceTables';
 import { newsOfSection, tradingSection } from '../data/sectionNews';
-import { isRemoved } from '../marks';
-import { pageOf } from '../paging';
+import { isRemoved } from '../users/marks';
+import { pageOf } from '../requests/paging';
 import { picture } from '../pictures';
-import { hasRight } from '../rights';
-import type { Session } from '../session';
+import { hasRight } from '../memberships/rights';
+import type { Session } from '../http/session';
 import { newsRow } from './newsLists';
-import { promote, type Promotion } from '../promotions';
+import { promote, type Promotion } from '../memberships/promotions';
 
 const INDUSTRIES = [2706, 2713];
 const SCRAP_STEEL = 21;

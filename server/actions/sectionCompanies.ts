@@ -1,13 +1,13 @@
 import type { SectionCompany } from '../../src/pages/commodity/companies/company';
 import type { CompanyFilters } from '../../src/pages/commodity/companies/companyFilters';
 import type { EquipmentMaker } from '../../src/pages/commodity/companies/BxgEquipmentMakerPage';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import type { Actions } from '../action';
 import { findChannel } from '../data/commodities';
 import { companiesIn, type Company } from '../data/companies';
-import { pageOf } from '../paging';
-import { isMember } from '../rights';
-import { found } from '../search';
+import { pageOf } from '../requests/paging';
+import { isMember } from '../memberships/rights';
+import { found } from '../requests/search';
 
 const FERRO_ALLOYS = 52;
 const MINOR_METALS = 9;

@@ -10,9 +10,9 @@ import { type Article, reportsOf } from '../data/articles';
 import { findChannel } from '../data/commodities';
 import { allMetalOffers, type MetalOffer, metalOffers } from '../data/metalOffers';
 import { linkKeyOf, newsOfEntry, newsOfSection, reportKindOf } from '../data/sectionNews';
-import { pageOf } from '../paging';
+import { pageOf } from '../requests/paging';
 import { picture } from '../pictures';
-import { found } from '../search';
+import { found } from '../requests/search';
 import { newsRow } from './newsLists';
 
 const ALL = '全部';

@@ -4,7 +4,7 @@ import type { Action, Actions } from '../action';
 import { findChannel, type Product, productsBy } from '../data/commodities';
 import { quoteOf, quoteTime } from '../data/prices';
 import { entryOf, linkKeyOf, newsOfSection, sectionOfEntry } from '../data/sectionNews';
-import { pageOf } from '../paging';
+import { pageOf } from '../requests/paging';
 import { newsRow } from './newsLists';
 import { entryNews, metalNews } from './sectionNews';
 import { ALL_VARIETIES, millsNear, productsNear, sectionWithPrices, tabOf } from './sectionTabs';

@@ -1,7 +1,7 @@
 import type { AccountReply, ZelvoAccountRecord, ZelvoArticleItem, ZelvoVideoItem } from '../../src/pages/media/accounts/account';
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
-import { openThread, threadId } from '../comments';
+import { openThread, threadId } from '../media/comments';
 import {
   articleChannels,
   type Author,
@@ -13,13 +13,13 @@ import {
 } from '../data/selfMedia';
 import { deleteVideo, ownVideos } from '../data/selfMedia/videos';
 import { withdrawVideo } from '../data/videos/supply';
-import { titleIn } from '../fields';
-import { followedBy } from '../followers';
-import { followedAuthors } from '../marks';
-import { pageOf } from '../paging';
-import { decide, openAuthor, ownAuthor, reviewOf, submitProfile } from '../selfMediaAccounts';
-import type { Session } from '../session';
-import { uploadsIn } from '../uploads';
+import { titleIn } from '../requests/fields';
+import { followedBy } from '../media/followers';
+import { followedAuthors } from '../users/marks';
+import { pageOf } from '../requests/paging';
+import { decide, openAuthor, ownAuthor, reviewOf, submitProfile } from '../media/selfMediaAccounts';
+import type { Session } from '../http/session';
+import { uploadsIn } from '../media/uploads';
 
 const NOT_OPENED = 0;
 const LONGEST_INTRODUCTION = 240;

@@ -1,7 +1,7 @@
 import type { FanItem } from '../../src/pages/media/feed/components/FansRowView';
 import type { TipItem } from '../../src/pages/media/feed/components/TipRow';
 import type { ZelvoFeedItem } from '../../src/pages/media/feed/feedItem';
-import { openTestAccount, sampleAccounts } from '../accounts';
+import { openTestAccount, sampleAccounts } from '../users/accounts';
 import { commentActions } from './comments';
 import { selfMediaFeedActions } from './selfMediaFeed';
 import { selfMediaNoticeActions } from './selfMediaNotices';

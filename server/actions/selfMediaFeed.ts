@@ -1,12 +1,12 @@
 import type { FeedAd, FeedRow, ZelvoChannelItem, ZelvoFeedItem } from '../../src/pages/media/feed/feedItem';
 import { htmlText } from '../../src/services/html/htmlText';
-import { type Account, accountOf } from '../accounts';
+import { type Account, accountOf } from '../users/accounts';
 import type { Actions } from '../action';
-import { countComments, threadId } from '../comments';
+import { countComments, threadId } from '../media/comments';
 import { articleChannels, authorOfCorp, type SelfMediaArticle, selfMediaArticles } from '../data/selfMedia';
-import { fansOf, followedBy } from '../followers';
-import { followedAuthors, praisedArticles } from '../marks';
-import { pageOf } from '../paging';
+import { fansOf, followedBy } from '../media/followers';
+import { followedAuthors, praisedArticles } from '../users/marks';
+import { pageOf } from '../requests/paging';
 import { picture } from '../pictures';
 
 const ALL = 600;

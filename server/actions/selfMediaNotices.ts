@@ -1,11 +1,11 @@
 import type { TipItem } from '../../src/pages/media/feed/components/TipRow';
-import { type Account, accountOf } from '../accounts';
+import { type Account, accountOf } from '../users/accounts';
 import { type Actions, loggedIn } from '../action';
-import { commentsOf, threadId } from '../comments';
+import { commentsOf, threadId } from '../media/comments';
 import { minutesAgo, now } from '../data/calendar';
 import { type Author, authorOfCorp, authors, type SelfMediaArticle, selfMediaArticles } from '../data/selfMedia';
-import { praisedArticles } from '../marks';
-import { openAuthor } from '../selfMediaAccounts';
+import { praisedArticles } from '../users/marks';
+import { openAuthor } from '../media/selfMediaAccounts';
 
 const MOST = 60;
 const PRAISED_EVERY = 3;

@@ -1,8 +1,8 @@
 import type { VoteItem, VoteReply, Votes } from '../../src/pages/data/votes';
 import { type Actions, Failure } from '../action';
 import { votes } from '../data/series/votes';
-import { Marks } from '../marks';
-import type { Session } from '../session';
+import { Marks } from '../users/marks';
+import type { Session } from '../http/session';
 
 type Vote = (typeof votes)[number];
 

@@ -1,6 +1,6 @@
-import { openTestAccount, type SampleAccount } from '../accounts';
-import { followedAuthors, praisedArticles, praisedComments } from '../marks';
-import type { Session } from '../session';
+import { openTestAccount, type SampleAccount } from '../users/accounts';
+import { followedAuthors, praisedArticles, praisedComments } from '../users/marks';
+import type { Session } from '../http/session';
 import { socialActions } from './social';
 
 const as = (like: SampleAccount): Session => ({ id: like, accountId: openTestAccount(like).id });

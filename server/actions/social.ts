@@ -1,9 +1,9 @@
-import { type Account, accountOf } from '../accounts';
+import { type Account, accountOf } from '../users/accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
-import { followedAuthors, praisedArticles, praisedComments } from '../marks';
+import { followedAuthors, praisedArticles, praisedComments } from '../users/marks';
 import { MALL } from '../pages/mall';
-import { isMember } from '../rights';
-import { openAuthor } from '../selfMediaAccounts';
+import { isMember } from '../memberships/rights';
+import { openAuthor } from '../media/selfMediaAccounts';
 import { notePraise } from './selfMediaNotices';
 
 /** An action that changes the caller's own mark on the item that the named field gives. */

@@ -1,7 +1,7 @@
 import type { SettlementStatement } from '../../src/pages/market/statements/statement';
-import { openTestAccount } from '../accounts';
+import { openTestAccount } from '../users/accounts';
 import type { Action } from '../action';
-import { sentSmsCodes } from '../smsCodes';
+import { sentSmsCodes } from '../users/smsCodes';
 import { statementActions } from './statements';
 
 const RANGE = { begin: '2000-01-01', end: '2100-01-01' };

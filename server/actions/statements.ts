@@ -1,9 +1,9 @@
 import type { SettlementStatement } from '../../src/pages/market/statements/statement';
 import { type Actions, Failure, loggedIn } from '../action';
 import { statementsOf } from '../data/statements';
-import { pageOf } from '../paging';
-import { sendSmsCode, takeSmsCode } from '../smsCodes';
-import type { Session } from '../session';
+import { pageOf } from '../requests/paging';
+import { sendSmsCode, takeSmsCode } from '../users/smsCodes';
+import type { Session } from '../http/session';
 
 /** The screen offers another code after six seconds. */
 const RESEND_MS = 5_000;

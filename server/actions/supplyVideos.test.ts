@@ -1,8 +1,8 @@
-import { openTestAccount } from '../accounts';
+import { openTestAccount } from '../users/accounts';
 import { ownVideos } from '../data/selfMedia/videos';
 import { supplyVideos } from '../data/videos/supply';
-import type { Session } from '../session';
-import { keepFile } from '../uploads';
+import type { Session } from '../http/session';
+import { keepFile } from '../media/uploads';
 import { actions } from '.';
 
 test('a video leaves the feed when its publisher deletes it, and nobody else can', () => {

@@ -1,12 +1,12 @@
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
 import { addVideo } from '../data/selfMedia/videos';
 import { findSupplyVideo, publishVideo, supplyVideos } from '../data/videos/supply';
-import { neededIn, titleIn } from '../fields';
-import { pageOf } from '../paging';
-import { mayCallSellers } from '../rights';
-import { found } from '../search';
-import { uploadsIn } from '../uploads';
+import { neededIn, titleIn } from '../requests/fields';
+import { pageOf } from '../requests/paging';
+import { mayCallSellers } from '../memberships/rights';
+import { found } from '../requests/search';
+import { uploadsIn } from '../media/uploads';
 
 const search = (keyword: unknown) =>
   found(supplyVideos(), ({ feedType, address }) => [String(feedType), String(address)], keyword);

@@ -1,5 +1,5 @@
 import { type Actions, Failure, loggedIn } from '../action';
-import { storeFile } from '../uploads';
+import { storeFile } from '../media/uploads';
 
 export const uploadActions: Actions = {
   'business/uploadPhoto.do': loggedIn(({ filedata }: { filedata?: Buffer[] }) => {

@@ -7,14 +7,14 @@ import type {
   VideoSummary,
 } from '../../src/pages/media/videos/video';
 import type { CommentRecord } from '../../src/components/comments/comment';
-import { type Account, accountOf } from '../accounts';
+import { type Account, accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
-import { addComment, commentsOf, countComments } from '../comments';
+import { addComment, commentsOf, countComments } from '../media/comments';
 import { coverOf } from '../data/videos/clips';
 import { editorialVideos, type EditorialVideo, findVideo, videoCategories } from '../data/videos/editorial';
-import { Marks } from '../marks';
-import { pageOf } from '../paging';
-import { found } from '../search';
+import { Marks } from '../users/marks';
+import { pageOf } from '../requests/paging';
+import { found } from '../requests/search';
 
 const LONGEST = 500;
 /** How many replies stand under a comment before all of them are asked for. */

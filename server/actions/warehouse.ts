@@ -10,7 +10,7 @@ import { exchanges, productName } from '../data/futures/exchanges';
 import { areasOf, findStored, receiptDays, storedProducts, type StoredProduct, warehousesIn } from '../data/futures/receipts';
 import { positionDays, rankingOf } from '../data/futures/positions';
 import { daysBack, latestDay, tradingDay } from '../data/futures/tradingClock';
-import { pageOf } from '../paging';
+import { pageOf } from '../requests/paging';
 
 const LONDON = 'LME';
 const reported = exchanges.filter(({ id }) => id !== LONDON);

@@ -9,10 +9,10 @@ import { baseNotices } from '../data/baseNotices';
 import { companiesIn, type Company } from '../data/companies';
 import { baseRow, companiesWhere, isCertified, nearestFirst, spotOf, tradeOfSection } from '../data/scrapBases';
 import { kilometres } from '../data/places';
-import { pageOf } from '../paging';
-import { found } from '../search';
+import { pageOf } from '../requests/paging';
+import { found } from '../requests/search';
 import { marketRow, marketsIn } from './quotes';
-import { promote } from '../promotions';
+import { promote } from '../memberships/promotions';
 
 const CARS = 2706;
 

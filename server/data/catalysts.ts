@@ -1,7 +1,7 @@
 import type { CatalystProduct, CatalystProductRow, CatalystSpecification } from '../../src/pages/spot/catalyst';
 import type { PayPriceOption } from '../../src/services/payment/prices';
-import { chance } from '../chance';
-import type { Offer } from '../orders';
+import { chance } from './chance';
+import type { Offer } from '../memberships/orders';
 import { picture } from '../pictures';
 
 /** Makers of the cars whose converters are traded, with models, under their initials. */

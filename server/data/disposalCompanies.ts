@@ -1,6 +1,6 @@
 import type { CompanyRegistration } from '../../src/pages/disposal/companies/company';
 import { provinceAndCities } from '../../src/services/regions/provinceAndCity';
-import { initialsOf } from '../initials';
+import { initialsOf } from './initials';
 import { findCity } from './cities';
 import { type Lot, lots } from './lots';
 import { auctionHouses, factories, type Factory } from './lots/factories';

@@ -1,5 +1,5 @@
 import type { FactorGroup, ForecastInfo, ForecastPoint, Frequency } from '../../src/pages/news/forecast/forecast';
-import { chance } from '../chance';
+import { chance } from './chance';
 import { daysAgo } from './calendar';
 import { findProduct, type Product } from './commodities';
 import { forecastShelf, rightsOf } from './memberships';

@@ -1,6 +1,6 @@
 import type { DisposalTier } from '../../src/services/payment/tiers';
-import type { Offer } from '../orders';
-import type { RightKind } from '../rights';
+import type { Offer } from '../memberships/orders';
+import type { RightKind } from '../memberships/rights';
 import { channels, findChannel } from './commodities';
 import { tradingSection } from './sectionNews';
 

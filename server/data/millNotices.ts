@@ -1,4 +1,4 @@
-import { chance } from '../chance';
+import { chance } from './chance';
 import { picture } from '../pictures';
 import { table, text } from './articles/article';
 import { daysAgo, monthAndDay, published, tradingDays } from './calendar';

@@ -1,4 +1,4 @@
-import type { Offer } from '../orders';
+import type { Offer } from '../memberships/orders';
 
 type Packages = { id: number; comment: string; choices: readonly { months: number; money: number }[] };
 

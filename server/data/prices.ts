@@ -1,4 +1,4 @@
-import { chance } from '../chance';
+import { chance } from './chance';
 import { daysAgo, published, tradingDays } from './calendar';
 
 /** Anything with a value that moves from day to day: a product's price, a stock, a profit. */

@@ -1,4 +1,4 @@
-import type { SavedItem, SavedKind } from '../savedItems';
+import type { SavedItem, SavedKind } from '../users/savedItems';
 import { articles } from './articles';
 import { goodsSources } from './goodsSources';
 import { feed } from './home/feed';

@@ -1,5 +1,5 @@
 import type { ScrapBase } from '../../src/services/market/scrapBase';
-import { found } from '../search';
+import { found } from '../requests/search';
 import { type Product, products, productsBy } from './commodities';
 import { type Company, type TradeName } from './companies';
 import { kilometres } from './places';

@@ -1,5 +1,5 @@
 import type { SettlementStatement } from '../../src/pages/market/statements/statement';
-import { chance } from '../chance';
+import { chance } from './chance';
 import { daysAgo } from './calendar';
 import { companiesIn } from './companies';
 

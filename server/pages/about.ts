@@ -1,4 +1,4 @@
-import { specialist } from '../accounts';
+import { specialist } from '../users/accounts';
 import type { Page } from './index';
 import { backLink, escapeHtml, layout } from './layout';
 

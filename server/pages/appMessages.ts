@@ -1,7 +1,7 @@
-import { accountOf } from '../accounts';
-import { prizeDraw } from '../appPayOffers';
+import { accountOf } from '../users/accounts';
+import { prizeDraw } from '../memberships/appPayOffers';
 import { picture } from '../pictures';
-import { hasRight } from '../rights';
+import { hasRight } from '../memberships/rights';
 import type { Page } from './index';
 import { layout } from './layout';
 

@@ -1,4 +1,4 @@
-import type { Session } from '../session';
+import type { Session } from '../http/session';
 import { aboutPages } from './about';
 import { agreementPages } from './agreements';
 import { messagePages } from './appMessages';

@@ -1,4 +1,4 @@
-import { specialist } from '../accounts';
+import { specialist } from '../users/accounts';
 import { findSeries } from '../data/reports';
 import type { Page } from './index';
 import { layout } from './layout';

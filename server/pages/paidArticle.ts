@@ -1,6 +1,6 @@
-import { accountOf } from '../accounts';
+import { accountOf } from '../users/accounts';
 import { findPaidArticle, type PaidArticle, paidArticles, YEARLY_PRICE } from '../data/paidArticles';
-import { hasRight } from '../rights';
+import { hasRight } from '../memberships/rights';
 import type { Page } from './index';
 import { layout } from './layout';
 

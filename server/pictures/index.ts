@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 
-import { chance } from '../chance';
+import { chance } from '../data/chance';
 import { type MachineLook, machineNumber } from './machines';
 import { bars, code, cover, document, film, receipt } from './papers';
 import { banner, board, corner, poster, strip, tile, tileNumber } from './promotions';

@@ -1,7 +1,7 @@
 import createCode from 'qrcode-generator';
 import sharp from 'sharp';
 
-import { specialist } from '../accounts';
+import { specialist } from '../users/accounts';
 import { FONT } from './shapes';
 
 export const SERVICE_CODE = '/pictures/serviceCode.jpg';

@@ -1,4 +1,4 @@
-import { chance } from '../chance';
+import { chance } from '../data/chance';
 import { FONT } from './shapes';
 
 type Drawing = (width: number, height: number, number: number) => string;

@@ -2,7 +2,7 @@ import { randomInt, randomUUID } from 'node:crypto';
 
 import { present } from '../clock';
 import { drawPicture } from '../pictures';
-import type { Session } from '../session';
+import type { Session } from '../http/session';
 import { drawPuzzle, PUZZLE } from './drawPuzzle';
 
 type Purpose = 'requests' | 'sms';

@@ -4,10 +4,10 @@ import type { ReactTestRendererJSON, ReactTestRendererNode } from 'react-test-re
 import { HttpUtils } from '@/services/http/HttpUtils';
 
 import { openedWith } from '../../e2e/screens';
-import { openTestAccount } from '../../server/accounts';
+import { openTestAccount } from '../../server/users/accounts';
 import { actions } from '../../server/actions';
-import { answer } from '../../server/envelope';
-import { openSession } from '../../server/session';
+import { answer } from '../../server/http/envelope';
+import { openSession } from '../../server/http/session';
 import { lazyScreen } from './LazyScreen';
 import { stackScreens } from './routes';
 

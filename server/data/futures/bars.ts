@@ -1,4 +1,4 @@
-import { chance } from '../../chance';
+import { chance } from '../chance';
 import { historyOf } from '../prices';
 import type { Contract } from './contracts';
 import { LATEST } from './tradingClock';

@@ -1,6 +1,6 @@
 import type { FuturesQuote } from '../../../src/services/futures/quote';
 import type { MinuteRow } from '../../../src/services/futures/minutes';
-import { chance } from '../../chance';
+import { chance } from '../chance';
 import { present } from '../../clock';
 import { historyOf } from '../prices';
 import { type Bar, finishedBars } from './bars';

@@ -1,5 +1,5 @@
 import type { PositionDay, RankingKey, RankingRow } from '../../../src/pages/futures/report/positions';
-import { chance } from '../../chance';
+import { chance } from '../chance';
 import { historyOf } from '../prices';
 import { barsOf } from './market';
 import type { Contract } from './contracts';

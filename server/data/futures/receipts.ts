@@ -1,5 +1,5 @@
 import type { Area, ReceiptDay, Warehouse } from '../../../src/pages/futures/report/receipts';
-import { chance } from '../../chance';
+import { chance } from '../chance';
 import { historyOf, type Priced } from '../prices';
 import { type Exchange, type FuturesVariety, exchanges, productName } from './exchanges';
 import { LATEST, tradingDay } from './tradingClock';

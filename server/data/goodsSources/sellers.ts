@@ -1,4 +1,4 @@
-import { type Account, sampleAccounts } from '../../accounts';
+import { type Account, sampleAccounts } from '../../users/accounts';
 import { companiesIn, type Company, type TradeName } from '../companies';
 import { person } from '../people';
 import { cities, type Place, placeNamed } from '../places';

@@ -1,4 +1,4 @@
-import { sampleAccounts } from '../../accounts';
+import { sampleAccounts } from '../../users/accounts';
 import { picture } from '../../pictures';
 
 /** A self-media account: who writes under a name of their own. */

@@ -1,4 +1,4 @@
-import { sampleAccounts } from '../../accounts';
+import { sampleAccounts } from '../../users/accounts';
 import { picture } from '../../pictures';
 import { now, published } from '../calendar';
 

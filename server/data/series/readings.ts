@@ -1,4 +1,4 @@
-import { chance } from '../../chance';
+import { chance } from '../chance';
 import { daysAgo } from '../calendar';
 import { historyOf } from '../prices';
 import type { Count, Series } from './catalogue';

@@ -1,4 +1,4 @@
-import { chance } from '../../chance';
+import { chance } from '../chance';
 import { daysAgo } from '../calendar';
 
 type Choice = { id: number; title: string; color: string; votes: number };

@@ -1,5 +1,5 @@
 import type { SupplyVideoItem } from '../../../src/pages/media/videos/supplyVideo';
-import type { Account } from '../../accounts';
+import type { Account } from '../../users/accounts';
 import { now, published } from '../calendar';
 import { person } from '../people';
 import { placeNamed } from '../places';
