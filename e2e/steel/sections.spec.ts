@@ -21,7 +21,6 @@ test('a section changes its city with all that it shows, and remembers the citie
 
   await page.getByTestId('city-title').click();
   await page.getByTestId('city').first().waitFor();
-  await expect(page.getByText('您所在的地区')).toHaveCount(0);
   const search = page.getByPlaceholder('请输入城市名、拼音或首字母查询');
   await search.fill('安阳');
   await search.press('Enter');
@@ -36,14 +35,19 @@ test('a section changes its city with all that it shows, and remembers the citie
 
   await app.nextAnswer(NAVIGATION, { drop: true });
   await page.getByTestId('city-title').click();
-  await expect(page.getByText('您所在的地区')).toBeVisible();
-  // The city stands there as the present one and as a recent one.
-  await expect(page.getByTestId('city-chip').getByText('安阳')).toHaveCount(2);
+  await expect(page.getByTestId('city-chip')).toHaveText(['各地行情', '安阳']);
   await page.getByTestId('city').getByText('安庆', { exact: true }).click();
   await expect(rows(page).first()).toContainText('马鞍山');
   await expect(page.getByTestId('mill')).toHaveCount(0);
   await page.getByText('点击重新加载').click();
   await expect(page.getByTestId('mill').first()).toContainText('采石矶');
+
+  // The way back to the beginning is there even without the list of cities.
+  await app.nextAnswer('index/queryCity.do', { drop: true });
+  await page.getByTestId('city-title').click();
+  await page.getByTestId('city-chip').getByText('各地行情').click();
+  await expect(page.getByTestId('city-title')).toHaveText('各地行情');
+  await expect(rows(page).first()).toContainText('张家港');
 });
 
 test('the letters of the city list lead to their cities', async ({ app, page }) => {

@@ -71,7 +71,8 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
 
   private readonly titleCityFuc = (): void =>
     this.navigateWithVertical('SelectCityView', {
-      currentCity: this.state.pName,
+      // The name that the page was opened with leads back to what it showed at first.
+      currentCity: this.params.pName,
       historyCity: ModulesUtils.steelSearchCity ?? [],
       callback: (pName: string) => this.setState({ pName, reply: null, headerFailed: false }, this.requestData),
     });

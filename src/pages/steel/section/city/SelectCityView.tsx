@@ -32,7 +32,7 @@ const LETTERS = 26;
 const AROUND_LETTERS = 55 + 8 + 32;
 const HOME_INDICATOR = 20;
 
-/** Lets the user pick a city: the present one, a recent one, or any by letter or search. */
+/** Lets the user pick a city: the place that its opener began with, a recent one, or any by letter or search. */
 export default class SelectCityView extends BasePage<ScreenProps, State> {
   private readonly params: Params = getParams(this);
   private readonly recent = listOf<string>(this.params.historyCity);
@@ -129,8 +129,7 @@ export default class SelectCityView extends BasePage<ScreenProps, State> {
 
   render(): ReactNode {
     const { sections } = this.state;
-    // Before a city is picked, openers give the name of their page in its place.
-    const currentCity = this.state.cities.find(({ city }) => city === this.params.currentCity)?.city;
+    const { currentCity } = this.params;
     return (
       <ScreenFrame
         screen={this}
