@@ -32,7 +32,7 @@ test('a post is found under the variety that was chosen for it', () => {
 });
 
 test.each([
-  [{ title: '废'.repeat(101) }, '标题不能超过100字'],
+  [{ title: '废'.repeat(241) }, '标题不能超过240字'],
   [{ price: '9'.repeat(24) }, '价格只能是'],
   [{ quantity: '-5' }, '总量只能是'],
 ])('refuses what no form means: %#', (fields, problem) => {

@@ -1,6 +1,7 @@
 import { Failure } from '../action';
 
-const LONGEST_TITLE = 100;
+/** As much as the app's page for a text takes. */
+const LONGEST_TITLE = 240;
 const WHOLE_NUMBER = /^\d{1,9}$/;
 
 /** What a field of a request holds as a text; empty if it holds anything else. */
