@@ -1,5 +1,6 @@
-import { PermissionsAndroid, Platform } from 'react-native';
+import { PermissionsAndroid } from 'react-native';
 
+import { device } from './device';
 import type { PermissionAnswer, PermissionService } from './permissions';
 
 export type Fix = { latitude: number; longitude: number };
@@ -7,10 +8,15 @@ export type Fix = { latitude: number; longitude: number };
 const FIX_TIMEOUT_MS = 10_000;
 /** How old a known position may be to count as the present one. */
 const FIX_MAX_AGE_MS = 1000;
+/** Android renews a rough position only so often, and the library would wait in vain for a newer one. */
+const ROUGH_FIX_MAX_AGE_MS = 10 * 60_000;
+
+const ROUGH = 'android.permission.ACCESS_COARSE_LOCATION';
+const EXACT = 'android.permission.ACCESS_FINE_LOCATION';
 
 async function locationService() {
   const { default: service } = await import('@react-native-community/geolocation');
-  if (Platform.OS === 'android') {
+  if (device.os === 'android') {
     // Many phones have no Google services. Left to ask for the permission itself, the library
     // would prompt again at every fix of those who allow only a rough position.
     service.setRNConfiguration({ locationProvider: 'android', skipPermissionRequests: true });
@@ -21,17 +27,16 @@ async function locationService() {
 /** One position; rejects when none is found in time. */
 export async function currentFix(highAccuracy: boolean): Promise<Fix> {
   const service = await locationService();
+  const isRough = device.os === 'android' && !(await PermissionsAndroid.check(EXACT));
   return new Promise((resolve, reject) => {
     service.getCurrentPosition(({ coords }) => resolve(coords), reject, {
       enableHighAccuracy: highAccuracy,
       timeout: FIX_TIMEOUT_MS,
-      maximumAge: FIX_MAX_AGE_MS,
+      maximumAge: isRough ? ROUGH_FIX_MAX_AGE_MS : FIX_MAX_AGE_MS,
     });
   });
 }
 
-const ROUGH = 'android.permission.ACCESS_COARSE_LOCATION';
-const EXACT = 'android.permission.ACCESS_FINE_LOCATION';
 const UNDECIDED: PermissionAnswer = { granted: false, status: 'undetermined' };
 
 const decided = (granted: boolean): PermissionAnswer => ({ granted, status: granted ? 'granted' : 'denied' });
@@ -56,7 +61,9 @@ const iosPermission: PermissionService = {
   check: async () => (firstDecision ? iosPermission.request() : UNDECIDED),
   async request() {
     const service = await locationService();
-    firstDecision ??= new Promise((resolve) => service.requestAuthorization(() => resolve(null), resolve));
+    // Asked each time, since a prompt can go away without an answer.
+    const decision = new Promise((resolve) => service.requestAuthorization(() => resolve(null), resolve));
+    firstDecision ??= decision;
     await firstDecision;
     return new Promise((resolve) => {
       service.getCurrentPosition(
@@ -69,4 +76,4 @@ const iosPermission: PermissionService = {
 };
 
 export const locationPermission = (): PermissionService =>
-  Platform.OS === 'android' ? androidPermission : iosPermission;
+  device.os === 'android' ? androidPermission : iosPermission;
