@@ -47,7 +47,9 @@ export class Path {
   }
 
   private add(step: string, ...numbers: number[]): this {
-    if (numbers.every(Number.isFinite)) this.steps.push(step + numbers.join(' '));
+    // Android crashes as well on an outline that begins with anything but a move.
+    const canFollow = step === 'M' || this.steps.length > 0;
+    if (canFollow && numbers.every(Number.isFinite)) this.steps.push(step + numbers.join(' '));
     return this;
   }
 }

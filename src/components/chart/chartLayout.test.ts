@@ -71,7 +71,7 @@ test('zooming and moving stay within the categories', () => {
 test('a path is absolute in its lines and relative in its arcs, and skips what is no number', () => {
   const path = new Path().moveTo(5, 5).lineTo(NaN, 1).arc(0, 2, 1).arc(0, -2, 1).close();
   expect(String(path)).toBe('M5 5a1 1 0 0 1 0 2a1 1 0 0 1 0 -2Z');
-  expect(String(new Path().close())).toBe('');
+  expect(String(new Path().moveTo(NaN, 1).lineTo(2, 2).close())).toBe('');
 });
 
 test.each([[1234567.5, '1,234,567.5'], [-1200, '-1,200'], [999, '999']])('%p reads %p', (value, text) => {
