@@ -1,6 +1,6 @@
 import { trendLayout } from '@/components/chart/trendLayout';
 
-import { chartOf } from './seriesTable';
+import { chartOf, rowsOf } from './seriesTable';
 
 test('the oldest date stands first, and gaps draw no point', () => {
   const { dates, series } = chartOf({
@@ -16,6 +16,10 @@ test('the oldest date stands first, and gaps draw no point', () => {
 test('a series that began later than the others keeps its line', () => {
   const { series } = chartOf({ data: [['05-03', 3, 30], ['05-02', 2, 20], ['05-01', 1]] });
   expect(series.map(({ values }) => values)).toEqual([[1, 2, 3], [null, 20, 30]]);
+});
+
+test('a series without any value keeps its column, so that the others stand under their names', () => {
+  expect(rowsOf({ title: ['日期', '库存', '利润'], data: [['05-01', 1]] })).toEqual([['05-01', 1, null]]);
 });
 
 test('a fifth series has no line, and a reply without rows no series', () => {

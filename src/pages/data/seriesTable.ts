@@ -17,10 +17,11 @@ export const SERIES_COLORS = ['#ff0000', '#009900', '#ff00ff', '#0000ff'];
 /** The server fills the gaps of a series with the number 0; a real one comes as a text. */
 export const isEmptyCell = (cell: SeriesCell | undefined): boolean => cell === undefined || cell === null || cell === '' || cell === 0;
 
-/** All rows are as long as the longest, so that each value stands in the column of its series. */
+/** All rows are as long as the captions or the longest row, so that each value stands in the column of its series. */
 export function rowsOf(table: SeriesTable): SeriesCell[][] {
   const rows = listOf<SeriesCell[]>(table.data).filter(Array.isArray);
-  const length = rows.reduce((most, row) => Math.max(most, row.length), 0);
+  const captions = Array.isArray(table.title) ? table.title.length : 0;
+  const length = rows.reduce((most, row) => Math.max(most, row.length), captions);
   return rows.map((row) => Array.from({ length }, (_, column) => row[column] ?? null));
 }
 
