@@ -16,6 +16,6 @@ export function openDataSeries(series: DataSeries, { moreData, showData, roleNam
   openHistory(historyOf(series), {}, {
     needsLogin: true,
     right: series.role,
-    offer: { data: { moreData, showData, roleName } },
+    offer: { data: { moreData, showData, roleName }, declineFirst: true },
   });
 }
