@@ -1,4 +1,6 @@
 /** Builds the web app, unless it is there and nothing has changed. */
+import { installPackages } from './lib/setup.mjs';
 import { buildWeb } from './lib/web.mjs';
 
+await installPackages();
 await buildWeb();
