@@ -59,6 +59,14 @@ test.describe('a first start', () => {
     await app.screen('NewsContentPage2', { data: { id: '1' } });
     expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
   });
+
+  test('the address of a tab waits for the answer to the question for consent', async ({ app, page }) => {
+    await app.open(`/?launch=${encodeURIComponent(`${ANDROID}tab/bidding`)}`);
+    await page.clock.runFor(1000);
+    await app.screen('HomePage');
+    await page.getByText('同意', { exact: true }).click();
+    await app.screen('AuctionIndexPage');
+  });
 });
 
 test.describe('tapped links', () => {

@@ -6,11 +6,15 @@ import { firstScreen } from '@/services/http/firstScreen';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { openItem } from '@/services/links/openItem';
 import { storage } from '@/services/storage/storage';
+import { sleep } from '@/services/values/dates';
 
 import { readDeepLink } from './deepLinks';
 import { events } from '@/base/events';
 import { globals } from '@/base/globals';
 import { appStack } from '@/base/navigation';
+import type { ScreenName } from '@/base/navigationTypes';
+
+const POLL_MS = 200;
 
 /** Opens a link of the form "type/id". */
 async function openLink(link: unknown, source: 'push' | 'jump'): Promise<void> {
@@ -26,8 +30,14 @@ async function openUrl(url: string | null): Promise<void> {
   if (!link) return;
   await firstScreen();
   if (link.kind === 'news') openItem('news', link.id, 'push');
-  else if (link.kind === 'tab') appStack.navigate(link.name);
+  else if (link.kind === 'tab') await openTab(link.name);
   else appStack.push('QuanPage', link.params);
+}
+
+/** The home tab asks for the user's consent, so no other one opens before the answer. */
+async function openTab(name: ScreenName): Promise<void> {
+  while (globals.userPrivacyAgree === undefined) await sleep(POLL_MS);
+  appStack.navigate(name);
 }
 
 function savePushID(answer: Registration): void {
