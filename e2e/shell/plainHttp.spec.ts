@@ -1,5 +1,7 @@
 import { findBrowser } from '../../scripts/lib/chromium';
 import { expect, test } from '../app';
+import { button } from '../controls';
+import { answerPayment, passLogin } from '../phone';
 
 // A browser trusts this machine by its usual names alone. Under any other it is what it is to a phone on the network.
 const HOST = 'desk.test';
@@ -29,6 +31,21 @@ test('over plain HTTP the user stays for as long as the session, and no password
   await page.evaluate(() => (window as any).__app.tools.logout());
   await restart();
   expect(await shownUser()).toBeNull();
+});
+
+test('over plain HTTP a membership bought after a reload opens with a login', async ({ app, page, baseURL }) => {
+  const restart = () => app.open(baseURL!.replace('localhost', HOST));
+  await restart();
+  const account = await app.logIn('newcomer');
+  await restart();
+  const shop = await app.show('PurchasePage');
+  await shop.getByRole('checkbox', { name: '废钢', exact: true }).click();
+  await shop.getByRole('checkbox', { name: /^我已阅读并同意/ }).click();
+  await button(shop, '结算').click();
+  await answerPayment(page, '立即支付');
+  await passLogin(app, account);
+  await expect(shop).toHaveCount(0);
+  expect(await page.evaluate(() => (window as any).__app.globals.userInfo.roleID)).toBe(1);
 });
 
 test('over plain HTTP web pages show', async ({ app, baseURL }) => {

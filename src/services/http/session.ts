@@ -76,10 +76,11 @@ async function logInIfForgotten(): Promise<boolean> {
 }
 
 async function logInAnew(): Promise<boolean> {
-  let isSettled: boolean;
+  let isSettled = true;
   if (await canLogInUnseen()) isSettled = await logIn(renewLogin);
-  // A user whose password is not at hand keeps the session.
-  else isSettled = await (globals.userInfo ? logInIfForgotten() : endSession());
+  // A user whose password is not at hand keeps the session, but only a login tells of a new role.
+  else if (globals.userInfo) askForLogin();
+  else isSettled = await endSession();
   if (isSettled) void storage.setItem(SIGN_OUT_IS_DUE, '0');
   return isSettled;
 }
