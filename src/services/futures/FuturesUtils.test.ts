@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 
+import { getCurrentDate } from '@/services/values/dates';
+
 import type { FuturesBar } from './bars';
 import { Format, FuturesUtils } from './FuturesUtils';
 
@@ -105,7 +107,7 @@ test('minutes without a trade repeat the last price', () => {
 const bar = (d: string, c: number, j: number, v = 1): FuturesBar => ({ d, o: c - 1, h: c + 2, l: c - 2, c, v, j });
 
 test('bars of weeks and months leave today out', () => {
-  const today = dayjs().format('YYYY-MM-DD 00:00:00');
+  const today = `${getCurrentDate()} 00:00:00`;
   const bars = [bar('2024-05-31', 10, 9), bar('2024-06-03', 20, 19), bar('2024-06-04', 15, 16), bar(today, 99, 99)];
   const weeks = FuturesUtils.kLineDataByType(1, bars);
   expect(bars).toHaveLength(3);

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import type { FuturesBar } from '@/services/futures/bars';
+import { getCurrentDate } from '@/services/values/dates';
 
 import { candleAt, candleShapes, dateLabels, priceRange, volumeShapes } from './candleLayout';
 import { type Candle, candlesOf } from './candles';
@@ -86,7 +87,7 @@ test('the table tells each day against the one before, the newest month first', 
     { d: '2026-02-27', c: 100, j: 101 },
     { d: '2026-03-02', c: 103.5, j: 0 },
     { d: '2026-03-03 00:00:00', c: 99, j: 99 },
-    { d: dayjs().format('YYYY-MM-DD'), c: 1, j: 1 },
+    { d: getCurrentDate(), c: 1, j: 1 },
   ];
   const rows = (code: string) => historyMonths(history, code).map(({ title, data }) => [title, ...data.map(({ datetime, uad }) => `${datetime} ${uad}`)]);
   expect(rows('rb')).toEqual([['2026-03', '03-03 周二 ', '03-02 周一 2.5'], ['2026-02', '02-27 周五 ']]);
