@@ -4,6 +4,7 @@ import { cellWidth } from '@/components/grid/cells';
 import type { GlyphName } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
 import { IconButton } from '@/components/icons/IconButton';
+import { gridNameSize } from '@/components/text/gridNameSize';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HttpUtils } from '@/services/http/HttpUtils';
@@ -21,6 +22,8 @@ const CHOICES: readonly Choice[] = [
   { text: '人工发布', icon: 'headset', color: '#7C5CFC' },
 ];
 
+const NAME_GAP = 10;
+
 export function openPublishSheet(): void {
   events.emit(PUBLISH_SHEET, { action: 'open', view: <PublishSheet />, height: globals.__IS_ANDROID__ ? 430 : 380 });
 }
@@ -36,6 +39,7 @@ function publish({ type }: Choice): void {
 /** What can be published, and by whom. */
 function PublishSheet() {
   const width = cellWidth(globals.__ScreenWidth__ - 60, 3);
+  const fontSize = gridNameSize(15, width - NAME_GAP);
   return (
     <View style={{ width: globals.__ScreenWidth__ }}>
       <View style={styles.grid}>
@@ -49,7 +53,7 @@ function PublishSheet() {
             <View style={[styles.disc, { backgroundColor: choice.color }]}>
               <Icon name={choice.icon} size={32} color="white" />
             </View>
-            <Text style={styles.text}>{choice.text}</Text>
+            <Text style={[styles.text, { fontSize }]}>{choice.text}</Text>
           </ZVTouchableOpacity>
         ))}
       </View>
@@ -62,6 +66,6 @@ const styles = StyleSheet.create({
   grid: { paddingHorizontal: 30, flexDirection: 'row', flexWrap: 'wrap' },
   cell: { marginBottom: 30, alignItems: 'center', gap: 12 },
   disc: { width: 62, height: 62, borderRadius: 31, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 15, color: 'white' },
+  text: { color: 'white' },
   close: { marginTop: 10, alignSelf: 'center' },
 });
