@@ -107,3 +107,17 @@ test('a visitor logs in to follow a contract, and then does', async ({ app, page
   await passLogin(app);
   await expect(screen.getByRole('button', { name: '删除自选' })).toBeVisible();
 });
+
+test('the quote goes with the third poll that is missed, and comes back with the next reply', async ({ app, page }) => {
+  await app.open();
+  const header = (await app.show('FuturesDetailPage', { data: COPPER })).getByTestId('quote-header');
+  await expect(header).toContainText(/开盘价：\d/);
+  await page.route('**/futures/getRealTimeData.do', (route) => route.abort());
+  await page.clock.runFor(5000);
+  await expect(header).toContainText(/开盘价：\d/);
+  await page.clock.runFor(10000);
+  await expect(header).toContainText('开盘价：--');
+  await page.unroute('**/futures/getRealTimeData.do');
+  await page.clock.runFor(5000);
+  await expect(header).toContainText(/开盘价：\d/);
+});

@@ -18,6 +18,7 @@ import { FuturesHistoryView } from './contract/FuturesHistoryView';
 import { KLineChartView } from './contract/KLineChartView';
 import { QuoteHeader } from './contract/QuoteHeader';
 import { TimeShareChartView } from './contract/TimeShareChartView';
+import { MOST_MISSED_POLLS } from './quoteRows';
 
 /** What the list of quotes knows of the contract. */
 type Contract = {
@@ -46,25 +47,14 @@ export default class FuturesDetailPage extends BasePage<ScreenProps, State> {
 
   /** A question that is repeated by itself covers the screen and complains but once. */
   private hasAsked = false;
+  /** Polls in a row that have brought no quote. */
+  private missed = 0;
 
-  private readonly polling = new Polling((answered) => {
-    const { code } = this.contract;
-    this.requests.loadList<FuturesQuote>(
-      'futures/getRealTimeData.do',
-      { code },
-      ([dataInfo]) => {
-        answered();
-        // One answer that is missed leaves the last quote standing; its time tells how old it is.
-        if (dataInfo) this.setState({ dataInfo });
-      },
-      { background: this.hasAsked, keepsContent: true, isSilent: this.hasAsked, failed: answered },
-    );
-    this.hasAsked = true;
-    this.requests.load('futures/isSubscribe.do', { code }, (answer) => this.setState({ isSubscribe: isTrue(answer) }), {
-      background: true,
-      isSilent: true,
-    });
-  }, EVERY_MS);
+  private readonly polling = new Polling(
+    (answered) => this.loadQuote(answered),
+    EVERY_MS,
+    () => this.missPoll(),
+  );
 
   protected showStatusBar(): void {
     setFutureStatusBarShow();
@@ -73,6 +63,31 @@ export default class FuturesDetailPage extends BasePage<ScreenProps, State> {
   protected screenDidMount(): void {
     this.polling.start();
     this.own(() => this.polling.stop());
+  }
+
+  private loadQuote(answered: () => void): void {
+    const { code } = this.contract;
+    const take = ([dataInfo]: readonly FuturesQuote[]) => {
+      answered();
+      if (!dataInfo) return this.missPoll();
+      this.missed = 0;
+      this.setState({ dataInfo });
+    };
+    this.requests.loadList('futures/getRealTimeData.do', { code }, take, {
+      background: this.hasAsked,
+      keepsContent: true,
+      isSilent: this.hasAsked,
+      failed: () => take([]),
+    });
+    this.hasAsked = true;
+    this.requests.load('futures/isSubscribe.do', { code }, (answer) => this.setState({ isSubscribe: isTrue(answer) }), {
+      background: true,
+      isSilent: true,
+    });
+  }
+
+  private missPoll(): void {
+    if (++this.missed > MOST_MISSED_POLLS) this.setState({ dataInfo: null });
   }
 
   private readonly askToFollow = (): void => {

@@ -5,6 +5,9 @@ import type { QuoteCell } from './components/QuoteTable';
 
 type FigureModes = { isPercent: boolean; isPosition: boolean };
 
+/** Quotes stand through so many polls in a row that bring none; older ones must not pass for live. */
+export const MOST_MISSED_POLLS = 2;
+
 /** What a row is known by from one reply to the next. */
 export const quoteKey = ({ symbol, name }: Pick<FuturesQuote, 'symbol' | 'name'>) => String(symbol || name);
 

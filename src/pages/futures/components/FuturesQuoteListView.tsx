@@ -14,7 +14,7 @@ import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type FuturesCategory, type FuturesChild, FuturesWatchListCode } from '../category';
-import { isQuoted, PriceMemory, quoteCells, quoteKey } from '../quoteRows';
+import { isQuoted, MOST_MISSED_POLLS, PriceMemory, quoteCells, quoteKey } from '../quoteRows';
 import { ChipRow } from './ChipRow';
 import { OpenAccountButton } from './OpenAccountButton';
 import { QuoteTable } from './QuoteTable';
@@ -32,7 +32,6 @@ type State = {
 };
 
 const EVERY_MS = 3000;
-const MOST_MISSED_POLLS = 2;
 const WATCHED: readonly FuturesChild[] = [{ code: FuturesWatchListCode }];
 
 /** The quotes of one tab, asked for again and again while they are in sight. */
