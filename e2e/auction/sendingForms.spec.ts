@@ -15,12 +15,17 @@ async function openForm(app: App) {
   return app.screen('AuctionPublishPages');
 }
 
-test('a form cannot be left while it is sent, and can again after a refusal', async ({ app, page }) => {
+async function fillForm(app: App) {
   const form = await openForm(app);
   await form.getByPlaceholder('请输入物资/设备名称').fill('二手轧机');
   await form.getByText('请选择行业').click();
   await (await app.screen('ListViewPage')).getByText('钢铁冶金').click();
   await form.getByPlaceholder('详情描述').fill('配件齐全');
+  return form;
+}
+
+test('a form cannot be left while it is sent, and can again after a refusal', async ({ app, page }) => {
+  const form = await fillForm(app);
   const refuse = await app.holdBack('disposalNew/pubArticle.do', { ok: false, message: '服务繁忙' });
   await button(form, '发布').click();
   await expect(form.getByTestId('loading-view')).toBeVisible();
@@ -31,6 +36,23 @@ test('a form cannot be left while it is sent, and can again after a refusal', as
   refuse();
   await confirm(page, '服务繁忙');
   await back.click();
+  await app.screen('AuctionIndexPage');
+});
+
+test('a form that goes out again after a login holds its screen again', async ({ app, page }) => {
+  const form = await fillForm(app);
+  await app.nextAnswer('disposalNew/pubArticle.do', { code: -1 });
+  await app.nextAnswer('mobile/login.do', { code: -2 });
+  await button(form, '发布').click();
+  await button(await app.screen('UserLoginPage'), '账号密码').click();
+  const letGo = await app.holdBack('disposalNew/pubArticle.do');
+  await passLogin(app, app.account);
+  await expect(form.getByTestId('loading-view')).toBeVisible();
+
+  await form.getByTestId('navigator-back').click({ force: true });
+  await page.keyboard.press('Escape');
+  letGo();
+  await confirm(page, '发布成功');
   await app.screen('AuctionIndexPage');
 });
 

@@ -34,6 +34,8 @@ type SendOptions = Options & {
   wish?: unknown;
   /** Runs after a login that the request called for, in place of sending it again; the request has failed then. */
   afterLogin?(): void;
+  /** Called when the request goes out again after a login. */
+  onRepeat?(): void;
 };
 
 type Done<Result> = (result: Result, message: string) => void;
@@ -130,7 +132,7 @@ export class ScreenRequests {
     action: string,
     params: RequestBody,
     done: Done<Result>,
-    { failed = () => {}, background, isQuiet, wish, afterLogin }: SendOptions = {},
+    { failed = () => {}, background, isQuiet, wish, afterLogin, onRepeat }: SendOptions = {},
   ): void {
     const submissionID = this.submissions.idFor(action, params, wish);
     const answered = () => this.submissions.end(action, params);
@@ -143,12 +145,16 @@ export class ScreenRequests {
       if (!isQuiet) tellConnectionLost(error);
       failed(error);
     };
-    this.run(action, params, deliver, fail, background, () => true, { submissionID, ...(afterLogin && { afterLogin }) });
+    this.run(action, params, deliver, fail, background, () => true, { submissionID, afterLogin, onRepeat });
   }
 
   /** As `send`, for a form: leaving would not call it back, so the user stays until it is answered. */
   submit<Result = any>(action: string, params: RequestBody, done: Done<Result>, options: SendOptions = {}): void {
     const form = {};
+    const hold = () => {
+      this.forms.add(form);
+      this.tell();
+    };
     const answered = () => {
       this.forms.delete(form);
       this.tell();
@@ -161,8 +167,8 @@ export class ScreenRequests {
       answered();
       options.failed?.(error);
     };
-    this.forms.add(form);
-    this.send(action, params, deliver, { ...options, failed });
+    hold();
+    this.send(action, params, deliver, { ...options, failed, onRepeat: hold });
   }
 
   /**
@@ -264,8 +270,8 @@ export class ScreenRequests {
   }
 
   private tell(): void {
-    const busy = this.underWay > 0;
     const submitting = this.forms.size > 0;
+    const busy = submitting || this.underWay > 0;
     const failed = this.failures.size > 0;
     const last = this.status;
     if (this.closed || (busy === last.busy && submitting === last.submitting && failed === last.failed)) return;

@@ -30,6 +30,8 @@ export type PostOptions = {
   submissionID?: string;
   /** Runs after a login that the request called for, in place of sending it again; the callback gets an error without a text. */
   afterLogin?(): void;
+  /** Called when it goes out again after a login; the callback may have got an error by then, and is answered once more. */
+  onRepeat?(): void;
 };
 
 type KnownLogin = ReturnType<typeof lastLogin>;
@@ -107,7 +109,7 @@ function handleFailure(call: Call, reply: ResponseEnvelope, known: KnownLogin): 
 }
 
 function logInAndRepeat({ action, params, callback, options, sender }: Call, known: KnownLogin): void {
-  const { submissionID, afterLogin } = options ?? {};
+  const { submissionID, afterLogin, onRepeat } = options ?? {};
   const repeat = () => {
     if (afterLogin) {
       callback(null, '');
@@ -116,6 +118,7 @@ function logInAndRepeat({ action, params, callback, options, sender }: Call, kno
       // What one user has submitted, such as an order, is not sent for another.
       callback(null, 'cancel');
     } else {
+      onRepeat?.();
       void send({ action, params, callback, options: { submissionID }, repeated: true });
     }
   };
