@@ -89,10 +89,13 @@ test('a search marks its hits, narrows them down, and is remembered', async ({ a
   await expect(listings(foundAgain).first().getByText(/在正文中/)).toHaveCSS('color', GREY);
 });
 
-test('a choice under the first entry of a menu shows in its header', async ({ app, page }) => {
+test('the choice of a first entry, or of one under it, shows in the header of its menu', async ({ app, page }) => {
   await app.open();
   const entry = (text: string) => ({ text, value: text });
-  const menus = [{ name: '全国', values: [{ ...entry('江苏'), values: ['全部', '苏州'].map(entry) }] }];
+  const menus = [
+    { name: '全国', values: [{ ...entry('江苏'), values: ['全部', '苏州'].map(entry) }] },
+    { name: '信息类型', values: ['不限', '废旧物资'].map(entry) },
+  ];
   await page.route('**/getDisFilterNav2.do', (route) => route.fulfill({ json: { ok: true, returnValue: menus } }));
   const search = await app.show('AssetSearchPages', { type: '拍卖招标' });
   await search.getByPlaceholder('请输入搜索的内容').fill('废');
@@ -106,4 +109,9 @@ test('a choice under the first entry of a menu shows in its header', async ({ ap
   await panel.getByText('全部').click();
   await expect(panel).toHaveCount(0);
   await expect(button(found, '江苏')).toBeVisible();
+
+  await button(found, '信息类型').click();
+  await panel.getByText('不限').click();
+  await expect(panel).toHaveCount(0);
+  await expect(button(found, '不限')).toBeVisible();
 });

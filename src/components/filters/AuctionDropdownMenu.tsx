@@ -9,8 +9,10 @@ import { type DropdownEvents, useDropdown } from './useDropdown';
 
 export type FilterColumn = {
   values: readonly FilterEntry[];
-  /** What the header reads before a choice, and after that of a first entry that is no group and so stands for no filter. */
+  /** What the header reads while the first entry is chosen, which then stands for no filter and is not marked. */
   caption?: string;
+  /** As `caption`, but only until the user chooses, be it the first entry. */
+  placeholder?: string;
   [key: string]: unknown;
 };
 
@@ -64,15 +66,16 @@ export function AuctionDropdownMenu({ data, showHeader = true, ref, ...props }: 
     resetAllBut: menu.resetAllBut,
   }));
 
-  const isUnset = (column: number) => {
-    const { caption, values } = data[column];
+  /** What stands in the header in place of a choice, if anything. */
+  const standIn = (column: number) => {
+    const { caption, placeholder } = data[column];
     const pair = menu.pairs[column];
-    return Boolean(caption) && (!pair || (pair[0] <= 0 && !isGroup(values[0])));
+    if (!pair) return caption || placeholder;
+    return pair[0] <= 0 ? caption : undefined;
   };
-  const labels = data.map(({ values, caption }, column) =>
-    isUnset(column)
-      ? caption!
-      : choiceText(values, menu.pairOf(column), column === activityIndex ? lookingInto : NONE),
+  const labels = data.map(
+    ({ values }, column) =>
+      standIn(column) || choiceText(values, menu.pairOf(column), column === activityIndex ? lookingInto : NONE),
   );
   const press = (column: number) => {
     if (props.mayOpen?.(column) !== false) menu.openOrClosePanel(column);
@@ -98,7 +101,7 @@ export function AuctionDropdownMenu({ data, showHeader = true, ref, ...props }: 
         >
           <TwoLevelList
             entries={data[activityIndex].values}
-            pair={isUnset(activityIndex) ? UNSET : menu.pairOf(activityIndex)}
+            pair={standIn(activityIndex) ? UNSET : menu.pairOf(activityIndex)}
             lookingInto={lookingInto}
             onLookInto={menu.lookInto}
             onChoose={(pair) => menu.setActivityIndex(activityIndex, pair)}

@@ -61,7 +61,7 @@ export class SearchResultListView extends TabModuleBase<Props, State> {
     const { ids, filter } = this.state;
     return (
       <AuctionDropdownMenu
-        data={menus.map(({ name, values }) => ({ caption: name, values }))}
+        data={menus.map(({ name, values }) => ({ placeholder: name, values }))}
         handler={this.menuItemSelected}
         bgColor="white"
         tintColor="black"
