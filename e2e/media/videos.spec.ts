@@ -293,6 +293,7 @@ test.describe("the editors' videos", () => {
         await page.clock.fastForward(600);
         await page.touchscreen.tap(x + 10, y + 10);
       }
+      await expect.soft(comments.getByTestId('loading-view')).toBeVisible();
       letGo();
       const mine = comments.getByTestId('comment').filter({ hasText: words });
       await expect(mine).toBeVisible();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ListHandle } from '@/components/list/ListView';
 import { QueryList } from '@/components/list/QueryList';
+import { RequestCover } from '@/components/screen/RequestCover';
 import { useBackKey } from '@/components/screen/useBackKey';
 import { Text } from '@/components/text/Text';
 import { tellConnectionLost } from '@/services/http/connectionLost';
@@ -68,22 +69,24 @@ export function CommentPanel({ videoID, count, startsWriting, draft, requests, o
   return (
     <View testID="comments" style={[styles.panel, { top: globals.__ScreenHeight__ / 3 }]}>
       <Text style={styles.title}>{count ? `${count}条评论` : '暂无评论\n（快来抢第一条热论）'}</Text>
-      <QueryList<VideoComment>
-        ref={list}
-        action="video/getComment.do"
-        query={{ videoID }}
-        emptyView={() => null}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-        renderItem={(comment) => (
-          <CommentRow
-            comment={comment}
-            replies={expanded?.id === comment.id ? expanded.replies : undefined}
-            onReply={() => composer.current?.reply(comment.id)}
-            onExpand={() => expand(comment.id)}
-          />
-        )}
-      />
+      <RequestCover requests={requests}>
+        <QueryList<VideoComment>
+          ref={list}
+          action="video/getComment.do"
+          query={{ videoID }}
+          emptyView={() => null}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          renderItem={(comment) => (
+            <CommentRow
+              comment={comment}
+              replies={expanded?.id === comment.id ? expanded.replies : undefined}
+              onReply={() => composer.current?.reply(comment.id)}
+              onExpand={() => expand(comment.id)}
+            />
+          )}
+        />
+      </RequestCover>
       <CommentComposer ref={composer} startsWriting={startsWriting} text={draft} onChangeText={onDraft} onSend={send} />
     </View>
   );
