@@ -10,6 +10,7 @@ test.each([
   ['an address with both', 'https://www.h.cn/a', a('https://www.h.cn/a')],
   ['the first of two', 'http://h.cn/a http://h.cn/a', `${a('http://h.cn/a')} http://h.cn/a`],
   ['what comes before a named blank', 'http://h.cn/a&nbsp;起', `${a('http://h.cn/a')}&nbsp;起`],
+  ['an address with two fields', 'http://h.cn/a?b=1&amp;c=2&rdquo;', `${a('http://h.cn/a?b=1&amp;c=2')}&rdquo;`],
   ['a number', '电话：13800138000。', `电话：${a('tel:13800138000', '13800138000')}。`],
 ])('links %s', (_case, text, linked) => {
   expect(changeBody(`${LEAD}${text}</p>`)).toBe(`${LEAD}${linked}</p>`);

@@ -25,9 +25,14 @@ function pieces(html: string): Piece[] {
   parseHtml(html, {
     onopentag: (name) => CLOSED.has(name) && closed++,
     onclosetag: (name) => CLOSED.has(name) && closed--,
-    ontext(_text, from, to) {
+    ontext(text, from, to) {
       cut(from, true);
-      cut(to, false);
+      const last = found.at(-1);
+      // Each named sign comes by itself, but an address goes on over "&amp;".
+      if (last?.isTag === false && (text === '&' || html.endsWith('&amp;', from))) {
+        last.text += html.slice(from, to);
+        end = to;
+      } else cut(to, false);
     },
   });
   cut(html.length, true);
