@@ -150,9 +150,14 @@ test.describe('members', () => {
     await expect(button(second, '暂停')).toBeVisible();
     await expect(button(second, '评论')).toHaveText(String(count + 2));
   });
+});
 
-  test('a video is published, and is the first in the feed and on the home tab', async ({ app, page }) => {
+test.describe('an author', () => {
+  test.use({ ...knownPlace, home: 'usual', as: 'author' });
+
+  test('publishes a video, which is the first in the feed and on the home tab until it is deleted', async ({ app, page }) => {
     await app.open();
+    const home = await app.screen('HomePage');
     const feed = await app.show('VideoIndexPage');
     await button(feed, '发布').first().click();
     const form = await app.screen('PublishZelvoVideoPage');
@@ -190,8 +195,17 @@ test.describe('members', () => {
 
     await app.screen('VideoIndexPage');
     await expect(feed.getByTestId('video-0')).toContainText(title);
-    const { result } = await app.post('index/indexByProduct_v2.do', { pid: 0, page: 1 });
-    expect(result.sourceVideo[0].comment).toBe(title);
+    await expect(home.getByTestId('source-videos')).toContainText(title);
+
+    // Only the list of apps tells that accounts have a tab of videos.
+    await expect((await app.show('HomeAppManagerPage')).getByText('首页应用')).toBeVisible();
+    const account = await app.show('MyZelvoIndexPage');
+    await account.getByRole('tab', { name: '视频' }).click();
+    await expect(account.getByText(title)).toBeVisible();
+    await button(account, '删除').first().click();
+    await confirm(page, '确定需要删除吗?');
+    await confirm(page, '操作成功');
+    await expect(home.getByTestId('source-videos')).not.toContainText(title);
   });
 });
 

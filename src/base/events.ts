@@ -92,8 +92,8 @@ export const ARTICLE_PRAISED = 'articlePraised';
 export const MARKET_VOTED = 'marketVoted';
 /** The user has published a self-media article, or deleted one. */
 export const OWN_ARTICLES_CHANGED = 'ownArticlesChanged';
-/** A video of goods was published. */
-export const VIDEO_PUBLISHED = 'videoPublished';
+/** The user has published a video of goods, or deleted one. */
+export const OWN_VIDEOS_CHANGED = 'ownVideosChanged';
 /** The user has put a post into a circle. */
 export const POST_PUBLISHED = 'postPublished';
 /** A comment was published; the payload is the `generalID` of its article. */

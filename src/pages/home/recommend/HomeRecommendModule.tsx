@@ -13,7 +13,7 @@ import { wasRead } from '@/services/storage/readMarks';
 import { storage } from '@/services/storage/storage';
 import { getCurrentDate } from '@/services/values/dates';
 import { navigate } from '@/services/links/navigation';
-import { events, LISTING_READ, VIDEO_PUBLISHED } from '@/base/events';
+import { events, LISTING_READ, OWN_VIDEOS_CHANGED } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { RouteName } from '@/base/navigationTypes';
 
@@ -84,7 +84,7 @@ export class HomeRecommendModule extends FeedModule<Reply, NewsItem, State> {
     super.moduleDidMount();
     this.own(events.on(LISTING_READ, () => this.updateReadIds()));
     this.own(events.on('goBuyBottle', this.goBuyBottle));
-    this.own(events.on(VIDEO_PUBLISHED, () => void this.renewHeader(() => {})));
+    this.own(events.on(OWN_VIDEOS_CHANGED, () => void this.renewHeader(() => {})));
     void this.checkOfferDay();
   }
 

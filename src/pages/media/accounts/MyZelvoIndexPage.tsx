@@ -13,7 +13,7 @@ import { type FetchPage, listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { storage } from '@/services/storage/storage';
 import { BasePage } from '@/base/BasePage';
-import { AUTHOR_FOLLOWED, events, OWN_ARTICLES_CHANGED } from '@/base/events';
+import { AUTHOR_FOLLOWED, events, OWN_ARTICLES_CHANGED, OWN_VIDEOS_CHANGED } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -167,7 +167,7 @@ export default class MyZelvoIndexPage extends BasePage<ScreenProps, State> {
       : ['business/delZelvoSignNews.do', { generalID: item.generalID }];
     const done = () => {
       AlertUtils.alertWithMsg('操作成功');
-      if (!isVideo(item)) events.emit(OWN_ARTICLES_CHANGED);
+      events.emit(isVideo(item) ? OWN_VIDEOS_CHANGED : OWN_ARTICLES_CHANGED);
       this.reload();
     };
     const act = () => this.requests.send(action as string, fields as object, done);

@@ -12,7 +12,7 @@ import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { contentPath } from '@/services/images/images';
 import { getParams } from '@/services/links/navigation';
 import { BasePage } from '@/base/BasePage';
-import { events, VIDEO_PUBLISHED } from '@/base/events';
+import { events, OWN_VIDEOS_CHANGED } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { VideoArea } from './components/VideoArea';
@@ -84,7 +84,7 @@ export default class PublishZelvoVideoPage extends BasePage<ScreenProps, State> 
   };
 
   private readonly finish = (): void => {
-    events.emit(VIDEO_PUBLISHED);
+    events.emit(OWN_VIDEOS_CHANGED);
     AlertUtils.alertWithMsg('发布成功!', '确定', () => {
       this.goBack();
       this.callback?.();

@@ -8,7 +8,7 @@ import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { getParams, navigate } from '@/services/links/navigation';
-import { events, VIDEO_PUBLISHED } from '@/base/events';
+import { events, OWN_VIDEOS_CHANGED } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenNavigation, ScreenProps } from '@/base/navigationTypes';
 import { isTab } from '@/base/tabs';
@@ -33,7 +33,7 @@ function useEdition(navigation: ScreenNavigation): number {
       if (isStale) setEdition((last) => last + 1);
       isStale = false;
     };
-    const releases = [events.on(VIDEO_PUBLISHED, () => (isStale = true)), navigation.addListener('didFocus', renew)];
+    const releases = [events.on(OWN_VIDEOS_CHANGED, () => (isStale = true)), navigation.addListener('didFocus', renew)];
     return () => releases.forEach((release) => release());
   }, [navigation]);
   return edition;
