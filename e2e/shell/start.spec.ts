@@ -69,6 +69,21 @@ test('a screen that a newer build has taken from an open page comes with another
   await newPage;
 });
 
+test('a screen whose script is cut off twice comes with the third try, in the same page', async ({ app, page }) => {
+  await app.open();
+  let renewals = 0;
+  page.on('request', (request) => request.isNavigationRequest() && request.frame() === page.mainFrame() && renewals++);
+  await page.route('**/VipPage-*.js', (route) => route.abort());
+  await page.getByRole('tab', { name: '报告' }).click();
+  const again = page.getByText('加载失败,点击重新加载');
+  await again.click();
+  await expect(again).toBeVisible();
+  await page.unroute('**/VipPage-*.js');
+  await again.click();
+  await app.screen('VipPage');
+  expect(renewals).toBe(0);
+});
+
 test('a page that has come by half shows no tabs yet: an ad may be first', async ({ page }) => {
   await page.route('/', async (route) => {
     const response = await route.fetch();

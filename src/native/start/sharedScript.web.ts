@@ -11,11 +11,13 @@ const AFTER_MS = 1000;
 
 const failedBefore = new Set<string>();
 
-/** A newer build takes the scripts of open pages away. Who tries again gets its page, if there is a connection. */
-async function renewPage(address: string): Promise<void> {
+const isGone = async (script: string) => (await fetch(script)).status === 404;
+
+/** A newer build takes the scripts of open pages away. Who tries again gets its page; a lost connection is no reason. */
+async function renewPage(address: string, shared: string): Promise<void> {
   const isAgain = failedBefore.has(address);
   failedBefore.add(address);
-  if (isAgain && (await fetch(location.href)).ok) location.reload();
+  if (isAgain && ((await isGone(shared)) || (address !== SHARED && (await isGone(address))))) location.reload();
 }
 
 /** What other screens than the first one share is a script of its own, which comes with the first of them or soon after the start. */
@@ -27,7 +29,7 @@ export function loadSharedInTime(): void {
     try {
       await Promise.all([load(shared), address !== SHARED && load(address)]);
     } catch (error) {
-      renewPage(address).catch(() => {});
+      renewPage(address, shared).catch(() => {});
       throw error;
     }
   };
