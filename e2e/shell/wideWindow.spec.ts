@@ -22,7 +22,11 @@ test.describe('at a desk', () => {
   test('a mouse gets through consent, ad, an article, the tabs, a login and a purchase', async ({ app, page }) => {
     await app.open();
     await mouseClick(page.getByText('同意', { exact: true }));
-    await mouseClick(page.getByTestId('pop-ad').getByLabel('关闭'));
+    const ad = page.getByTestId('pop-ad');
+    await expect(ad).toBeVisible();
+    // While it springs, the button moves away from under the mouse.
+    await page.clock.runFor(5000);
+    await mouseClick(ad.getByLabel('关闭'));
     const home = await app.screen('HomePage');
     await mouseClick(home.getByTestId('feed-row').getByText('江苏沿江某钢厂废钢采购价格下调30元/吨'));
     const article = await app.screen('NewsContentPage2');
