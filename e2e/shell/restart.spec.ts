@@ -20,7 +20,8 @@ for (const hasAd of [true, false]) {
     /** The ad stays for as long as it does by itself. */
     async function restart({ page }: App): Promise<void> {
       await page.reload();
-      await (hasAd ? expect(page.getByTestId('start-page')).toBeVisible() : page.waitForFunction(() => '__app' in window));
+      if (hasAd) await expect(page.getByTestId('start-page')).toBeVisible();
+      await page.waitForFunction(() => '__app' in window);
     }
 
     test('starts the push service, whose messages open', async ({ app }) => {
