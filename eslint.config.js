@@ -35,8 +35,7 @@ const apart = readdirSync('src/pages')
 const zones = [
   ...oneWay,
   ...apart,
-  { target: './src/base', from: ['./src/pages', './src/shell'] },
-  { target: ['./src/services', './src/native'], from: './src/base/BasePage.tsx' },
+  { target: './src/base', from: folders.slice(1).map((above) => `./src/${above}`) },
 ];
 
 module.exports = [

@@ -1,5 +1,4 @@
 import { device, windowSize } from '@/native/device/device';
-import type { storage } from '@/services/storage/storage';
 import { settings } from '@/settings';
 
 const TALL_IPHONE_HEIGHTS = [2868, 2796, 2778, 2622, 2556];
@@ -63,7 +62,7 @@ export type Region = { name: string; list?: Region[] };
 /** Configuration and session state that the whole app reads. Values marked "changes" are read while drawing. */
 export type Globals = {
   /** What the app keeps between starts; set once its code has loaded. */
-  storage?: typeof storage;
+  storage?: object;
   hasZVVideo: boolean;
   /** Font-size offset in points; changes. */
   font: number;

@@ -1,5 +1,5 @@
+import type { BasePage } from '@/components/screen/BasePage';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
-import type { BasePage } from '@/base/BasePage';
 
 type Options = {
   /** All that the user enters, and nothing that the screen fills in by itself. */

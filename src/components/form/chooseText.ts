@@ -1,4 +1,4 @@
-import type { BasePage } from '@/base/BasePage';
+import type { BasePage } from '@/components/screen/BasePage';
 
 type Choice = {
   title: string;

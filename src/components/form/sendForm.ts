@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 
+import type { BasePage } from '@/components/screen/BasePage';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
-import type { BasePage } from '@/base/BasePage';
 
 /** What can be missing in a form, and how its user is told. */
 export type Check = readonly [isWrong: boolean, problem: string];

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { appPayOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { savingOf } from '@/services/payment/prices';
 import { type Tier, tiersIn } from '@/services/payment/tiers';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { PayBar } from './PayBar';

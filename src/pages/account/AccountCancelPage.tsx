@@ -3,11 +3,11 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { CountedTextBox } from '@/components/form/CountedTextBox';
 import { FormPage } from '@/components/form/FormPage';
 import { Icon } from '@/components/icons/Icon';
+import { BasePage } from '@/components/screen/BasePage';
 import { Text } from '@/components/text/Text';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { regMobile } from '@/services/values/texts';
 import { settings } from '@/settings';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 const LONGEST_REASON = 200;

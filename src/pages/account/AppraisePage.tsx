@@ -8,12 +8,12 @@ import happyChosen from '@imgs/manyi2.png';
 import nothingToRate from '@imgs/noAppraise.png';
 import specialist from '@imgs/serveguy.png';
 import { CountedTextBox } from '@/components/form/CountedTextBox';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { isIphoneX } from '@/services/device/device';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { StarRow } from './components/StarRow';

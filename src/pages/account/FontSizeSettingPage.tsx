@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { setFontOffset } from '@/services/device/fontSize';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 
 import { StepSlider } from './components/StepSlider';

@@ -7,13 +7,13 @@ import { TitleTimeItemView } from '@/components/feed/TitleTimeItemView';
 import { ShrinkingPages } from '@/components/list/editable/ShrinkingPages';
 import { EmptyPicture } from '@/components/list/EmptyPicture';
 import { type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
 import { type ReadIds, updateReadIdsByKey, wasRead } from '@/services/storage/readMarks';
 import { copyText } from '@/services/sharing/copyText';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { openItem } from '@/services/links/openItem';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -2,11 +2,11 @@ import { ImageBackground, ScrollView, StyleSheet } from 'react-native';
 
 import background from '@imgs/user/interests.png';
 import { Icon } from '@/components/icons/Icon';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

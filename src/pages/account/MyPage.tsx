@@ -2,6 +2,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import discount from '@imgs/discount.png';
 import { CategoryGridView } from '@/components/grid/CategoryGridView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -11,7 +12,6 @@ import { storage } from '@/services/storage/storage';
 import { isAppleAuditorOrNobody, isReviewerOrNobody } from '@/services/account/account';
 import { callSpecialist } from '@/services/device/phone';
 import { settings } from '@/settings';
-import { BasePage } from '@/base/BasePage';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals, type UserRecord } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';

@@ -2,12 +2,12 @@ import { createRef } from 'react';
 import { StyleSheet, Switch, View } from 'react-native';
 
 import { type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { spokenLabel } from '@/components/touch/spokenLabel';
 import { switchColors } from '@/native/drawing/switchColors';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
-import { BasePage } from '@/base/BasePage';
 
 /** A kind of push messages, with whether the user gets them. */
 export type PushCategory = { attrID: number; title: string; subtitle?: string | null; enable?: boolean };

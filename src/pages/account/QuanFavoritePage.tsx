@@ -2,9 +2,9 @@ import { createRef } from 'react';
 
 import noCollection from '@imgs/default/noCollection.png';
 import { EditableListPage } from '@/components/list/editable/EditableListPage';
+import { BasePage } from '@/components/screen/BasePage';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ReloadFlag } from '@/services/state/ReloadFlag';
-import { BasePage } from '@/base/BasePage';
 
 import { SavedRow } from './components/SavedRow';
 import { findTarget, isTakenDown, labelOfFavourite, targetOf } from './savedContent';

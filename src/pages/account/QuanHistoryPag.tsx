@@ -1,7 +1,7 @@
 import noBrowse from '@imgs/default/noBrowse.png';
 import { EditableListPage } from '@/components/list/editable/EditableListPage';
+import { BasePage } from '@/components/screen/BasePage';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 
 import { SavedRow } from './components/SavedRow';
 import { findTarget, labelOf, targetOfVisit } from './savedContent';

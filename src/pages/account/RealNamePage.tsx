@@ -2,11 +2,11 @@ import { Keyboard } from 'react-native';
 
 import { FormField } from '@/components/form/FormField';
 import { FormPage } from '@/components/form/FormPage';
+import { BasePage } from '@/components/screen/BasePage';
 import { type FaceOrder, FaceVerify } from '@/native/account/FaceVerify';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { UNKNOWN_ERROR } from '@/services/http/dataServer';
 import { settings } from '@/settings';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 /** What the verification service needs to know for a check. */

@@ -2,12 +2,12 @@ import { createRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { isMobileNumber } from '@/services/values/checks';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { LetterCard, type LetterItem } from './components/LetterCard';

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AlertInputView } from '@/components/dialogs/AlertInputView';
 import { SettingRow } from '@/components/form/SettingRow';
 import { CachedImage } from '@/components/images/CachedImage';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -19,7 +20,6 @@ import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { isIphoneX } from '@/services/device/device';
 import { checkUpdate, type UpdateInfo } from '@/services/update/update';
 import { settings } from '@/settings';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { RouteName, ScreenProps } from '@/base/navigationTypes';
 

@@ -2,8 +2,8 @@ import { Keyboard, type TextInputProps } from 'react-native';
 
 import { FormField } from '@/components/form/FormField';
 import { FormPage } from '@/components/form/FormPage';
+import { BasePage } from '@/components/screen/BasePage';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 type State = { oldPwdText: string; newPwdText: string };

@@ -2,11 +2,11 @@ import { Keyboard, StyleSheet } from 'react-native';
 
 import { PhoneField } from '@/components/form/FormField';
 import { FormPage } from '@/components/form/FormPage';
+import { BasePage } from '@/components/screen/BasePage';
 import { Text } from '@/components/text/Text';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { isMobileNumber } from '@/services/values/checks';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 /** Has a new password sent to a registered number. */

@@ -2,6 +2,7 @@ import { Image, Keyboard, StyleSheet } from 'react-native';
 
 import logo from '@imgs/app/logo.png';
 import { FormField, PhoneField } from '@/components/form/FormField';
+import { BasePage } from '@/components/screen/BasePage';
 import { Text } from '@/components/text/Text';
 import { AuthSms, type ReceivedToken } from '@/native/account/AuthSms';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
@@ -15,7 +16,6 @@ import { ModulesUtils } from '@/services/channels/ModulesUtils';
 import { getParams } from '@/services/links/navigation';
 import { settings } from '@/settings';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import { __LOGIN_CODE_RELOAD_NOTIFICATION__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';

@@ -1,11 +1,11 @@
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { PhoneField } from '@/components/form/FormField';
+import { BasePage } from '@/components/screen/BasePage';
 import { Text } from '@/components/text/Text';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { isMobileNumber } from '@/services/values/checks';
-import { BasePage } from '@/base/BasePage';
 import { __LOGIN_CODE_RELOAD_NOTIFICATION__, events } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -12,11 +12,11 @@ import selfMedia from '@imgs/user/selfMedia.png';
 import share from '@imgs/user/share.png';
 import statement from '@imgs/user/statement.png';
 import type { CategoryEntry } from '@/components/grid/CategoryGridView';
+import type { BasePage } from '@/components/screen/BasePage';
 import { UMengShare } from '@/native/otherApps/UMengShare';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { NO_MEMBER, ON_TRIAL } from '@/services/account/roles';
 import { settings } from '@/settings';
-import type { BasePage } from '@/base/BasePage';
 import { globals, type UserRecord } from '@/base/globals';
 import type { RouteName } from '@/base/navigationTypes';
 

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BarButton } from '@/components/bars/BottomBar';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { copyText } from '@/services/sharing/copyText';
 import { openOutsideApp } from '@/services/links/openAddress';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 
 import { Card } from './components/Card';

@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { SearchRow } from '@/components/bars/SearchRow';
 import { IconButton } from '@/components/icons/IconButton';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { searchHistory } from '@/services/storage/searchHistory';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 type Params = {

@@ -5,6 +5,7 @@ import { BarButton, BarItem, BottomBar, FavouriteItem } from '@/components/bars/
 import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
 import { IconButton } from '@/components/icons/IconButton';
 import { LineView } from '@/components/lines/LineView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
@@ -17,7 +18,6 @@ import { toShare, toSharePureImage } from '@/services/sharing/share';
 import { markRead } from '@/services/storage/readMarks';
 import { settings } from '@/settings';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

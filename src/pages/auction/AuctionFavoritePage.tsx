@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import noAppraise from '@imgs/noAppraise.png';
 import { EditableListPage } from '@/components/list/editable/EditableListPage';
 import { ListingCard } from '@/components/lots/ListingRow';
+import { BasePage } from '@/components/screen/BasePage';
 import type { DisposalLotSummary } from '@/services/lots/lotSummary';
 import { openListing } from '@/services/lots/openListing';
 import { ReloadFlag } from '@/services/state/ReloadFlag';
-import { BasePage } from '@/base/BasePage';
 
 export type DisposalFavoriteRow = DisposalLotSummary & {
   /** The record of the favourite, not the listing. */

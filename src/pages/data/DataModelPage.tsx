@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Badge } from '@/components/badge/Badge';
 import { DropdownMenu } from '@/components/filters/DropdownMenu';
 import { QueryList } from '@/components/list/QueryList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -11,7 +12,6 @@ import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { labelledOf, listOf } from '@/services/http/paging';
 import { changeInWords } from '@/services/values/changeTexts';
 import { timeColor } from '@/services/values/timeColors';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type DataModelRow, type FilterMenu, holds, type ModelNavigation, type PkItem } from './dataModel';

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { type Category, CategoryColumn } from '@/components/filters/CategoryColumn';
 import { NewsList, type NewsListKind } from '@/components/newsList/NewsList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { getParams } from '@/services/links/navigation';
 import { wasRead } from '@/services/storage/readMarks';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

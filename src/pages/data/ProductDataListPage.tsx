@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import type { ChannelLists, DataSeries } from '@/services/quotes/dataSeries';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
-import { BasePage } from '@/base/BasePage';
 
 import { DataGrid } from './components/DataGrid';
 import type { DataGroup } from './dataGroup';

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { IconButton } from '@/components/icons/IconButton';
 import { QueryList } from '@/components/list/QueryList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { PriceText } from '@/components/text/PriceText';
 import { SectionTitleRow } from '@/components/text/SectionTitleRow';
@@ -15,7 +16,6 @@ import { getParams } from '@/services/links/navigation';
 import type { DataSeries } from '@/services/quotes/dataSeries';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
 import { getPriceColor } from '@/services/values/priceColors';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { topView } from './components/topView';

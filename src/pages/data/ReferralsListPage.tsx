@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { getParams } from '@/services/links/navigation';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
-import { BasePage } from '@/base/BasePage';
 
 import { DataGrid } from './components/DataGrid';
 

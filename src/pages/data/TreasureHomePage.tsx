@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
 import { QueryList } from '@/components/list/QueryList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type ReadIds, updateReadIdsByKey, wasRead } from '@/services/storage/readMarks';
-import { BasePage } from '@/base/BasePage';
 import { MARKET_VOTED } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AgreementRow } from '@/components/payment/AgreementRow';
 import { MembershipAgreementPopup } from '@/components/payment/MembershipAgreementPopup';
 import { PaymentCover } from '@/components/payment/PaymentCover';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { MembershipAgreement } from '@/services/payment/MembershipAgreement';
@@ -12,7 +13,6 @@ import { Payment } from '@/services/payment/Payment';
 import { type Tier, tiersIn } from '@/services/payment/tiers';
 import { setFutureStatusBarShow } from '@/services/device/device';
 import { navigate } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 

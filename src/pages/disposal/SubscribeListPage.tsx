@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 
 import { QueryList } from '@/components/list/QueryList';
 import { OldDisposalRowView } from '@/components/lots/OldDisposalRowView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { getParams } from '@/services/links/navigation';
 import type { OldDisposalRow } from '@/services/lots/oldDisposalRow';
 import { type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

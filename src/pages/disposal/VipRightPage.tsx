@@ -3,10 +3,10 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import names from '@imgs/purchase/right_names.png';
 import levels from '@imgs/purchase/right_levels.png';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { whiteBar } from '@/services/Utils';
-import { BasePage } from '@/base/BasePage';
 
 /** Which rights each level of the disposal membership brings. The names stay while the levels move sideways. */
 export default class VipRightPage extends BasePage {

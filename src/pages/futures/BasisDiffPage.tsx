@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
-import { BasePage } from '@/base/BasePage';
 
 import { BasisQuoteListView } from './components/BasisQuoteListView';
 

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { checkRange, type DateRange } from '@/components/dates/DateRangeBar';
 import { DateField } from '@/components/dates/DateField';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 type Params = DateRange & { callback?(start: string, end: string): void };

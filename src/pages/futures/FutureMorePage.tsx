@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { cellShare } from '@/components/grid/cells';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { FittedText } from '@/components/text/FittedText';
 import { Text } from '@/components/text/Text';
@@ -11,7 +12,6 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { setFutureStatusBarShow } from '@/services/device/device';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { __VERARODA_FUTURE_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/events';
 
 import type { FuturesCategory } from './category';

@@ -1,12 +1,12 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { OverScreenHost } from '@/components/screen/OverScreen';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { setFutureStatusBarShow, statusBarSpace } from '@/services/device/device';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { __VERARODA_FUTURE_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';

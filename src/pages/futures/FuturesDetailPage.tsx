@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { FittedText } from '@/components/text/FittedText';
@@ -11,7 +12,6 @@ import { isIphoneX, setFutureStatusBarShow } from '@/services/device/device';
 import type { FuturesQuote } from '@/services/futures/quote';
 import { getParams } from '@/services/links/navigation';
 import { Polling } from '@/services/state/Polling';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { FuturesHistoryView } from './contract/FuturesHistoryView';

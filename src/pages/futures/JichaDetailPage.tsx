@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CategoryChart } from '@/components/chart/CategoryChart';
 import { colors } from '@/components/colors';
 import { QueryList } from '@/components/list/QueryList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { FigureText } from '@/components/text/FigureText';
 import { Text } from '@/components/text/Text';
@@ -12,7 +13,6 @@ import { getColor } from '@/services/futures/changes';
 import type { Figure } from '@/services/futures/numbers';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 
 import type { BasisHistoryRow, BasisRow } from './basis';

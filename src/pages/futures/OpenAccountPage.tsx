@@ -6,13 +6,13 @@ import type { GlyphName } from '@/components/icons/glyphs';
 import { Icon } from '@/components/icons/Icon';
 import { RadioMark } from '@/components/icons/RadioMark';
 import { LineView } from '@/components/lines/LineView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { setFutureStatusBarShow } from '@/services/device/device';
 import { listOf } from '@/services/http/paging';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { Questionnaire } from './account';

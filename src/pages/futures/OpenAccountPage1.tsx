@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { CachedImage } from '@/components/images/CachedImage';
 import { QueryList } from '@/components/list/QueryList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { TitleBadge } from '@/components/text/TitleBadge';
@@ -13,7 +14,6 @@ import { needUserLogin } from '@/services/account/needUserLogin';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { isIphoneX } from '@/services/device/device';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { BOOKED_IN_APP, type FuturesCompany } from './account';

@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { cellWidth } from '@/components/grid/cells';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { setFutureStatusBarShow } from '@/services/device/device';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { ANALYSIS_MODULES_RELOAD_NOTIFICATION__, events, REPORT_MODULES_RELOAD_NOTIFICATION__ } from '@/base/events';
 import { globals } from '@/base/globals';
 

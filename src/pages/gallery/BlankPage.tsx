@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
-import { BasePage } from '@/base/BasePage';
+import { BasePage } from '@/components/screen/BasePage';
 
 /** A screen with nothing on it, for tests that need another one beside or beneath theirs. */
 export default class BlankPage extends BasePage {

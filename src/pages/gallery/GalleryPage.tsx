@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
+import { BasePage } from '@/components/screen/BasePage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 
 import { sections } from './sections';
 

@@ -4,12 +4,12 @@ import { colors } from '@/components/colors';
 import { ScrapBaseRowView } from '@/components/company/ScrapBaseRowView';
 import { DropdownMenu } from '@/components/filters/DropdownMenu';
 import { QueryList } from '@/components/list/QueryList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getParams } from '@/services/links/navigation';
 import type { ScrapBase } from '@/services/market/scrapBase';
 import { getProvinceArr } from '@/services/regions/provinceAndCity';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 /** The model for a screen with a list and a filter: yards by province. Another province starts the list anew. */

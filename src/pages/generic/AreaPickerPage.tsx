@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
+import { BasePage } from '@/components/screen/BasePage';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -9,7 +10,6 @@ import { loadArea } from '@/services/regions/area';
 import { lastPlace, locatePlace, type Place } from '@/services/regions/locatePlace';
 import { hasLocationPermission } from '@/services/regions/location';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals, type Region } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
+import { BasePage } from '@/components/screen/BasePage';
 import { MultiLineTextInput } from '@/components/text/MultiLineTextInput';
 import { Text } from '@/components/text/Text';
 import type { TextInputHandle } from '@/components/text/TextInput';
@@ -9,7 +10,6 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getParams } from '@/services/links/navigation';
 import { wholeAmount } from '@/services/values/wholeAmount';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

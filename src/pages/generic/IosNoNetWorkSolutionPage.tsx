@@ -2,8 +2,8 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import iosAlert from '@imgs/iosAlert.png';
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
+import { BasePage } from '@/components/screen/BasePage';
 import { Text } from '@/components/text/Text';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 
 /** Tells iPhone users where to allow the app to use the network. */

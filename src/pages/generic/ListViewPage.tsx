@@ -7,10 +7,10 @@ import { Icon } from '@/components/icons/Icon';
 import { IconButton } from '@/components/icons/IconButton';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { SwipeOutRow } from '@/components/list/SwipeOutRow';
+import { BasePage } from '@/components/screen/BasePage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

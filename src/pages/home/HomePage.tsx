@@ -1,5 +1,6 @@
 import { createRef, type ReactNode } from 'react';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, type TabPagerHandle, TabPagerView } from '@/components/tabs/TabPagerView';
 import { afterPicture } from '@/native/drawing/afterPicture';
@@ -12,7 +13,6 @@ import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { storage } from '@/services/storage/storage';
 import { getCurrentTime } from '@/services/values/dates';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import {
   __NAV_BAR_UPDATE__,
   __SYS_NOTIFICATION_PRIVATE__,

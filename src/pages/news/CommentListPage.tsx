@@ -6,6 +6,7 @@ import { type CommentRecord, isPraised } from '@/components/comments/comment';
 import { CommentRowView } from '@/components/comments/CommentRowView';
 import { publishComment, type ReplyTarget } from '@/components/comments/publishComment';
 import { type FetchPage, type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { actionFailed } from '@/services/http/actionFailed';
 import { tellConnectionLost } from '@/services/http/connectionLost';
@@ -13,7 +14,6 @@ import { toggle } from '@/services/account/toggle';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { getParams } from '@/services/links/navigation';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

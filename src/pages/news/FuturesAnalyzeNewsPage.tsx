@@ -5,10 +5,10 @@ import { TitleTimeRow } from '@/components/feed/TitleTimeRow';
 import { type Category, CategoryColumn, categoryWidth, soundCategories } from '@/components/filters/CategoryColumn';
 import { ItemSeparatorView } from '@/components/lines/ItemSeparatorView';
 import { type FetchPage, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { wasRead, type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -5,6 +5,7 @@ import { CommentBar, type CommentBarHandle } from '@/components/article/CommentB
 import { PartsFrame } from '@/components/article/PartsFrame';
 import { authorText, isPraised } from '@/components/comments/comment';
 import { publishComment, type ReplyTarget } from '@/components/comments/publishComment';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { drawAdNumber, pickAd } from '@/services/ads/pickAd';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
@@ -20,7 +21,6 @@ import { toShare } from '@/services/sharing/share';
 import { markRead } from '@/services/storage/readMarks';
 import { settings } from '@/settings';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import { ARTICLE_COMMENTED, ARTICLE_PRAISED, AUTHOR_CHANGED, AUTHOR_FOLLOWED, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';

@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CommentBar, type CommentBarHandle } from '@/components/article/CommentBar';
 import { PartsFrame } from '@/components/article/PartsFrame';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ShareButton } from '@/components/share/ShareButton';
 import { keepScreenshots, offerScreenshot, takeScreenshot } from '@/native/pictures/screenshots';
@@ -22,7 +23,6 @@ import { callPhone } from '@/services/device/phone';
 import { speak, stopSpeak } from '@/services/device/speech';
 import { markRead } from '@/services/storage/readMarks';
 import { settings } from '@/settings';
-import { BasePage } from '@/base/BasePage';
 import { __DUVAVAV_PRICETABLE_RELOAD_PAGE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';

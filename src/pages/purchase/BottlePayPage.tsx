@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PayBar } from '@/components/payment/PayBar';
 import { PaymentCover } from '@/components/payment/PaymentCover';
 import { PaySectionHead } from '@/components/payment/PaySectionHead';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
@@ -15,7 +16,6 @@ import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { getParams } from '@/services/links/navigation';
 import { whiteBar } from '@/services/Utils';
 import { settings } from '@/settings';
-import { BasePage } from '@/base/BasePage';
 import { __NAV_BAR_UPDATE__, events } from '@/base/events';
 
 import { ChannelChoice, type ChannelParams, hasChannels } from './ChannelChoice';

@@ -5,6 +5,7 @@ import noPayment from '@imgs/default/noPayment.png';
 import { RadioMark } from '@/components/icons/RadioMark';
 import { PaymentCover } from '@/components/payment/PaymentCover';
 import { WeChatRow } from '@/components/payment/WeChatRow';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -13,7 +14,6 @@ import { channelsBought } from '@/services/payment/channelsBought';
 import { actionOrder, appPayOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { PayHeading } from './components/PayHeading';

@@ -8,6 +8,7 @@ import { PaymentCover } from '@/components/payment/PaymentCover';
 import { PaySectionHead } from '@/components/payment/PaySectionHead';
 import { PriceOptions } from '@/components/payment/PriceOptions';
 import { WeChatRow } from '@/components/payment/WeChatRow';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { channelsBought } from '@/services/payment/channelsBought';
@@ -17,7 +18,6 @@ import { Payment } from '@/services/payment/Payment';
 import { ChoicePrices, savingOf } from '@/services/payment/prices';
 import { getParams } from '@/services/links/navigation';
 import { whiteBar } from '@/services/Utils';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { ChannelChoice, type ChannelParams, hasChannels, withId } from './ChannelChoice';

@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { PaymentCover } from '@/components/payment/PaymentCover';
 import { useWeChat, WeChatRow } from '@/components/payment/WeChatRow';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { appPayOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 
 import { PayHeading } from './components/PayHeading';
 import { SubmitPayment } from './components/SubmitPayment';

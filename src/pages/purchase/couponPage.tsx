@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
 import noCoupon from '@imgs/default/noCoupon.png';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
-import { BasePage } from '@/base/BasePage';
 
 /** The user's coupons; the service gives out none so far. */
 export default class CouponPage extends BasePage {

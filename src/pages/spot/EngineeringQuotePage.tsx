@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceList } from '@/components/filters/ChoiceList';
 import { ListView } from '@/components/list/ListView';
 import { SpotQuoteRowView } from '@/components/quote/SpotQuoteRowView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { MapButton } from '@/components/touch/MapButton';
 import type { FetchPage } from '@/services/http/paging';
@@ -15,7 +16,6 @@ import { QuoteUtils } from '@/services/quotes/QuoteUtils';
 import { BUILDING_STEEL } from '@/services/quotes/sections';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
@@ -11,7 +12,6 @@ import type { CategoryItem } from '@/services/links/navigateLink';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 
 import type { RankedMaterial } from './ranking';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 
 import { PreferredCompanyList } from './components/PreferredCompanyList';
 

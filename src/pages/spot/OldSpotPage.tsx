@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { VarNavigatorBar } from '@/components/bars/VarNavigatorBar';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { SwipeArea, type SwipeHandlers } from '@/native/input/SwipeArea';
 import { ChannelOrderUtils } from '@/services/channels/ChannelOrderUtils';
@@ -11,7 +12,6 @@ import { type ChannelNavigation, marketParams, type QuoteChannel, type QuoteMark
 import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { SelfOpening } from '@/services/state/SelfOpening';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { RequestCover } from '@/components/screen/RequestCover';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type Booking, type BookingCompany, bookingFault } from './booking';

@@ -6,6 +6,7 @@ import type { Pair } from '@/components/filters/entries';
 import { panelHeight } from '@/components/filters/panelHeight';
 import { Icon } from '@/components/icons/Icon';
 import { type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { FittedText } from '@/components/text/FittedText';
 import { Text } from '@/components/text/Text';
@@ -14,7 +15,6 @@ import { getProvinceArr } from '@/services/CommonUtils';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

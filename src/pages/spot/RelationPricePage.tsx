@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
 import { LineView } from '@/components/lines/LineView';
 import { type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { SCRAP_STEEL, WASTE_PAPER } from '@/services/quotes/sections';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, Switch, View } from 'react-native';
 
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { PaginationViews } from '@/components/list/PaginationViews';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { RecordView } from '@/components/status/ErrorBoundary';
 import { LoadingView } from '@/components/status/LoadingView';
@@ -15,7 +16,6 @@ import { openHistory } from '@/services/quotes/openHistory';
 import { type ProductTable, type QuoteFlags, type QuoteRow, soundTable } from '@/services/quotes/quote';
 import { toggleQuote } from '@/services/quotes/toggleQuote';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

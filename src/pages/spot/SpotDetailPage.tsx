@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MarketTable, type MarketTableHandle } from '@/components/quote/MarketTable';
+import { BasePage } from '@/components/screen/BasePage';
 import { RequestCover } from '@/components/screen/RequestCover';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
@@ -10,7 +11,6 @@ import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { type ProductTable, soundTable } from '@/services/quotes/quote';
 import { getParams } from '@/services/links/navigation';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import {
   __SYS_WIDTH_UPDATE__,
   __VERARODA_MODULES_RELOAD_NOTIFICATION__,

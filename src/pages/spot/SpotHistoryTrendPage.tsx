@@ -3,12 +3,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { type DateRange, DateRangeBar } from '@/components/dates/DateRangeBar';
 import { type TrendChartHandle, TrendChartView } from '@/components/quote/TrendChartView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { SegmentedBarView } from '@/components/tabs/SegmentedBarView';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { type Period, type PriceGroup, priceGroups, type PriceHistoryRow } from '@/services/quotes/priceHistory';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { __SYS_WIDTH_UPDATE__, events, PAY_REFRESH_DATA } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 
 import { TabTitle } from '@/components/bars/TabTitle';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ReloadView } from '@/components/status/ReloadView';
 import { ChannelPager } from '@/components/tabs/ChannelPager';
@@ -9,7 +10,6 @@ import { type ChannelNavigation, type QuoteChannel } from '@/services/quotes/mar
 import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import {
   __SYS_WIDTH_UPDATE__,
   __VERARODA_SPOT_MODULES_RELOAD_NOTIFICATION__,

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { TitleTimeRow } from '@/components/feed/TitleTimeRow';
 import { type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { NewsType } from './market';

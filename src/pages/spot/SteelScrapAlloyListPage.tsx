@@ -5,6 +5,7 @@ import { type FilterEntry, findPosByCity, FIRST, type Pair } from '@/components/
 import type { MenuQuery } from '@/components/filters/SearchMenuBase';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
 import { NewsList, type NewsListKind, type SearchNews } from '@/components/newsList/NewsList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -12,7 +13,6 @@ import { groupsOf } from '@/services/http/paging';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

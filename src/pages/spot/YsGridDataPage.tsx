@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ListTableHead, ListTableRow } from '@/components/table/ListTable';
 import { pageSize, type TableColumn, tableLayoutOf } from '@/services/CommonUtils';
 import { type FetchPage, listOf } from '@/services/http/paging';
 import { historyOf, openHistory } from '@/services/quotes/openHistory';
 import type { PriceRow } from '@/services/quotes/quote';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 /** Prices with the columns that they are shown in; rows hold the fields that these name. */

@@ -2,10 +2,10 @@ import { createRef, type ReactNode } from 'react';
 
 import { type Brand, type BrandGroup, SearchFilterMenuView } from '@/components/filters/SearchFilterMenuView';
 import { type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { listOf } from '@/services/http/paging';
 import { whenAllowed } from '@/services/account/whenAllowed';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { CatalystProductRow, CatalystVipReply } from './catalyst';

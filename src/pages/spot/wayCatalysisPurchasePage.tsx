@@ -6,12 +6,12 @@ import { PaymentCover } from '@/components/payment/PaymentCover';
 import { PaySectionHead } from '@/components/payment/PaySectionHead';
 import { PriceOptions } from '@/components/payment/PriceOptions';
 import { WeChatRow } from '@/components/payment/WeChatRow';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { type PayPriceOption, pricesIn, savingOf } from '@/services/payment/prices';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { CatalystVipReply } from './catalyst';

@@ -5,6 +5,7 @@ import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import { Icon } from '@/components/icons/Icon';
 import { IconButton } from '@/components/icons/IconButton';
 import { type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { WebFrame } from '@/components/web/WebFrame';
@@ -15,7 +16,6 @@ import { listOf } from '@/services/http/paging';
 import { getCurrentPosition, hasLocationPermission } from '@/services/regions/location';
 import { getParams } from '@/services/links/navigation';
 import { textOf } from '@/services/values/texts';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

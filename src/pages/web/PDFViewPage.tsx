@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import { Icon } from '@/components/icons/Icon';
+import { BasePage } from '@/components/screen/BasePage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { PdfDocument } from '@/native/documents/PdfDocument';
 import { getParams } from '@/services/links/navigation';
 import { shareDocument } from '@/services/sharing/shareDocument';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 
 /** Shows a PDF document and shares it to WeChat. */

@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
+import { BasePage } from '@/components/screen/BasePage';
 import { ShareButton } from '@/components/share/ShareButton';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { LoadingView } from '@/components/status/LoadingView';
@@ -11,7 +12,6 @@ import { needUserLogin } from '@/services/account/needUserLogin';
 import { statusBarSpace } from '@/services/device/device';
 import { getParams } from '@/services/links/navigation';
 import { toShare } from '@/services/sharing/share';
-import { BasePage } from '@/base/BasePage';
 import { __SYS_NOTIFICATION_PRIVATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';

@@ -1,10 +1,10 @@
+import type { BasePage } from '@/components/screen/BasePage';
 import { canOpenExternalUrl } from '@/native/otherApps/externalUrl';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { openExternal } from '@/services/links/openExternal';
 import { openURL } from '@/services/sharing/handOffs';
 import { toShare } from '@/services/sharing/share';
-import type { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 
 /** What the share link of a page shares. */

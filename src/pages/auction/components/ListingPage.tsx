@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BarButton, BottomBar } from '@/components/bars/BottomBar';
 import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { VideoLayer } from '@/components/video/VideoLayer';
 import { toggleFavourite } from '@/services/account/toggleFavourite';
@@ -14,7 +15,6 @@ import { toAuctionShare } from '@/services/sharing/share';
 import { markRead } from '@/services/storage/readMarks';
 import { settings } from '@/settings';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import { __SYS_WIDTH_UPDATE__, events, LISTING_READ } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';

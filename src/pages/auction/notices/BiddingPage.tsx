@@ -3,13 +3,13 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
 import { ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { FloatingButton } from '@/components/touch/FloatingButton';
 import { type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
 import { type FetchPage, listOf, numberedOf } from '@/services/http/paging';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { settings } from '@/settings';
-import { BasePage } from '@/base/BasePage';
 import { __SYS_NOTIFICATION_BIDDING_TAG_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';

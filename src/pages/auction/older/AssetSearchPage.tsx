@@ -4,6 +4,7 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { SearchRow } from '@/components/bars/SearchRow';
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
 import { Icon } from '@/components/icons/Icon';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { KeywordChips } from '@/components/search/KeywordChips';
 import { Text } from '@/components/text/Text';
@@ -11,7 +12,6 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { searchHistory } from '@/services/storage/searchHistory';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { CachedImage } from '@/components/images/CachedImage';
 import { QueryList } from '@/components/list/QueryList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getImageUrl } from '@/services/images/images';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import noPicture from '@imgs/no_pic.png';
 

@@ -5,6 +5,7 @@ import { AdSwiperView } from '@/components/ads/AdSwiperView';
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
 import { LineView } from '@/components/lines/LineView';
 import { RefreshScrollView } from '@/components/list/RefreshScrollView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { RecordView } from '@/components/status/ErrorBoundary';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
@@ -17,7 +18,6 @@ import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { auctionIndex } from '@/services/storage/cachedReplies';
 import { type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
 import { settings } from '@/settings';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -5,12 +5,12 @@ import type { Pair } from '@/components/filters/entries';
 import { KeywordBar } from '@/components/filters/KeywordBar';
 import { panelHeight } from '@/components/filters/panelHeight';
 import { QueryList } from '@/components/list/QueryList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -2,10 +2,10 @@ import type { ReactNode, Ref } from 'react';
 
 import type { MenuQuery } from '@/components/filters/SearchMenuBase';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ChannelPager } from '@/components/tabs/ChannelPager';
 import { getProvinceCityJson } from '@/services/regions/provinceAndCity';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

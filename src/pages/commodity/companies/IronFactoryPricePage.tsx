@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native';
 import { CorpItemView } from '@/components/company/CorpItemView';
 import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
 import { QueryList } from '@/components/list/QueryList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { FactoryRecord } from '@/services/market/mill';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

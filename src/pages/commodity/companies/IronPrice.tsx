@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { CallSheet, type CallSheetHandle } from '@/components/dialogs/CallSheet';
 import type { ChoiceQuery } from '@/components/filters/SearchWithChoices';
 import { type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import type { FetchPage } from '@/services/http/paging';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

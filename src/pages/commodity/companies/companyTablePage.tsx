@@ -3,9 +3,9 @@ import type { ComponentType, ReactNode } from 'react';
 import { AuctionDropdownMenu, type FilterColumn } from '@/components/filters/AuctionDropdownMenu';
 import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
 import { NewsList, type NewsListKind, type SearchNews } from '@/components/newsList/NewsList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

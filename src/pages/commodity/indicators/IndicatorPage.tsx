@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 import { NewsItemView } from '@/components/feed/NewsItemView';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { NewsList, type NewsListKind } from '@/components/newsList/NewsList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { listOf } from '@/services/http/paging';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { MarketFilterPanel } from '@/components/quote/MarketFilterPanel';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ChannelPager } from '@/components/tabs/ChannelPager';
 import { Text } from '@/components/text/Text';
@@ -10,7 +11,6 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { labelledOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -6,6 +6,7 @@ import { panelHeight } from '@/components/filters/panelHeight';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
 import { IconButton } from '@/components/icons/IconButton';
 import { type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ListTableHead } from '@/components/table/ListTable';
 import { PriceTableCell } from '@/components/table/PriceTableCell';
@@ -13,7 +14,6 @@ import { tableLayoutOf } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { callPhone } from '@/services/device/phone';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

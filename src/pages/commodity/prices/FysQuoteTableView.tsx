@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
 import { MarketTable } from '@/components/quote/MarketTable';
+import { BasePage } from '@/components/screen/BasePage';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { type ProductTable, soundTable } from '@/services/quotes/quote';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 /** What is quoted in an area; `id` is that of its market. */

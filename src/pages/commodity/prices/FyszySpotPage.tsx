@@ -2,13 +2,13 @@ import { createRef, type ReactNode } from 'react';
 
 import { DropdownMenu } from '@/components/filters/DropdownMenu';
 import { type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { listOf } from '@/services/http/paging';
 import { openHistory } from '@/services/quotes/openHistory';
 import { getParams } from '@/services/links/navigation';
 import { callPhone } from '@/services/device/phone';
 import { settings } from '@/settings';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { ZVNavigatorBar } from '@/components/bars/ZVNavigatorBar';
 import { ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { productAction } from '@/services/links/productAction';
 import { isIphoneX } from '@/services/device/device';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 
 import { LonghuBoardView, type Mover } from './LonghuBoardView';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 
 /** Keeps the place of a screen that old links still name. */

@@ -7,10 +7,10 @@ import { panelHeight } from '@/components/filters/panelHeight';
 import { SearchField } from '@/components/filters/SearchField';
 import { Icon } from '@/components/icons/Icon';
 import type { ListHandle } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { groupsOf } from '@/services/http/paging';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type CompanySummary, type RegionChoice, regionOf } from './company';

@@ -1,13 +1,13 @@
 import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { changeModule } from '@/components/tabs/changeModule';
 import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { type MonitoredCompany, monitorCompany } from '@/services/lots/monitorCompany';
-import { BasePage } from '@/base/BasePage';
 import { COMPANY_MONITORED, events, MONITOR_LISTENER } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 

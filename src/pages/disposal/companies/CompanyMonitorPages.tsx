@@ -2,9 +2,9 @@ import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ListHandle } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
-import { BasePage } from '@/base/BasePage';
 import { COMPANY_MONITORED, events, MONITOR_LISTENER } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -8,13 +8,13 @@ import { TextBox } from '@/components/form/TextBox';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
 import { VideoTile } from '@/components/media/VideoTile';
+import { BasePage } from '@/components/screen/BasePage';
 import { Text } from '@/components/text/Text';
 import { VideoLayer } from '@/components/video/VideoLayer';
 import { getParams } from '@/services/links/navigation';
 import type { LotLabel } from '@/services/lots/lotSummary';
 import { lastPlace, locatePlace } from '@/services/regions/locatePlace';
 import { hasLocationPermission } from '@/services/regions/location';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { CardButton, WelcomeFrame } from '../components/WelcomeFrame';

@@ -1,5 +1,5 @@
 import { type Check, sendForm } from '@/components/form/sendForm';
-import type { BasePage } from '@/base/BasePage';
+import type { BasePage } from '@/components/screen/BasePage';
 import { globals } from '@/base/globals';
 
 /** Sends a complete form to the disposal board, whose lists then load anew when they are shown again. */

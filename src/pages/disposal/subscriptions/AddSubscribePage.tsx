@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { FormPage } from '@/components/form/FormPage';
 import { CheckBox } from '@/components/icons/CheckBox';
+import { BasePage } from '@/components/screen/BasePage';
 import { MultiLineTextInput } from '@/components/text/MultiLineTextInput';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -10,7 +11,6 @@ import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { groupsOf, listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { textOf } from '@/services/values/texts';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
 import { FormField } from '@/components/form/FormField';
+import { BasePage } from '@/components/screen/BasePage';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { groupsOf, labelledOf, listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { __SYS_NOTIFICATION_SUBSCRIBE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';

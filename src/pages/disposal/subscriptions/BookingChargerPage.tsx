@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/icons/IconButton';
 import { type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { ReloadFlag } from '@/services/state/ReloadFlag';
-import { BasePage } from '@/base/BasePage';
 import { __SYS_NOTIFICATION_SUBSCRIBE__, events } from '@/base/events';
 
 import type { SubscriptionRow } from './subscription';

@@ -7,13 +7,13 @@ import { panelHeight } from '@/components/filters/panelHeight';
 import type { ListHandle } from '@/components/list/ListView';
 import { QueryList } from '@/components/list/QueryList';
 import { OldDisposalRowView } from '@/components/lots/OldDisposalRowView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { groupsOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import type { OldDisposalRow } from '@/services/lots/oldDisposalRow';
 import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -1,11 +1,11 @@
 import { createRef, type ReactNode } from 'react';
 
 import { type FetchPage, type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { ReloadFlag } from '@/services/state/ReloadFlag';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -1,6 +1,6 @@
+import type { BasePage } from '@/components/screen/BasePage';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
-import type { BasePage } from '@/base/BasePage';
 
 /** A subscription of the older board; its choices are texts with commas between them. */
 export type CorpDisposalSubscription = {

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { BasePage } from '@/components/screen/BasePage';
 import { RequestCover } from '@/components/screen/RequestCover';
 import { Text } from '@/components/text/Text';
 import { setFutureStatusBarShow, setStatusBarShow } from '@/services/device/device';
 import { getColor } from '@/services/futures/changes';
 import { labelledOf, listOf } from '@/services/http/paging';
-import { BasePage } from '@/base/BasePage';
 
 import type { BasisNav, BasisRow } from '../basis';
 import { PriceMemory, quoteKey } from '../quoteRows';

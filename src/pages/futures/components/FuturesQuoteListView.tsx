@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { BasePage } from '@/components/screen/BasePage';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { LoadingView } from '@/components/status/LoadingView';
 import { Text } from '@/components/text/Text';
@@ -10,7 +11,6 @@ import { setFutureStatusBarShow, setStatusBarShow } from '@/services/device/devi
 import type { FuturesQuote } from '@/services/futures/quote';
 import { listOf } from '@/services/http/paging';
 import { Polling } from '@/services/state/Polling';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type FuturesCategory, type FuturesChild, FuturesWatchListCode } from '../category';

@@ -3,6 +3,7 @@ import { SectionList, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { PaginationViews } from '@/components/list/PaginationViews';
+import { BasePage } from '@/components/screen/BasePage';
 import { LoadingView } from '@/components/status/LoadingView';
 import { FigureText } from '@/components/text/FigureText';
 import { Text } from '@/components/text/Text';
@@ -11,7 +12,6 @@ import type { FuturesBar } from '@/services/futures/bars';
 import { getColor } from '@/services/futures/changes';
 import { listOf } from '@/services/http/paging';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

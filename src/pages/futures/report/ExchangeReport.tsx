@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 
 import { LineView } from '@/components/lines/LineView';
+import { BasePage } from '@/components/screen/BasePage';
 import { OverScreen } from '@/components/screen/OverScreen';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { SegmentedBarView } from '@/components/tabs/SegmentedBarView';
 import { setFutureStatusBarShow } from '@/services/device/device';
 import { getParams } from '@/services/links/navigation';
 import { getCurrentDate } from '@/services/values/dates';
-import { BasePage } from '@/base/BasePage';
 import { events } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 

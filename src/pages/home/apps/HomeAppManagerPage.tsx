@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { AdPicture } from '@/components/ads/AdPicture';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { RecordView } from '@/components/status/ErrorBoundary';
 import { firstAdOf } from '@/services/ads/firstAdOf';
@@ -10,7 +11,6 @@ import { ActionUtils } from '@/services/links/ActionUtils';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { saveDuvavavUrl } from '@/services/regions/maps';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';

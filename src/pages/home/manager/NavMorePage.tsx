@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -11,7 +12,6 @@ import { isAppleAuditorOrNobody } from '@/services/account/account';
 import { getParams } from '@/services/links/navigation';
 import { whiteBar } from '@/services/Utils';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import {
   __NAV_BAR_UPDATE__,
   __SYS_WIDTH_UPDATE__,

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { SortableList } from '@/components/list/SortableList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { type ChannelItem, type ChannelOrder, ChannelOrderUtils } from '@/services/channels/ChannelOrderUtils';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { whiteBar } from '@/services/Utils';
-import { BasePage } from '@/base/BasePage';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 
 import { NewsList } from '@/components/newsList/NewsList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { categoriesIn } from '@/services/http/paging';
 import { whiteBar } from '@/services/Utils';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { itemList } from './itemList';

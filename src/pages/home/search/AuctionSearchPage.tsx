@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 
 import { SearchRow } from '@/components/bars/SearchRow';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { KeywordChips } from '@/components/search/KeywordChips';
 import { RecentSearches, SearchHistory } from '@/components/search/SearchHistory';
 import { Text } from '@/components/text/Text';
 import { searchHistory } from '@/services/storage/searchHistory';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 

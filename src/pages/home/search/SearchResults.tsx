@@ -1,13 +1,13 @@
 import { createRef, type ReactNode } from 'react';
 
 import { type FetchPage, type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { listOf } from '@/services/http/paging';
 import type { ChannelNavigation } from '@/services/quotes/markets';
 import { ReloadFlag } from '@/services/state/ReloadFlag';
 import { SelfOpening } from '@/services/state/SelfOpening';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';

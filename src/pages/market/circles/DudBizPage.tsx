@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 
 import { colors } from '@/components/colors';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 import { settings } from '@/settings';

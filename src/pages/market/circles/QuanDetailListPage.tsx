@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import type { ColumnMenuHandle } from '@/components/filters/ColumnMenu';
 import { IconButton } from '@/components/icons/IconButton';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import type { QuanCircle, QuanCircleLists } from '@/services/market/quanCircle';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { captionsOf, type CircleFilters, nextSort, NO_FILTERS, queryOf } from './circleFilters';

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { IconButton } from '@/components/icons/IconButton';
 import { PhotoPager } from '@/components/images/PhotoPager';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -13,7 +14,6 @@ import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { getParams } from '@/services/links/navigation';
 import type { QuanPostDetail } from '@/services/market/quanPost';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { PostFacts } from './components/PostFacts';

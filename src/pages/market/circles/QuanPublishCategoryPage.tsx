@@ -6,6 +6,7 @@ import type { ColumnMenuHandle } from '@/components/filters/ColumnMenu';
 import { SettingRow } from '@/components/form/SettingRow';
 import { Icon } from '@/components/icons/Icon';
 import { RadioMark } from '@/components/icons/RadioMark';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -14,7 +15,6 @@ import { getParams } from '@/services/links/navigation';
 import type { QuanCategory, QuanCircle, QuanCircleLists } from '@/services/market/quanCircle';
 import type { PostType } from '@/services/market/quanPost';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { TYPE_NAMES } from './circleFilters';

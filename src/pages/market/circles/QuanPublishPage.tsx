@@ -7,12 +7,12 @@ import { FormPage } from '@/components/form/FormPage';
 import { sendForm } from '@/components/form/sendForm';
 import { ValueRow } from '@/components/form/ValueRow';
 import { MediaUploader } from '@/components/media/MediaUploader';
+import { BasePage } from '@/components/screen/BasePage';
 import { Text } from '@/components/text/Text';
 import { getParams } from '@/services/links/navigation';
 import type { PostType } from '@/services/market/quanPost';
 import { textOf } from '@/services/values/texts';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import { events, POST_PUBLISHED } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
 import { colors } from '@/components/colors';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 
 import { PostList } from './components/PostList';
 

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 
 import { SearchNavigatorBar } from '@/components/bars/SearchNavigatorBar';
 import { colors } from '@/components/colors';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 
 /** Asks what to look for in a circle, and gives its place to the posts that were found. */
 export default class QuanSearchPage extends BasePage {

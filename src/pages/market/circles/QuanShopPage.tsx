@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { Icon } from '@/components/icons/Icon';
 import { BizItemView } from '@/components/market/BizItemView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -13,7 +14,6 @@ import { getParams } from '@/services/links/navigation';
 import { postOf, type QuanPostRow } from '@/services/market/quanPost';
 import { whiteBar } from '@/services/Utils';
 import { textOf } from '@/services/values/texts';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { QuanShopInfo } from './shop';

@@ -6,12 +6,12 @@ import { colors } from '@/components/colors';
 import { EmptyPicture } from '@/components/list/EmptyPicture';
 import { QueryList } from '@/components/list/QueryList';
 import { PhotoStrip } from '@/components/market/PhotoStrip';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import type { GoodsSourcePost } from '@/services/market/goodsSource';
-import { BasePage } from '@/base/BasePage';
 import { __SYS_WIDTH_UPDATE__, __VERARODA_MODULES_RELOAD_PAGE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 

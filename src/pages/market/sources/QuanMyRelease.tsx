@@ -5,12 +5,12 @@ import noData from '@imgs/no_data2.png';
 import { colors } from '@/components/colors';
 import { EmptyPicture } from '@/components/list/EmptyPicture';
 import { QueryList } from '@/components/list/QueryList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { SegmentedBarView } from '@/components/tabs/SegmentedBarView';
 import { FittedText } from '@/components/text/FittedText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

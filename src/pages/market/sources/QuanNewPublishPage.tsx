@@ -10,6 +10,7 @@ import { passes } from '@/components/form/sendForm';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
 import { VideoTile } from '@/components/media/VideoTile';
+import { BasePage } from '@/components/screen/BasePage';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { Text } from '@/components/text/Text';
 import { VideoLayer } from '@/components/video/VideoLayer';
@@ -19,7 +20,6 @@ import { tellConnectionLost } from '@/services/http/connectionLost';
 import { labelledOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import type { GoodsSourceDetail } from '@/services/market/goodsSource';
-import { BasePage } from '@/base/BasePage';
 import { __VERARODA_MODULES_RELOAD_PAGE__, events } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 

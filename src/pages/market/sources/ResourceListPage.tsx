@@ -6,12 +6,12 @@ import { FIRST, NONE, type Pair } from '@/components/filters/entries';
 import { panelHeight } from '@/components/filters/panelHeight';
 import { QueryList } from '@/components/list/QueryList';
 import { ResourceItemView } from '@/components/market/ResourceItemView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { choiceValue, type MenuColumn, menuOf, placeOfKind, type SupplyRow } from './subChannel';

@@ -1,12 +1,12 @@
 import { createRef, type ReactNode, type Ref } from 'react';
 
 import { TabTitle } from '@/components/bars/TabTitle';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ChannelPager } from '@/components/tabs/ChannelPager';
 import type { TabPagerHandle } from '@/components/tabs/TabPagerView';
 import type { ChannelItem, ChannelNavigation } from '@/services/channels/ChannelOrderUtils';
 import { labelledOf } from '@/services/http/paging';
-import { BasePage } from '@/base/BasePage';
 import { __SYS_WIDTH_UPDATE__, __VERARODA_RESOURCE_MODULES_RELOAD_NOTIFICATION__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { getParams } from '@/services/links/navigation';
 import { isObject } from '@/services/values/checks';
 import { settings } from '@/settings';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { BindingForm, CODE_LENGTH, PHONE_LENGTH } from './components/BindingForm';

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 
 import { PhotoPager } from '@/components/images/PhotoPager';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { callPhone } from '@/services/device/phone';
 import { getParams } from '@/services/links/navigation';
 import type { SalesNoteDetail } from '@/services/market/salesNote';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { SalesNoteFacts } from './components/SalesNoteFacts';

@@ -7,11 +7,11 @@ import { RetryFooter, WaitingFooter } from '@/components/list/footers';
 import type { ListHandle } from '@/components/list/ListView';
 import { QueryList } from '@/components/list/QueryList';
 import { type SupplyDemandPost, SupplyDemandRowView } from '@/components/market/SupplyDemandRowView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ZelvoArticleRowView } from '@/components/feed/ZelvoArticleRowView';
 import { type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { type AuthorFollowed, followed, FollowPraiseUtils } from '@/services/account/FollowPraiseUtils';
@@ -12,7 +13,6 @@ import { tellConnectionLost } from '@/services/http/connectionLost';
 import { type FetchPage, listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { storage } from '@/services/storage/storage';
-import { BasePage } from '@/base/BasePage';
 import { AUTHOR_FOLLOWED, events, OWN_ARTICLES_CHANGED, OWN_VIDEOS_CHANGED } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';

@@ -1,11 +1,11 @@
 import { PartsFrame } from '@/components/article/PartsFrame';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { articleStyle } from '@/services/html/articleStyle';
 import { cleanHtml, escapeHtml } from '@/services/html/cleanHtml';
 import { composedBody } from '@/services/html/composedBody';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 
 import type { ArticleSubmission } from './article';

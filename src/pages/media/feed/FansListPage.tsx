@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
 import { QueryList } from '@/components/list/QueryList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { AUTHOR_FOLLOWED } from '@/base/events';
 
 import { type FanItem, FansRowView } from './components/FansRowView';

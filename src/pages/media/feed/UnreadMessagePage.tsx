@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 
 import { ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import type { FetchPage } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { afterTransitions } from '@/base/afterTransitions';
-import { BasePage } from '@/base/BasePage';
 
 import { isComment, type TipItem, TipRow } from './components/TipRow';
 

@@ -3,6 +3,7 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { LeaveQuestion } from '@/components/form/LeaveQuestion';
 import { MediaUploader } from '@/components/media/MediaUploader';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
@@ -11,7 +12,6 @@ import { VideoLayer } from '@/components/video/VideoLayer';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { contentPath } from '@/services/images/images';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { events, OWN_VIDEOS_CHANGED } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 

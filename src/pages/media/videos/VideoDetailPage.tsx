@@ -5,12 +5,12 @@ import portrait from '@imgs/other/no_portrait.png';
 import { AdImagePagerView } from '@/components/ads/AdImagePagerView';
 import { CachedImage } from '@/components/images/CachedImage';
 import { QueryList } from '@/components/list/QueryList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { isIphoneX } from '@/services/device/device';
 import { getImageUrl } from '@/services/images/images';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
 import { QueryList } from '@/components/list/QueryList';
+import { BasePage } from '@/components/screen/BasePage';
 import { listOf } from '@/services/http/paging';
-import { BasePage } from '@/base/BasePage';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 

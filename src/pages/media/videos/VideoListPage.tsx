@@ -2,12 +2,12 @@ import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BackButton } from '@/components/bars/BackButton';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { toggle } from '@/services/account/toggle';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { toShare } from '@/services/sharing/share';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 import { settings } from '@/settings';

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import offer from '@imgs/vip/forecast_offer.png';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 
 /** Presents the price forecasts to those who could buy them. */

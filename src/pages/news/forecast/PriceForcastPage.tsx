@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ChannelPager } from '@/components/tabs/ChannelPager';
 import { Text } from '@/components/text/Text';
@@ -11,7 +12,6 @@ import { labelledOf } from '@/services/http/paging';
 import { ON_TRIAL } from '@/services/account/roles';
 import { toShareUrl } from '@/services/sharing/share';
 import { settings } from '@/settings';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { type ForecastNavigation, type ForecastTarget } from './forecast';

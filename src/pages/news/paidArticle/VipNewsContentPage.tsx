@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { PaymentCover } from '@/components/payment/PaymentCover';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ShareButton } from '@/components/share/ShareButton';
 import { ReloadView } from '@/components/status/ReloadView';
@@ -19,7 +20,6 @@ import { getParams } from '@/services/links/navigation';
 import { toShare, toSharePureImage } from '@/services/sharing/share';
 import { markRead } from '@/services/storage/readMarks';
 import { settings } from '@/settings';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ShareButton } from '@/components/share/ShareButton';
 import { PdfDocument } from '@/native/documents/PdfDocument';
 import { getParams } from '@/services/links/navigation';
 import { shareDocument } from '@/services/sharing/shareDocument';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { ReportInfo, ReportRow } from './report';

@@ -3,9 +3,9 @@ import { createRef, type ReactNode } from 'react';
 import { BackButton } from '@/components/bars/BackButton';
 import { SearchTitleView } from '@/components/bars/SearchTitleView';
 import { type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { events } from '@/base/events';
 
 import { type ReportRow, REPORTS_BOUGHT } from './report';

@@ -1,12 +1,12 @@
 import type { ReactNode, Ref } from 'react';
 
 import { TabTitle } from '@/components/bars/TabTitle';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ChannelPager } from '@/components/tabs/ChannelPager';
 import { labelledOf, listOf } from '@/services/http/paging';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';

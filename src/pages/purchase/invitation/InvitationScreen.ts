@@ -1,6 +1,6 @@
-import { BasePage } from '@/base/BasePage';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
+import { BasePage } from '@/components/screen/BasePage';
 
 type State<Reply> = { reply: Partial<Reply> };
 

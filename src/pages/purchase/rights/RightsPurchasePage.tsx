@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
 import { PaymentCover } from '@/components/payment/PaymentCover';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { channelsBought } from '@/services/payment/channelsBought';
@@ -10,7 +11,6 @@ import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { ChoicePrices, type PayPriceOption } from '@/services/payment/prices';
 import { whiteBar } from '@/services/Utils';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { ChosenRights } from './ChosenRights';

@@ -3,12 +3,12 @@ import { Image, ScrollView, StyleSheet } from 'react-native';
 
 import promotion from '@imgs/purchase/price_export.png';
 import { PaymentCover } from '@/components/payment/PaymentCover';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
-import { BasePage } from '@/base/BasePage';
 import { events, PAY_REFRESH_DATA } from '@/base/events';
 import { globals } from '@/base/globals';
 

@@ -1,12 +1,12 @@
 import { createRef, type ReactNode } from 'react';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { PartBoundary } from '@/components/screen/PartBoundary';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ReloadView } from '@/components/status/ReloadView';
 import { changeModule } from '@/components/tabs/changeModule';
 import { type TabChange, TabPage, type TabPagerHandle, TabPagerView } from '@/components/tabs/TabPagerView';
 import { ReloadFlag } from '@/services/state/ReloadFlag';
-import { BasePage } from '@/base/BasePage';
 import {
   __VERARODA_SPOT_MODULES_RELOAD_NOTIFICATION__,
   events,

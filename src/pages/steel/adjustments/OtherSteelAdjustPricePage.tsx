@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { changeModule } from '@/components/tabs/changeModule';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 
 import { noticeBar } from './noticePage';
 import SteelAdjustPriceModule from './SteelAdjustPriceModule';

@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -12,7 +13,6 @@ import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { getCurrentDate } from '@/services/values/dates';
 import { getParams } from '@/services/links/navigation';
 import { PRICE_PALETTES } from '@/services/values/priceColors';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { AreaCard } from './AreaCard';

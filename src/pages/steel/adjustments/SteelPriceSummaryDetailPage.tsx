@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { cellWidth } from '@/components/grid/cells';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
@@ -9,7 +10,6 @@ import { listOf } from '@/services/http/paging';
 import { getCurrentDate } from '@/services/values/dates';
 import { getParams } from '@/services/links/navigation';
 import { adjustmentColor, PRICE_PALETTES } from '@/services/values/priceColors';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

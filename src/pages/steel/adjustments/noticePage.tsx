@@ -1,11 +1,11 @@
 import type { ComponentType, ReactNode } from 'react';
 
 import { LineView } from '@/components/lines/LineView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -10,10 +10,10 @@ import { MultiLineTextInput } from '@/components/text/MultiLineTextInput';
 import { Text } from '@/components/text/Text';
 import { isMobileNumber } from '@/services/values/checks';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { sendForm } from '@/components/form/sendForm';
+import { BasePage } from '@/components/screen/BasePage';
 
 type Texts = {
   introduction: string;

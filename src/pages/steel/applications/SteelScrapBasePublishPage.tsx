@@ -4,11 +4,11 @@ import { FormPage } from '@/components/form/FormPage';
 import { ValueRow } from '@/components/form/ValueRow';
 import { MediaUploader } from '@/components/media/MediaUploader';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { MOST_PHOTOS, PhotosRow } from './PhotosRow';
 import { sendForm } from '@/components/form/sendForm';
+import { BasePage } from '@/components/screen/BasePage';
 
 type Texts = {
   corpName: string | null;

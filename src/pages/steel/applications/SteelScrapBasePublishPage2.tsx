@@ -8,12 +8,12 @@ import { MediaUploader } from '@/components/media/MediaUploader';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { MOST_PHOTOS, PhotosRow } from './PhotosRow';
 import { sendForm } from '@/components/form/sendForm';
+import { BasePage } from '@/components/screen/BasePage';
 
 type Params = {
   /** The base that is asked. */

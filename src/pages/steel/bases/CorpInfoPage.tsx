@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 
 import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
 import { MapChoice, type ShowOnMap } from '@/components/dialogs/MapChoice';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { callCompany } from '@/services/market/callCompany';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { BaseParams, CorpInfo } from './base';

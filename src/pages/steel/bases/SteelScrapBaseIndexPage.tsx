@@ -1,10 +1,10 @@
 import { createRef, type ReactNode } from 'react';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { DBManager } from '@/services/storage/DBManager';
 import { toPelko } from '@/services/sharing/handOffs';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import SteelScrapBaseCommonList from './SteelScrapBaseCommonList';

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { AdStrip } from '@/components/ads/AdStrip';
 import type { ListHandle } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { RequestCover } from '@/components/screen/RequestCover';
 import type { AdRecord } from '@/services/ads/storedAds';
 import { groupsOf, labelledOf, listOf } from '@/services/http/paging';
-import { BasePage } from '@/base/BasePage';
 import { type CountedPlace, globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { CorpItemView } from '@/components/company/CorpItemView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ListTableHead, ListTableRow } from '@/components/table/ListTable';
 import { priceTableConfig } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
@@ -8,7 +9,6 @@ import { openHistory } from '@/services/quotes/openHistory';
 import { getParams } from '@/services/links/navigation';
 import { toShare } from '@/services/sharing/share';
 import { toggle } from '@/services/account/toggle';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

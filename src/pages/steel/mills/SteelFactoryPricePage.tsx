@@ -6,6 +6,7 @@ import { CorpItemView } from '@/components/company/CorpItemView';
 import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
 import { RadioTagGroupView } from '@/components/filters/RadioTagGroupView';
 import { type ListHandle, ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { AdRecord } from '@/services/ads/storedAds';
@@ -18,7 +19,6 @@ import { toggle } from '@/services/account/toggle';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { asNumber } from '@/services/values/ids';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 
 import { AdStrip } from '@/components/ads/AdStrip';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { firstAdOf } from '@/services/ads/firstAdOf';
 import { listOf } from '@/services/http/paging';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { SteelBulletinModule } from './SteelBulletinModule';

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { AdStrip } from '@/components/ads/AdStrip';
 import { QueryList } from '@/components/list/QueryList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ShareButton } from '@/components/share/ShareButton';
 import { ListTableHead, ListTableRow } from '@/components/table/ListTable';
@@ -14,7 +15,6 @@ import type { PriceRow } from '@/services/quotes/quote';
 import { getParams } from '@/services/links/navigation';
 import { toShare } from '@/services/sharing/share';
 import { settings } from '@/settings';
-import { BasePage } from '@/base/BasePage';
 
 
 /** One value of an index; `diffName` is the material or the region. */

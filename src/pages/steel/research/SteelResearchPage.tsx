@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 
 import type { NewsItem } from '@/components/feed/pressRow';
 import { QueryList } from '@/components/list/QueryList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 
 import { CallBar } from './CallBar';
 import { type IndicatorRow, IndicatorTable } from './IndicatorTable';

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { NewsItem } from '@/components/feed/pressRow';
 import { Icon } from '@/components/icons/Icon';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { RecordView } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/text/Text';
@@ -11,7 +12,6 @@ import { listOf } from '@/services/http/paging';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { BILLETS } from '@/services/quotes/sections';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { IndicatorRow } from './IndicatorTable';

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
 import { PaginationViews } from '@/components/list/PaginationViews';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
@@ -9,7 +10,6 @@ import { categoriesIn } from '@/services/http/paging';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { ModulesUtils } from '@/services/channels/ModulesUtils';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

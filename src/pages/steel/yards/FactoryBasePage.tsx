@@ -6,13 +6,13 @@ import { CapacityLine } from '@/components/company/ScrapBaseRowView';
 import { type FilterEntry, FIRST, NONE, type Pair } from '@/components/filters/entries';
 import { SearchBarFrame } from '@/components/filters/SearchBarFrame';
 import { TwoLevelList } from '@/components/filters/TwoLevelList';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { groupsOf } from '@/services/http/paging';
 import type { ScrapBase } from '@/services/market/scrapBase';
 import { photosOf } from '@/services/images/images';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

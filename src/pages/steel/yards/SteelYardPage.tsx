@@ -6,6 +6,7 @@ import { CallSheet, type CallSheetHandle } from '@/components/dialogs/CallSheet'
 import { findPosByCity } from '@/components/filters/entries';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
 import type { ListHandle } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { RequestCover } from '@/components/screen/RequestCover';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -14,7 +15,6 @@ import { groupsOf, labelledOf } from '@/services/http/paging';
 import { asMember } from '@/services/market/callCompany';
 import { BUILDING_STEEL, IRON_ORE } from '@/services/quotes/sections';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -4,13 +4,13 @@ import { AdStrip } from '@/components/ads/AdStrip';
 import { findPosByCity, FIRST, type Pair } from '@/components/filters/entries';
 import type { SearchMenuBarHandle } from '@/components/filters/SearchMenuBase';
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { firstAdOf } from '@/services/ads/firstAdOf';
 import { getProvinceCityJson } from '@/services/CommonUtils';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { SteelYardModule, type YardTab } from './components/SteelYardModule';

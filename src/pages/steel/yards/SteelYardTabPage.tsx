@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 
 import SteelYardPage from './SteelYardPage';
 import type { YardParams } from './yard';

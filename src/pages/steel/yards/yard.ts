@@ -1,7 +1,7 @@
 import type { FilterEntry } from '@/components/filters/entries';
 import type { MenuQuery } from '@/components/filters/SearchMenuBase';
+import type { BasePage } from '@/components/screen/BasePage';
 import type { ScrapBase } from '@/services/market/scrapBase';
-import type { BasePage } from '@/base/BasePage';
 
 import type { BaseParams, Contact } from '../bases/base';
 

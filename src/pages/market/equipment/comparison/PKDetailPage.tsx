@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { getParams } from '@/services/links/navigation';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { ComparisonTable } from './ComparisonTable';

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { IconButton } from '@/components/icons/IconButton';
 import { PhotoPager } from '@/components/images/PhotoPager';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { FittedText } from '@/components/text/FittedText';
 import { Text } from '@/components/text/Text';
@@ -16,7 +17,6 @@ import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { openURL, toDownloadPelkoApp } from '@/services/sharing/handOffs';
 import { settings } from '@/settings';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { VideoLayer } from '@/components/video/VideoLayer';
 import { getParams } from '@/services/links/navigation';
 import { propertiesOf } from '@/services/values/properties';
 import { textOf } from '@/services/values/texts';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { watchCompared } from '../comparison/comparedProducts';

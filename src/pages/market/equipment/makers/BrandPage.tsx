@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { CachedImage } from '@/components/images/CachedImage';
 import { ListView } from '@/components/list/ListView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
@@ -12,7 +13,6 @@ import { openLoginPage } from '@/services/http/loginPage';
 import type { FetchPage } from '@/services/http/paging';
 import { storage } from '@/services/storage/storage';
 import { saveHistoryKeys } from '@/services/storage/storedLists';
-import { BasePage } from '@/base/BasePage';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import type { EquipmentMaker, EquipmentProduct } from '../equipment';

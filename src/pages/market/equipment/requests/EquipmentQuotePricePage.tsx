@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { ModalBox } from '@/components/dialogs/ModalBox';
 import { LineView } from '@/components/lines/LineView';
+import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { NameValueView } from '@/components/text/NameValueView';
 import { Text } from '@/components/text/Text';
@@ -15,7 +16,6 @@ import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { propertiesOf } from '@/services/values/properties';
 import { objToArrByKeName } from '@/services/values/records';
-import { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 

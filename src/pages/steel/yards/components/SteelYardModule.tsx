@@ -6,13 +6,13 @@ import { FlashNewsItemView } from '@/components/feed/FlashNewsItemView';
 import type { NewsItem } from '@/components/feed/pressRow';
 import type { ListHandle } from '@/components/list/ListView';
 import { SpotQuoteRowView } from '@/components/quote/SpotQuoteRowView';
+import type { BasePage } from '@/components/screen/BasePage';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { ScrapBase } from '@/services/market/scrapBase';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import type { MarketListRow, QuoteMarketRow } from '@/services/quotes/markets';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
-import type { BasePage } from '@/base/BasePage';
 import { globals } from '@/base/globals';
 
 import { openBase, type Selection } from '../yard';

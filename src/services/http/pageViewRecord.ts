@@ -1,7 +1,7 @@
-import type { PageViewLogRecord } from '@/services/http/logService';
+import { globals, type UserRecord } from '@/base/globals';
+import type { RouteParams } from '@/base/navigationTypes';
 
-import type { RouteParams } from './navigationTypes';
-import { globals, type UserRecord } from './globals';
+import type { PageViewLogRecord } from './logService';
 
 type ScreenState = { routeName: string; params?: RouteParams };
 

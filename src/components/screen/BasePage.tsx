@@ -2,20 +2,20 @@ import { Component, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import watermark from '@imgs/logo_watermark.png';
+import { globals, type UserRecord } from '@/base/globals';
+import type { RouteName, ScreenNavigation, ScreenProps, Transition } from '@/base/navigationTypes';
+import { Releases } from '@/base/Releases';
 import { PaginationViews } from '@/components/list/PaginationViews';
-import type { StoredReply } from '@/components/screen/PartBoundary';
 import { onBackKey } from '@/native/input/backKey';
 import { type ReloadForUser, UserWatch } from '@/services/account/UserWatch';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { pageViewRecord } from '@/services/http/pageViewRecord';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { setStatusBarShow } from '@/services/device/device';
 import { navigate } from '@/services/links/navigation';
 
-import { globals, type UserRecord } from './globals';
-import type { RouteName, ScreenNavigation, ScreenProps, Transition } from './navigationTypes';
-import { pageViewRecord } from './pageViewRecord';
-import { Releases } from './Releases';
+import type { StoredReply } from './PartBoundary';
 
 const LEAVE_WINDOW_MS = 2000;
 

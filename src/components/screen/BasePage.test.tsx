@@ -1,12 +1,12 @@
 import { act, render } from '@testing-library/react-native';
 
+import { globals } from '@/base/globals';
+import type { ScreenEvent, ScreenNavigation } from '@/base/navigationTypes';
 import { onBackKey } from '@/native/input/backKey';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 
 import { BasePage } from './BasePage';
-import { globals } from './globals';
-import type { ScreenEvent, ScreenNavigation } from './navigationTypes';
 
 jest.mock('@/native/input/backKey', () => ({ onBackKey: jest.fn(() => jest.fn()) }));
 
