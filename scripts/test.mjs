@@ -1,5 +1,6 @@
 /** Runs every check of the project; the last line counts what passed and what failed. */
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { createServer } from 'node:net';
 import { availableParallelism } from 'node:os';
 
 import { run } from './lib/run.mjs';
@@ -72,6 +73,15 @@ const browserTests = suite('browser tests', () => ['playwright', 'test', '--repo
   },
 });
 
+/** A port that nothing listens on. */
+const freePort = () =>
+  new Promise((found) => {
+    const server = createServer().listen(0, '127.0.0.1', () => {
+      const { port } = server.address();
+      server.close(() => found(String(port)));
+    });
+  });
+
 /** Runs the checks side by side, so many at a time. */
 async function runAll(checks, atOnce) {
   const waiting = [...checks];
@@ -96,8 +106,10 @@ const independent = [
 await runAll(independent, Math.max(1, Math.floor(availableParallelism() / 2)));
 
 // These have the machine to themselves, since they tell a slow app from a broken one by time.
-if (await installBrowser()) await browserTests();
-else count('browser tests', 0, 1, Date.now());
+if (await installBrowser()) {
+  process.env.E2E_PORT = await freePort();
+  await browserTests();
+} else count('browser tests', 0, 1, Date.now());
 
 if (unsteady.length) console.log(['Passed only when repeated:', ...unsteady].join('\n  '));
 console.log(`${passed} passed, ${failed} failed`);
