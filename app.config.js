@@ -1,5 +1,7 @@
-/** Adds to app.json what differs from one build to another: where updates over the air come from. */
-module.exports = ({ config }) => {
+/** Adds to app.json what differs from one build to another: updates over the air, and services with their settings. */
+module.exports = ({ config }) => withServices(withUpdates(config));
+
+function withUpdates(config) {
   const url = process.env.UPDATES_URL;
   const certificate = process.env.UPDATES_CERTIFICATE;
   if (!url) return config;
@@ -17,4 +19,11 @@ module.exports = ({ config }) => {
       checkAutomatically: 'ON_ERROR_RECOVERY',
     },
   };
-};
+}
+
+/** `react-native.config.js` links the services' packages by the same settings. */
+function withServices(config) {
+  const appKey = process.env.PUSH_APP_KEY;
+  const plugins = appKey ? [['./plugins/withAndroidPush', { appKey }]] : [];
+  return { ...config, plugins: [...config.plugins, ...plugins] };
+}

@@ -1,0 +1,12 @@
+const nowhere = { platforms: { android: null, ios: null } };
+const onAndroid = { platforms: { ios: null } };
+
+const push = process.env.PUSH_APP_KEY ? onAndroid : nowhere;
+
+/** Packages with native code that a phone build has only with the settings of their service. */
+module.exports = {
+  dependencies: {
+    'jcore-react-native': push,
+    'jpush-react-native': push,
+  },
+};
