@@ -56,6 +56,8 @@ export function PartsFrame({ style, names, parts, onLink, onMessage, onShown, on
   const receive = (text: string, from: Sender) => {
     if (!isOwn(from)) return;
     if (text === PAGE_READY) {
+      // A page that begins is empty, also where the phone had to begin it anew.
+      shown.current = {};
       place.current = 'own page';
       update();
     } else if (text === PARTS_SHOWN) {

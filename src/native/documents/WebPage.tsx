@@ -1,8 +1,9 @@
-import { forwardRef, useImperativeHandle, useMemo, useRef } from 'react';
+import { forwardRef, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 import { withHead } from './pageHtml';
+import { useLivingView } from './useLivingView';
 
 /** A page by its address, or HTML that belongs to no address. */
 export type WebSource = { uri: string } | { html: string };
@@ -57,14 +58,18 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
 
   const uri = 'uri' in source ? source.uri : null;
   const html = 'html' in source ? source.html : null;
+  /** How far a reader who began at `uri` had come when the view's process ended. */
+  const [left, setLeft] = useState({ uri, at: '' });
+  const start = (left.uri === uri && left.at) || uri || '';
+  const { life, events } = useLivingView(() => {
+    setLeft({ uri, at: shown.current || start });
+    shown.current = '';
+  });
   const viewSource = useMemo(
-    () =>
-      html === null
-        ? { uri: uri ?? '' }
-        : { html: withHead(html, `<script>${scriptFor('html')}</script>`) },
+    () => (html === null ? { uri: start } : { html: withHead(html, `<script>${scriptFor('html')}</script>`) }),
     // The script is the same for as long as the page is.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-    [uri, html],
+    [start, html],
   );
 
   const pageState = (event: { url: string; title: string; canGoBack: boolean }): PageState => {
@@ -74,6 +79,8 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
 
   return (
     <WebView
+      key={life}
+      {...events}
       ref={view}
       style={styles.page}
       source={viewSource}
@@ -100,6 +107,8 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       mixedContentMode="compatibility"
       bounces={false}
       scalesPageToFit
+      // The app's own letter size is in its pages already; Android would add the system's.
+      textZoom={100}
       setSupportMultipleWindows={false}
       allowsFullscreenVideo
       allowsInlineMediaPlayback
