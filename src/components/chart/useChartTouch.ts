@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import type { GestureResponderEvent, GestureResponderHandlers, NativeTouchEvent } from 'react-native';
 
+import { useFingerClaim } from '@/components/touch/useFingerClaim';
+
 import { categoryAt, type ChartLayout, type Window } from './chartLayout';
 import { panned, zoomed } from './zoom';
 
@@ -18,11 +20,13 @@ export function useChartTouch(count: number, canZoom: boolean) {
   const [window, setWindow] = useState<Window>(whole);
   const [selected, setSelected] = useState(-1);
   const touch = useRef<Touch>({ x: 0, pageX: 0, window: whole, spread: 0 });
+  const claimFinger = useFingerClaim();
   const isEnlarged = window.to - window.from < count;
 
   const handlers = (layout: ChartLayout): GestureResponderHandlers => {
     const select = (x: number) => setSelected(categoryAt(x, layout, window, count));
     const begin = ({ nativeEvent }: GestureResponderEvent) => {
+      claimFinger();
       const x = nativeEvent.locationX - layout.plot.left;
       touch.current = { x, pageX: nativeEvent.pageX, window, spread: 0 };
       select(x);

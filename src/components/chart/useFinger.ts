@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent, GestureResponderHandlers } from 'react-native';
 
+import { useFingerClaim } from '@/components/touch/useFingerClaim';
+
 export type Finger = {
   /** From the left edge of the touched view; for several fingers, the place between them. */
   x: number;
@@ -16,11 +18,12 @@ type Listeners = {
 };
 
 /**
- * Follows a finger over a chart, which scrolling views and pagers around it can't take away. Lay the
- * handlers on a view whose children take no touches.
+ * Follows a finger over a chart, which scrolling views and pagers around it and the swipe back can't
+ * take away. Lay the handlers on a view whose children take no touches.
  */
 export function useFinger({ begin, move = begin, end }: Listeners): GestureResponderHandlers {
   const start = useRef({ x: 0, pageX: 0 });
+  const claimFinger = useFingerClaim();
   const fingerOf = ({ nativeEvent }: GestureResponderEvent): Finger => {
     const [one = nativeEvent, other = one] = nativeEvent.touches;
     return {
@@ -33,6 +36,7 @@ export function useFinger({ begin, move = begin, end }: Listeners): GestureRespo
     onMoveShouldSetResponderCapture: () => true,
     onResponderTerminationRequest: () => false,
     onResponderGrant: (event) => {
+      claimFinger();
       start.current = { x: event.nativeEvent.locationX, pageX: event.nativeEvent.pageX };
       begin(fingerOf(event));
       // Android's scrolling views leave a touch alone only then.
