@@ -31,6 +31,12 @@ export function layoutMetrics(
   };
 }
 
+/** The size of the window and of its bars. */
+export function windowMetrics(): Metrics & Pick<Globals, '__ScreenWidth__' | '__ScreenHeight__'> {
+  const { width, height } = windowSize();
+  return { __ScreenWidth__: width, __ScreenHeight__: height, ...layoutMetrics(device, height, true) };
+}
+
 /** The logged-in user, as the database keeps it. The password is not part of it. */
 export type UserRecord = {
   corpID: number;
@@ -150,7 +156,6 @@ export type Globals = {
 };
 
 const BLUE = '#3675FC';
-const window = windowSize();
 
 export const globals: Globals = {
   categoryNewsColors: {},
@@ -161,8 +166,6 @@ export const globals: Globals = {
   AmapKey: settings.amapKey,
   WXAppid: settings.wxAppId,
   __IS_HUAWEI__: false,
-  __ScreenWidth__: window.width,
-  __ScreenHeight__: window.height,
   __SYS_APP_NAME__: '泽沃资讯',
   __SYS_PAGE_SIZE__: 20,
   __SYS_DB_VERSION__: 7,
@@ -175,7 +178,7 @@ export const globals: Globals = {
   __AUCTION_NAV_NAR_BG_COLOR__: BLUE,
   __REFRESHABLE_COLORS__: ['#2799F1', '#FFBB33', '#FF4444', '#AA66CC'],
   __IS_ANDROID__: device.os === 'android',
-  ...layoutMetrics(device, window.height, true),
+  ...windowMetrics(),
   __DEFAULT_DUVAVAV_URL__: `${settings.mapHost}/map/zvduvavav_standard_map.jsp?topBar=true&startInLoadingState=false`,
   __IMG_COMPRESS__SUF: '?x-oss-process=image/resize,m_fixed,h_149,w_203',
   __SHARE_WEIXIN_NAME__: '',

@@ -1,8 +1,15 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  initialWindowMetrics,
+  SafeAreaProvider,
+  useSafeAreaFrame,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
 
-import { device } from '../device/device';
+import { globals, windowMetrics } from '@/base/globals';
+
+import { device, takeWindow } from '../device/device';
 
 type Props = { children: ReactNode };
 
@@ -20,9 +27,17 @@ export function FreeArea({ children }: Props) {
 }
 
 function AboveKeyboard({ children }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const frame = useSafeAreaFrame();
+  const insets = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
   const [keyboardTop, setKeyboardTop] = useState<number | null>(null);
+
+  // Before the app is drawn, since it is drawn by these.
+  useState(() => {
+    takeWindow(frame, insets);
+    Object.assign(globals, windowMetrics());
+  });
+  useEffect(() => takeWindow(frame, insets), [frame, insets]);
 
   useEffect(() => {
     const subscriptions = [
@@ -36,7 +51,7 @@ function AboveKeyboard({ children }: Props) {
   const covered = keyboardTop === null ? 0 : height - keyboardTop;
   return (
     <View
-      style={[styles.area, { paddingBottom: Math.max(bottom, covered) }]}
+      style={[styles.area, { paddingBottom: Math.max(insets.bottom, covered) }]}
       onLayout={({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height)}
     >
       {children}
