@@ -16,7 +16,6 @@ import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
 import { openAddress, openPicture } from '@/services/links/openAddress';
 import { toggle } from '@/services/account/toggle';
 import { whenAllowed } from '@/services/account/whenAllowed';
-import { toWxMiniProgram } from '@/services/sharing/handOffs';
 import { getParams } from '@/services/links/navigation';
 import { toShare, toSharePureImage, toShareUrlWithoutUI } from '@/services/sharing/share';
 import { callPhone } from '@/services/device/phone';
@@ -189,7 +188,6 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
     },
     zv_news: (id) => this.navigateWithHorizontal('NewsContentPage2', { data: { id } }),
     zv_mobilepay: (more) => ActionUtils.intentAction(this, `mobilepay${more}`),
-    mini_program: (id) => void toWxMiniProgram(id),
     goadpage: () => this.toQuan(this.state.news?.newsAdMobile?.linkUrl, true),
     topay: this.toPay,
     tel: () => callPhone(this.article.tel),

@@ -1,4 +1,8 @@
-import { readVerb } from './linkVerbs';
+import { toWxMiniProgram } from '@/services/sharing/handOffs';
+
+import { answerVerb, readVerb } from './linkVerbs';
+
+jest.mock('@/services/sharing/handOffs', () => ({ toWxMiniProgram: jest.fn() }));
 
 test.each([
   ['http://toPay', 'topay', []],
@@ -17,3 +21,10 @@ test.each(['http://telecom.example/', 'http://follow.example', 'http://localhost
   'takes %s for an address',
   (address) => expect(readVerb(address)).toBeNull(),
 );
+
+test('a mini program opens from every text, whatever else its screen answers', () => {
+  const toshare = jest.fn();
+  expect(answerVerb('http://mini_program:gh_1/', { toshare })).toBe(true);
+  expect(jest.mocked(toWxMiniProgram).mock.calls).toEqual([['gh_1']]);
+  expect(toshare).not.toHaveBeenCalled();
+});

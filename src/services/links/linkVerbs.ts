@@ -1,3 +1,5 @@
+import { toWxMiniProgram } from '@/services/sharing/handOffs';
+
 /** What links of articles can ask of the app, in place of the host of an address. */
 const VERBS = [
   'articlepayment',
@@ -59,10 +61,13 @@ export function readVerb(address: string): Request | null {
   return { verb, argument, parts: argument.split(bar).map(decoded) };
 }
 
+/** What every text can ask for, wherever it stands. */
+const COMMON: VerbHandlers = { mini_program: (id) => void toWxMiniProgram(id) };
+
 /** Does what a link asks for. Answers whether it was a verb, also where the screen has no use for it. */
-export function answerVerb(address: string, handlers: VerbHandlers): boolean {
+export function answerVerb(address: string, handlers: VerbHandlers = {}): boolean {
   const request = readVerb(address);
   if (!request) return false;
-  handlers[request.verb]?.(request.argument, request.parts);
+  (handlers[request.verb] ?? COMMON[request.verb])?.(request.argument, request.parts);
   return true;
 }

@@ -1,5 +1,5 @@
 import { openExternal } from './openExternal';
-import { openURL, toWxMiniProgram } from '@/services/sharing/handOffs';
+import { openURL } from '@/services/sharing/handOffs';
 import { navigate } from './navigation';
 import { settings } from '@/settings';
 import { globals } from '@/base/globals';
@@ -75,7 +75,7 @@ function withScheme(address: string): string {
  * service's own pages get a title bar when their address or the caller asks for one.
  */
 export function openBodyLink(navigation: ScreenNavigation, written: string, titleBar = false): void {
-  if (answerVerb(written, { mini_program: (id) => void toWxMiniProgram(id) })) return;
+  if (answerVerb(written)) return;
   const address = withScheme(written.trim());
   if (isOwnPage(address)) {
     const showWebViewTitleBar = titleBar || address.includes('showTitleBar=true');

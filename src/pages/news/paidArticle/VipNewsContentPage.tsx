@@ -15,7 +15,6 @@ import { hostOf } from '@/services/links/trustedPages';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
-import { toWxMiniProgram } from '@/services/sharing/handOffs';
 import { getParams } from '@/services/links/navigation';
 import { toShare, toSharePureImage } from '@/services/sharing/share';
 import { markRead } from '@/services/storage/readMarks';
@@ -89,7 +88,6 @@ export default class VipNewsContentPage extends BasePage<ScreenProps, State> {
 
   private readonly verbs: VerbHandlers = {
     toshare: () => this.share(false),
-    mini_program: (id) => void toWxMiniProgram(id),
     zv_news: (id) => this.navigateWithHorizontal('NewsContentPage2', { data: { id } }),
     zv_mobilepay: (more) => ActionUtils.intentAction(this, `mobilepay${more}`),
     topay: () => this.navigateWithHorizontal('PurchasePage'),
