@@ -117,7 +117,7 @@ function LeftSlot(props: SlotProps) {
     );
   }
   return (
-    <View style={styles.side}>
+    <View style={[styles.side, !!props.leftItemView && styles.asWideAsItsView]}>
       <BarItem
         side="left"
         light={light}
@@ -189,10 +189,10 @@ type BarItemProps = {
 
 function BarItem({ side, light, view, title, image, onPress, ...look }: BarItemProps) {
   const margin = side === 'left' ? styles.leftItem : styles.rightItem;
-  if (view) return <View style={margin}>{view}</View>;
+  if (view) return <View style={[margin, side === 'right' && styles.narrowItem]}>{view}</View>;
   if (!title && !image) return null;
   return (
-    <ZVTouchableOpacity activeOpacity={0.7} style={margin} onPress={onPress}>
+    <ZVTouchableOpacity activeOpacity={0.7} style={[margin, styles.narrowItem]} onPress={onPress}>
       {image ? (
         <Image source={image} resizeMode="contain" style={[styles.image, look.imageStyle]} />
       ) : (
@@ -223,11 +223,14 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   side: { width: SIDE_WIDTH, justifyContent: 'center', alignItems: 'flex-start' },
   narrow: { width: BACK_WIDTH },
+  /** The title lies over what sticks out, and takes its taps. */
+  asWideAsItsView: { width: 'auto', minWidth: SIDE_WIDTH },
   right: { alignItems: 'flex-end' },
   title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   titleText: { fontSize: 18 },
-  leftItem: { maxWidth: ITEM_WIDTH, marginLeft: 8, paddingHorizontal: 5, justifyContent: 'center', alignItems: 'flex-start' },
-  rightItem: { maxWidth: ITEM_WIDTH, marginRight: 8, paddingHorizontal: 5, justifyContent: 'center', alignItems: 'flex-end' },
+  leftItem: { marginLeft: 8, paddingHorizontal: 5, justifyContent: 'center', alignItems: 'flex-start' },
+  rightItem: { marginRight: 8, paddingHorizontal: 5, justifyContent: 'center', alignItems: 'flex-end' },
+  narrowItem: { maxWidth: ITEM_WIDTH },
   itemText: { fontSize: 14 },
   image: { margin: 10 },
 });
