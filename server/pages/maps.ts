@@ -18,11 +18,16 @@ const GRID = `
   .map button:disabled { background: #c9ced8 }
   .map b { display: block; font-size: min(12px, 3.2vw) }`;
 
+/** Fills a frame that does not scroll. */
+const FRAMED = `body { padding: 6px; background: white }
+  .map { height: calc(100vh - 12px); grid-template-rows: repeat(8, minmax(0, 1fr)) }
+  .map button { aspect-ratio: auto; font-size: 2.6vw; line-height: 1.25 } .map b { font-size: 2.9vw }`;
+
 type Value = { value: number; /** What a tap posts. */ message: string };
 
-/** The value of each province, the higher the darker. */
+/** The value of each province, the higher the darker: on a page of its own, or in a screen that tells what it shows. */
 const provinceMap =
-  (title: string, unit: string, valueIn: (province: string) => Value | undefined): Page =>
+  (title: string, unit: string, valueIn: (province: string) => Value | undefined, isFramed = false): Page =>
   (query) => {
     const squares = Object.entries(PLACES).map(([province, [column, row]]) => ({
       province,
@@ -37,12 +42,14 @@ const provinceMap =
         ? `<button data-message="${found.message}" style="grid-area: ${place};
             background: hsl(219, 70%, ${62 - Math.round(((found.value - lowest) / range) * 34)}%)">${province}<b>${found.value}</b></button>`
         : `<button disabled style="grid-area: ${place}">${province}<b>-</b></button>`;
+    const map = `<div class="map">${squares.map(square).join('')}</div>`;
     return layout({
       title,
       query,
-      style: GRID,
-      body: `<div class="card"><h1>今日${title}</h1><p class="quiet">单位：${unit}　点击地区查看</p>
-        <div class="map">${squares.map(square).join('')}</div></div>`,
+      style: GRID + (isFramed ? FRAMED : ''),
+      body: isFramed
+        ? map
+        : `<div class="card"><h1>今日${title}</h1><p class="quiet">单位：${unit}　点击地区查看</p>${map}</div>`,
       script: `document.querySelectorAll('[data-message]').forEach(function (button) {
         button.onclick = function () { window.postMessage(button.dataset.message); };
       });`,
@@ -56,10 +63,11 @@ const priceMap = (title: string, varietyId: number, message: (province: string, 
     return product && { value: quoteOf(product).price, message: message(province, product) };
   });
 
-const arrivalsMap = provinceMap('废钢到货', '吨', (province) => {
+const arrivalIn = (province: string) => {
   const series = arrivals.find(({ area }) => area === province);
   return series && { value: latestOf(series).value, message: province };
-});
+};
+const arrivalsMap = provinceMap('废钢到货', '吨', arrivalIn, true);
 
 const SCRAP_STEEL = 1716;
 const REBAR = 112;

@@ -21,7 +21,8 @@ import { itemsOf, sharesOf, TOPICS, type VoteItem, type VoteReply } from './vote
 type State = { reply: VoteReply | null; tabIndex: number };
 
 const SIDE = 12;
-const PAGE_HEIGHT = 300;
+/** Of the page under the votes, which gets the rest of the screen. */
+const LEAST_HEIGHT = 300;
 
 /** What the trade thinks of how mills run and where prices go; everyone votes once on each. */
 export default class FeelingMartPage extends BasePage<ScreenProps, State> {
@@ -63,12 +64,12 @@ export default class FeelingMartPage extends BasePage<ScreenProps, State> {
     return (
       <ScreenFrame screen={this} bar={reply ? { titleView: tabs, wideTitle: true } : { title: '情绪市场' }}>
         {reply && (
-          <ScrollView>
+          <ScrollView contentContainerStyle={styles.content}>
             {this.createVoteView(itemsOf(reply.vote, TOPICS[tabIndex]))}
             {reply.data ? (
               <>
                 <SectionHeaderBar title={reply.title ?? ''} showBottomLine={false} />
-                <ServerPage url={reply.data} firstHeight={PAGE_HEIGHT} requests={this.requests} />
+                <ServerPage url={reply.data} style={styles.page} requests={this.requests} />
               </>
             ) : null}
           </ScrollView>
@@ -104,6 +105,8 @@ export default class FeelingMartPage extends BasePage<ScreenProps, State> {
 }
 
 const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  page: { flexGrow: 1, minHeight: LEAST_HEIGHT },
   choices: { flexDirection: 'row', paddingTop: SIDE, paddingBottom: 8 },
   choice: { flex: 1, alignItems: 'center' },
   title: { marginVertical: 5, fontSize: 16, color: '#2B2B2B' },

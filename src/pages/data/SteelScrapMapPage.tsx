@@ -18,7 +18,7 @@ export type ArrivalReply = { url?: string | null; data?: Record<string, Arrival 
 
 type State = { reply: ArrivalReply | null };
 
-/** Of the width, until the map has told how high it is. */
+/** The map's height, of the width. */
 const MAP_SHAPE = 0.75;
 
 /** How much scrap reached the mills of each area: a map over a list. */
@@ -77,7 +77,7 @@ export default class SteelScrapMapPage extends BasePage<ScreenProps, State> {
           <ServerPage
             testID="arrivals-map"
             url={url}
-            firstHeight={globals.__ScreenWidth__ * MAP_SHAPE}
+            style={{ height: globals.__ScreenWidth__ * MAP_SHAPE }}
             requests={this.requests}
             onMessage={this.handlerMessage}
           />

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { WebFrame } from '@/components/web/WebFrame';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 
 type Props = {
   url: string;
-  /** Until the page has told how high it is. */
-  firstHeight: number;
+  /** The room that it gets: pages draw their charts as high as that, so it can't follow from what they draw. */
+  style: StyleProp<ViewStyle>;
   /** Of the screen, which shows that it loads until the page is there or has failed. */
   requests: ScreenRequests;
   onMessage?(text: string): void;
@@ -15,18 +15,16 @@ type Props = {
 };
 
 /** A web page that the server names, as one block of a screen. */
-export function ServerPage({ url, firstHeight, requests, onMessage, testID }: Props) {
-  const [height, setHeight] = useState(firstHeight);
+export function ServerPage({ url, style, requests, onMessage, testID }: Props) {
   const [loadedUrl, setLoadedUrl] = useState<string>();
   const isLoading = loadedUrl !== url;
   useEffect(() => (isLoading ? requests.cover() : undefined), [isLoading, requests]);
   const ended = () => setLoadedUrl(url);
   return (
-    <View testID={testID} style={{ height }}>
+    <View testID={testID} style={style}>
       <WebFrame
         source={{ uri: url }}
         scrollEnabled={false}
-        onHeight={setHeight}
         onMessage={onMessage}
         onLoad={ended}
         onFail={ended}
