@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from '../app';
 import { requestsOf } from '../requests';
+import { touchscreen } from '../touch';
 
 const CITY = { id: 5622, pid: 21, pName: '各地行情' };
 const LIST = 'index/queryByDuvavavCity.do';
@@ -62,8 +63,12 @@ test('the letters of the city list lead to their cities', async ({ app, page }) 
   await page.mouse.up();
   await expect(page.getByTestId('letter-tip')).toHaveCount(0);
   await expect(page.getByTestId('city').getByText('枣庄')).toBeInViewport();
-  await index.click({ position: { x: 5, y: 2 } });
+  // A finger at the edge of the letters stays theirs, too.
+  const touch = await touchscreen(page);
+  await touch('touchStart', { x: x + 5, y: y + 2 });
+  await touch('touchEnd');
   await expect(page.getByText('您所在的地区')).toBeInViewport();
+  await expect(page.getByTestId('letter-tip')).toHaveCount(0);
 });
 
 test('each kind of row opens what it is about', async ({ app, page }) => {

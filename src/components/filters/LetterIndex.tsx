@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text/Text';
+import { ownPresses } from '@/native/input/ownPresses';
 
 type Props = {
   letters: readonly string[];
@@ -44,6 +45,8 @@ export function LetterIndex({ letters, letterSize, onLetter, onRelease, chosen, 
       )}
       <View
         testID="letter-index"
+        // A browser gives a finger to the nearest view that can be pressed.
+        {...ownPresses}
         // The letters take no touches, so that places within the column count from its top.
         pointerEvents="box-only"
         style={[styles.column, { top: marginTop, width: letterSize + 4 }, pressed !== null && styles.pressed]}

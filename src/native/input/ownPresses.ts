@@ -1,2 +1,2 @@
-/** Props for a text field, so that a tap on it is no press on what lies around it; phones see to that themselves. */
+/** Props for a view that deals with its taps, so that they are no presses on what lies around it; phones see to that themselves. */
 export const ownPresses: object = {};
