@@ -15,7 +15,7 @@ import { tellConnectionLost } from '@/services/http/connectionLost';
 import { listOf } from '@/services/http/paging';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { type DisposalLotSummary, lotId } from '@/services/lots/lotSummary';
-import { findPlaceOnce } from '@/services/regions/location';
+import { findPlace } from '@/services/regions/location';
 import { type ReadIds } from '@/services/storage/readMarks';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
@@ -64,7 +64,6 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
 
   protected screenDidMount(): void {
     this._onRefresh();
-    this.findPlace();
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.setState({ allWidth: globals.__ScreenWidth__ })));
   }
 
@@ -77,11 +76,14 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
     shown();
   }
 
-  /** The listings come at once; where the reader is, those near him take their place. */
+  /**
+   * The listings come at once; once it is known where the reader is, those near him take their place.
+   * Each load looks again, so that the next one tells where he has got to.
+   */
   private findPlace(): void {
-    if (globals.latitude) return;
-    void findPlaceOnce().then((isFound) => {
-      if (isFound && !this.requests.isClosed && !this.isCityChosen) this.choose({ city: undefined });
+    const isKnown = Boolean(globals.latitude);
+    void findPlace().then((isFound) => {
+      if (isFound && !isKnown && !this.requests.isClosed && !this.isCityChosen) this.choose({ city: undefined });
     });
   }
 
@@ -89,6 +91,7 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
     const { choice, moduleData } = this.state;
     const { latitude: lat, longitude: lng } = globals;
     const hasContent = moduleData !== null;
+    this.findPlace();
     this.setState({ refreshing: hasContent });
     this.requests.load<DisposalIndexReply | null>(
       'disposalNew/index.do',

@@ -1,4 +1,5 @@
 import { currentFix } from '@/native/device/location';
+import { checkPermission } from '@/native/device/permissions';
 import { askPermission } from '@/services/device/permissions';
 import { afterTransitions } from '@/base/afterTransitions';
 import { globals } from '@/base/globals';
@@ -35,27 +36,30 @@ export function getCurrentPosition(
 }
 
 let finding: Promise<boolean> | undefined;
-let hasFailed = false;
+let isAsked = false;
 
 /**
- * Finds the position for screens that show what is near once they know it. The user is asked once in
- * a run of the app. Resolves to whether the position was found.
+ * Finds the position for screens that show what is near once they know it, anew at each call. The user
+ * is asked once in a run of the app. Resolves to whether the position was found.
  */
-export function findPlaceOnce(): Promise<boolean> {
-  finding ??= new Promise((resolve) => {
-    const giveUp = () => {
-      hasFailed = true;
-      resolve(false);
-    };
-    const locate = () => getCurrentPosition(!globals.__IS_ANDROID__, () => resolve(true), giveUp);
-    hasLocationPermission(locate, giveUp);
-  });
+export function findPlace(): Promise<boolean> {
+  finding ??= search().finally(() => (finding = undefined));
   return finding;
 }
 
-/** As `findPlaceOnce`, for users who want what is near right now: they are asked again after a refusal. */
+/** As `findPlace`, for users who want what is near right now: they are asked again after a refusal. */
 export function findPlaceOnWish(): Promise<boolean> {
-  if (hasFailed) finding = undefined;
-  hasFailed = false;
-  return findPlaceOnce();
+  if (!finding) isAsked = false;
+  return findPlace();
+}
+
+async function search(): Promise<boolean> {
+  const isAllowed = !isAsked || (await checkPermission('location').catch(() => null)) === 'authorized';
+  isAsked = true;
+  return new Promise((resolve) => {
+    const giveUp = () => resolve(false);
+    const locate = () => getCurrentPosition(!globals.__IS_ANDROID__, () => resolve(true), giveUp);
+    if (isAllowed) hasLocationPermission(locate, giveUp);
+    else giveUp();
+  });
 }

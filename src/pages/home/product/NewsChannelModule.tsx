@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { FeedItemRow } from '@/components/feed/FeedItemRow';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { LineView } from '@/components/lines/LineView';
-import { findPlaceOnce } from '@/services/regions/location';
+import { findPlace } from '@/services/regions/location';
 import { globals } from '@/base/globals';
 
 import { FeedModule, type FeedState } from '../feed/FeedModule';
@@ -34,7 +34,7 @@ export abstract class NewsChannelModule<
   /** The news come at once; with the user's place, what is near him comes first. */
   private findPlace(): void {
     if (globals.longitude && globals.latitude) return;
-    void findPlaceOnce().then((isFound) => {
+    void findPlace().then((isFound) => {
       if (isFound && !this.requests.isClosed && this.isVisible && this.page <= 1) this._onRefresh();
     });
   }

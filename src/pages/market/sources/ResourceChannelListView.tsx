@@ -18,7 +18,7 @@ import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { type FetchPage, listOf } from '@/services/http/paging';
 import { navigate } from '@/services/links/navigation';
 import { callSeller, type ContactPhone, type GoodsSourcePost } from '@/services/market/goodsSource';
-import { findPlaceOnce, findPlaceOnWish } from '@/services/regions/location';
+import { findPlace, findPlaceOnWish } from '@/services/regions/location';
 import { getProvinceArr } from '@/services/regions/provinceAndCity';
 import { toPelko } from '@/services/sharing/handOffs';
 import { __VERARODA_MODULES_RELOAD_PAGE__, events } from '@/base/events';
@@ -88,7 +88,7 @@ export class ResourceChannelListView extends TabModuleBase<Props, State> {
     if (this.isLoaded) return;
     this.isLoaded = true;
     this.list.current?.refresh({ noRefreshAnim: true });
-    if (!hasPosition()) void findPlaceOnce();
+    if (!hasPosition()) void findPlace();
   }
 
   onLeave(): void {
