@@ -7,6 +7,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
+import { cleanTypedHtml } from '@/services/html/cleanHtml';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 
 import { Card } from './components/Card';
@@ -21,10 +22,11 @@ const REPORT_REASONS = ['涉嫌诈骗', '虚假货源', '货源已售', '地区�
 /** A supply, a purchase or a factory's own notice. */
 export default class AuctionDetailPages extends ListingPage<TradeDetail> {
   protected readonly type = this.params.type ?? '';
+  private readonly isNotice = NOTICES.includes(this.type);
 
   protected readonly kind: ListingKind<TradeDetail> = {
     title: `${Object.hasOwn(NAMES, this.type) ? NAMES[this.type] : '企业处置'}详情`,
-    request: [NOTICES.includes(this.type) ? 'disposalNew/getArt.do' : 'disposalNew/getSalesNote.do'],
+    request: [this.isNotice ? 'disposalNew/getArt.do' : 'disposalNew/getSalesNote.do'],
     facts: ({ region, industryTypeName, price, updateTime }: TradeDetail) => [
       ['所在地：', region],
       ['所属行业：', industryTypeName],
@@ -62,7 +64,7 @@ export default class AuctionDetailPages extends ListingPage<TradeDetail> {
     return (
       <Card>
         <Text style={styles.head}>项目内容</Text>
-        <HtmlBlock html={content} navigation={this.props.navigation} />
+        <HtmlBlock html={this.isNotice ? content : cleanTypedHtml(content)} navigation={this.props.navigation} />
       </Card>
     );
   }

@@ -10,6 +10,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
 import { toggle } from '@/services/account/toggle';
+import { cleanTypedHtml } from '@/services/html/cleanHtml';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { getParams } from '@/services/links/navigation';
 import type { QuanPostDetail } from '@/services/market/quanPost';
@@ -94,7 +95,7 @@ export default class QuanDetailPage extends BasePage<ScreenProps, State> {
         <View style={styles.content}>
           <PostFacts post={post} isSale={this.isSale} />
           <Text style={styles.heading}>描述信息</Text>
-          <HtmlBlock html={post.content} navigation={this.props.navigation} inert />
+          <HtmlBlock html={cleanTypedHtml(post.content)} navigation={this.props.navigation} inert />
           {!this.params.isFromDetail && (
             <ZVTouchableOpacity accessibilityRole="button" style={styles.shop} onPress={this.openShop}>
               <Text style={styles.shopText}>进入企业商铺</Text>
