@@ -65,7 +65,7 @@ export function CommentComposer({ ref, startsWriting, text, onChangeText, onSend
   return (
     <>
       {isSheet && <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={stop} />}
-      <View style={[styles.line, isSheet && styles.sheet, { marginBottom: rise }]}>
+      <View style={[styles.line, isSheet ? [styles.sheet, { bottom: rise }] : { marginBottom: rise }]}>
         <TextInput
           ref={input}
           autoFocus
@@ -94,7 +94,8 @@ const styles = StyleSheet.create({
     borderColor: '#E4E4E4',
     backgroundColor: 'white',
   },
-  sheet: { height: 150 },
+  /** It stands on the keyboard, however little room is left over it. */
+  sheet: { position: 'absolute', left: 0, right: 0, height: 150 },
   idle: {
     flex: 1,
     flexDirection: 'row',
