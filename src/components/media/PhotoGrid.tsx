@@ -4,7 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { CachedImage } from '@/components/images/CachedImage';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { getImageUrl } from '@/services/images/images';
+import { getImageUrl, getImageUrls } from '@/services/images/images';
 import { globals } from '@/base/globals';
 
 import { type FormPhotos, photoSteps } from './formPhotos';
@@ -28,7 +28,7 @@ export function PhotoGrid({ addText = '＋添加图片', ...form }: Props) {
       {photos.map((photo, index) => (
         <View key={`${index} ${photo}`} testID="photo" style={[styles.tile, tile]}>
           <CachedImage
-            source={{ uri: getImageUrl(photoSide, photoSide, photo) }}
+            source={{ uri: getImageUrl(photoSide, photoSide, getImageUrls(photo)) }}
             style={{ width: photoSide, height: photoSide }}
           />
           <RemoveButton label={`删除照片${index + 1}`} onPress={() => remove(photo)} />
