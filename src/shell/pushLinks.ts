@@ -93,6 +93,8 @@ export function startPushLinks(closeStartPage: () => void = () => {}): () => voi
   return () => {
     removers.forEach((remove) => remove());
     stopPushService?.();
+    // Android can end the views alone. Those that follow find the consent given, and are not told of it again.
+    if (stopPushService) events.leave('JPush', globals.userPrivacyAgree);
     if (android) pushService.clearNotifications();
   };
 }

@@ -1,4 +1,8 @@
-import { DeviceEventEmitter, NativeModules } from 'react-native';
+import { DeviceEventEmitter, NativeModules, PermissionsAndroid } from 'react-native';
+
+import { events } from '@/base/events';
+
+import { device } from '../device/device';
 
 export type Registration = { registerID?: string } | null | undefined;
 /** A push message that the user opened. */
@@ -12,18 +16,39 @@ export type PushService = {
   clearNotifications(): void;
 };
 
-const native = NativeModules.JPush;
+const native = NativeModules.JPushModule;
 
-function listen(name: string, listener: (payload: any) => void): () => void {
-  const subscription = DeviceEventEmitter.addListener(name, listener);
-  return () => subscription.remove();
+const registration = async (): Promise<Registration> =>
+  native ? new Promise((resolve) => native.getRegistrationID(resolve)) : null;
+
+// The library tells of messages that arrive, too.
+DeviceEventEmitter.addListener('NotificationEvent', (notification) => {
+  // Opened while Android had ended the app's views, but not its scripts, a message waits for the new views.
+  if (notification?.notificationEventType === 'notificationOpened') events.leave('JPushNotification', notification);
+});
+
+// A new phone is known to the service only some time after the start.
+DeviceEventEmitter.addListener('ConnectEvent', (connection) => {
+  if (connection?.connectEnable) void registration().then((answer) => events.emit('JPushRegistration', answer));
+});
+
+/** Android 13 shows no notification before the user has allowed it. */
+function askToNotify(): void {
+  if (device.apiLevel < 33) return;
+  PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS').catch(() => undefined);
 }
 
 /** The push service of Android phones. Where it is missing, no message ever arrives. */
 export const pushService: PushService = {
-  start: () => native?.init(),
-  registration: async () => native?.getRegistrationID(),
-  onRegistration: (listener) => listen('JPushRegistration', listener),
-  onNotification: (listener) => listen('JPushNotification', listener),
+  start() {
+    if (!native) return;
+    // Or else no message arrives while the app is in the background.
+    native.setKeepLongConnInBackground(true);
+    native.init();
+    askToNotify();
+  },
+  registration,
+  onRegistration: (listener) => events.on('JPushRegistration', listener),
+  onNotification: (listener) => events.on('JPushNotification', listener),
   clearNotifications: () => native?.clearAllNotifications(),
 };
