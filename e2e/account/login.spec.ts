@@ -54,7 +54,7 @@ test('a password leads on to what asked for the login, and the user stays logged
 }) => {
   const { sms, password } = await app.openAccount();
   await openGatedPage(app);
-  await typePassword(page, `+${sms.slice(0, 3)} ${sms.slice(3)}`, 'wrong');
+  await typePassword(page, `+86 ${sms.slice(0, 3)}-${sms.slice(3)}`, 'wrong');
   await page.keyboard.press('Enter');
   await confirm(page, '请先同意用户协议和隐私政策！');
   await agree(page);

@@ -88,7 +88,7 @@ test('a company is booked', async ({ app, page }) => {
   const book = dialog.getByText('立即预约合作');
   const phone = dialog.getByPlaceholder('请输入手机号码');
   const name = dialog.getByPlaceholder('请输入公司名称');
-  for (const [typed, fault] of [['', '手机号码不能为空'], ['23800000001', '请输入正确的手机号码'], ['13800000001', '请输入开户名称']]) {
+  for (const [typed, fault] of [['', '手机号码不能为空'], ['23800000001', '请输入正确的手机号码'], ['+86 138 0000 0001', '请输入开户名称']]) {
     await phone.fill(typed);
     await book.click();
     await page.getByText(fault, { exact: true }).waitFor();

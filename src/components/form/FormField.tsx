@@ -6,7 +6,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
-import { returnOnlyNumber } from '@/services/values/texts';
+import { phoneDigits, returnOnlyNumber } from '@/services/values/texts';
 import { wholeAmount } from '@/services/values/wholeAmount';
 
 type Props = Omit<TextInputProps, 'onChangeText' | 'style'> & {
@@ -28,11 +28,16 @@ export function FormField({ label, children, ...input }: Props) {
   );
 }
 
-type DigitsProps = Props & { /** A quantity or a price: a point that is dropped is told of. */ isAmount?: boolean };
+type DigitsProps = Props & {
+  /** A quantity or a price: a point that is dropped is told of. */
+  isAmount?: boolean;
+  /** The number of a mobile phone: the country code goes. */
+  isPhone?: boolean;
+};
 
 /** A field that keeps nothing but digits. */
-export function DigitsField({ onChangeText, maxLength, isAmount, ...input }: DigitsProps) {
-  const digitsOf = isAmount ? wholeAmount : returnOnlyNumber;
+export function DigitsField({ onChangeText, maxLength, isAmount, isPhone, ...input }: DigitsProps) {
+  const digitsOf = isAmount ? wholeAmount : isPhone ? phoneDigits : returnOnlyNumber;
   // A pasted number can hold blanks, so it is cut only when they are gone.
   const change = (text: string) => onChangeText(digitsOf(text).slice(0, maxLength));
   return <FormField keyboardType="number-pad" onChangeText={change} {...input} />;
@@ -50,7 +55,7 @@ export const PickField = ({ label, value, placeholder, icon = 'chevron-right', o
 );
 
 export function PhoneField(props: Props) {
-  return <DigitsField autoComplete="tel" maxLength={11} {...props} />;
+  return <DigitsField isPhone autoComplete="tel" maxLength={11} {...props} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,5 @@
+import { isMobileNumber } from '@/services/values/checks';
+
 /** A company that takes bookings from the users of a market. */
 export type BookingCompany = {
   id: number | string;
@@ -11,11 +13,9 @@ export type BookingCompany = {
 /** Who books: a phone number and the name of a company. */
 export type Booking = { sms: string; name: string };
 
-const PHONE_LENGTH = 11;
-
 /** What the user has to correct first; null when the booking can be sent. */
 export function bookingFault({ sms, name }: Booking): string | null {
   if (!sms) return '手机号码不能为空';
-  if (sms.length !== PHONE_LENGTH || !sms.startsWith('1')) return '请输入正确的手机号码';
+  if (!isMobileNumber(sms)) return '请输入正确的手机号码';
   return name ? null : '请输入开户名称';
 }

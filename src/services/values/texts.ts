@@ -43,6 +43,9 @@ export function returnOnlyNumber(text: TextLike): string {
     .replace(/\D/g, '');
 }
 
+/** The digits of a typed phone number without China's country code: phones fill in "+86 139 0002 0033". */
+export const phoneDigits = (text: TextLike): string => returnOnlyNumber(text).replace(/^(?:00)?86(?=1)/, '');
+
 /** Reads "latitude,longitude". */
 export function parseCoordinate(text?: string | null): { latitude?: string; longitude?: string } {
   const parts = textOf(text).split(',');

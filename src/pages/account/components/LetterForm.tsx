@@ -36,7 +36,7 @@ export function LetterForm({ letter, phone, onLetter, onPhone, onSend }: Props) 
             style={styles.letter}
             onChangeText={onLetter}
           />
-          <DigitsField placeholder="请输入手机号" value={phone} onChangeText={onPhone} />
+          <DigitsField isPhone placeholder="请输入手机号" value={phone} onChangeText={onPhone} />
           <ZVTouchableOpacity accessibilityRole="button" activeOpacity={0.8} style={styles.send} onPress={onSend}>
             <Text style={styles.sendText}>我要留言</Text>
           </ZVTouchableOpacity>

@@ -5,10 +5,13 @@ import { IconButton } from '@/components/icons/IconButton';
 import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { phoneDigits } from '@/services/values/texts';
 import { globals } from '@/base/globals';
 
 import type { Booking, BookingCompany } from '../booking';
 import { CompanyHead } from './CompanyCardView';
+
+const PHONE_LENGTH = 11;
 
 type Props = Booking & {
   isOpen: boolean;
@@ -43,10 +46,9 @@ export function BookingDialog({ isOpen, company, sms, name, onChange, onClose, o
         style={styles.field}
         placeholder="请输入手机号码"
         placeholderTextColor="#999999"
-        maxLength={11}
         keyboardType={globals.__IS_ANDROID__ ? 'numeric' : 'number-pad'}
         value={sms}
-        onChangeText={(text) => onChange({ sms: text })}
+        onChangeText={(text) => onChange({ sms: phoneDigits(text).slice(0, PHONE_LENGTH) })}
       />
       <TextInput
         style={styles.field}

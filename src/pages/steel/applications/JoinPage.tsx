@@ -127,7 +127,7 @@ export default class JoinPage extends BasePage<ScreenProps, State> {
           />
         </Section>
         <Section label="联系方式：">
-          <DigitsField {...this.bind('sms')} placeholder="请填写联系方式" />
+          <DigitsField isPhone {...this.bind('sms')} placeholder="请填写联系方式" />
         </Section>
       </FormPage>
     );
