@@ -49,3 +49,16 @@ test('a visitor who owns a paid article reads it after the login, without an ord
   await expect(frame(article).getByText('第一家企业把合同量')).toBeVisible();
   await expect(page.getByRole('dialog', { name: '微信支付' })).toHaveCount(0);
 });
+
+test('a visitor taps in an article that a link has opened over the login page', async ({ app, page }) => {
+  await app.open();
+  await app.show('SettingPage');
+  await page.getByText('关于软件').click();
+  await (await app.screen('UserLoginPage')).getByText('注册', { exact: true }).click();
+  await app.screen('UserRegPage');
+  await app.emit('openedURL', 'zelvo200300400://zelvo200300400/news/300501');
+  const article = await app.screen('NewsContentPage2');
+  await button(article, '收藏').click();
+  await passLogin(app, await app.openAccount());
+  await expect(button(article, '取消收藏')).toBeVisible();
+});

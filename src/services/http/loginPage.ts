@@ -1,7 +1,7 @@
 import { navigate } from '@/services/links/navigation';
 import { afterTransitions } from '@/base/afterTransitions';
 import { appStack, navigatorRef } from '@/base/navigation';
-import type { ScreenNavigation } from '@/base/navigationTypes';
+import type { ScreenNavigation, StackRoute } from '@/base/navigationTypes';
 
 import { ResultCode } from './dataServer';
 import { serverState } from './serverState';
@@ -27,17 +27,34 @@ const drawn = new Set<string>();
 const isOpen = (key: string) => appStack.routes().some((route) => route.key === key);
 const openPage = () => appStack.routes().find(({ name }) => name === 'UserLoginPage');
 
-/** Opens the login page; while one is open, whoever opened it, later callers wait for the same login. */
+/** The registration and the policies, which the login page leads to: who is there is about to log in. */
+const isPartOfLogin = ({ name, params }: StackRoute) =>
+  name === 'UserRegPage' || /^\/(agreement|privacy)\./.test(params?.data?.url);
+
+/** A link from elsewhere can open screens over the login page. */
+function isCovered({ key }: StackRoute): boolean {
+  const routes = appStack.routes();
+  return !routes.slice(routes.findIndex((route) => route.key === key) + 1).every(isPartOfLogin);
+}
+
+/**
+ * Opens the login page; while one is open, whoever opened it, later callers wait for the same login. One that
+ * is covered gives way to another in front: who taps on the screen above it has left what it was opened for.
+ */
 export function openLoginPage(navigation: ScreenNavigation, wish?: LoginWish): void {
   const open = openPage();
-  if (open) {
+  if (open && !isCovered(open)) {
     if (wish) waiting.set(open.key, [...(waiting.get(open.key) ?? []), wish]);
     return;
   }
+  if (open) closeLogin();
   navigate(navigation, 'UserLoginPage', wish, 'forVertical');
   const opened = openPage();
   if (opened) endUnlessDrawn(opened.key, wish);
 }
+
+/** What a link has opened over the login page stays. */
+export const closeLogin = (): void => appStack.back(['UserLoginPage', 'UserRegPage']);
 
 /** On a slow connection the user can leave the page before its code is there. */
 function endUnlessDrawn(key: string, opener?: LoginWish): void {
