@@ -1,5 +1,7 @@
 import { expect, test } from '../app';
 import { button } from '../controls';
+import { passLogin } from '../phone';
+import { lastRequestOf } from '../requests';
 
 test('the hot lists lead to what is read most', async ({ app, page }) => {
   await app.open();
@@ -11,6 +13,39 @@ test('the hot lists lead to what is read most', async ({ app, page }) => {
   await page.getByTestId('资讯_1').click();
   await page.getByText('江苏沿江某钢厂废钢采购价格下调30元/吨').last().click();
   await app.screen('NewsContentPage2');
+});
+
+test('what is picked for a reader follows a login', async ({ app, page }) => {
+  await app.open();
+  const picked = lastRequestOf(page, 'index/mustReadList.do');
+  await app.show('DailyReadPage');
+  await expect.poll(picked).toMatchObject({ page: 1 });
+  expect(picked()).not.toHaveProperty('corpID');
+  await app.show('UserLoginPage');
+  await passLogin(app);
+  const corpID = await page.evaluate(() => (window as any).__app.globals.userInfo.corpID);
+  await expect.poll(picked).toMatchObject({ corpID, page: 1 });
+});
+
+test('the home apps of an account take the place of those that a visitor saw and moved', async ({ app, page, playwright, baseURL }) => {
+  const account = await app.openAccount();
+  const phone = await playwright.request.newContext({ baseURL });
+  await phone.post('/data2/mobile/login.do', { data: account });
+  await phone.post('/data2/business/savePSubscribe.do', { data: '"701"', headers: { 'Content-Type': 'application/json' } });
+
+  await app.open();
+  const saved: string[] = [];
+  page.on('request', (request) => request.url().endsWith('savePSubscribe.do') && saved.push(request.url()));
+  const manager = await app.show('HomeAppManagerPage');
+  await manager.getByText('编辑', { exact: true }).click();
+  await manager.getByTestId('apps-minus').getByText('废钢基地').click();
+  await manager.getByText('完成', { exact: true }).click();
+  await passLogin(app, account);
+  await expect(manager.getByTestId('apps-minus').getByRole('button')).toHaveCount(1);
+  await manager.getByText('编辑', { exact: true }).click();
+  await manager.getByText('完成', { exact: true }).click();
+  await expect(manager.getByText('编辑', { exact: true })).toBeVisible();
+  expect(saved).toEqual([]);
 });
 
 test.describe('the home apps', () => {

@@ -26,8 +26,11 @@ export type NewsListHost = { readonly props: ScreenProps; readonly requests: Scr
 /** All that one list of news has to itself. The settings of `ListView` belong to it, too. */
 export type NewsListKind<Row> = Omit<ListViewProps<Row>, 'ref' | 'onFetch' | 'renderItem' | 'firstLoader'> & {
   action: string;
-  /** What every request carries beside the page; a list without `pagination` sends nothing else. */
-  fields?: Fields;
+  /**
+   * What every request carries beside the page; a list without `pagination` sends nothing else. What depends
+   * on the user is asked for each time the list begins.
+   */
+  fields?: Fields | (() => Fields);
   /** The action has a page size of its own, and is told the page's number alone. */
   hasOwnPageSize?: boolean;
   /** Finds the rows in a reply that isn't the list itself. */
@@ -76,10 +79,15 @@ export class NewsList<Row> extends Component<Props<Row>, State> {
     return pick(reply);
   };
 
+  private fields(): Fields {
+    const { fields } = this.props.kind;
+    return { ...(typeof fields === 'function' ? fields() : fields), ...this.searched };
+  }
+
   private createFetch(): FetchPage {
     const { screen, kind } = this.props;
     if (kind.pagination === false) return screen.requests.whole(kind.action, kind.fields, this.pick);
-    const fields = () => ({ ...kind.fields, ...this.searched });
+    const fields = () => this.fields();
     if (kind.hasOwnPageSize) return screen.requests.pagesOfOwnSize(kind.action, fields, this.pick);
     return screen.requests.pages(kind.action, fields, this.pick);
   }
@@ -104,7 +112,7 @@ export class NewsList<Row> extends Component<Props<Row>, State> {
   /** Loads so many rows beside the list, to find one that it has lost by beginning anew after a login. */
   askAside(pageSize: number, done: (rows: Row[]) => void): void {
     const { screen, kind } = this.props;
-    const fields = { ...kind.fields, ...this.searched, page: 1, pageSize };
+    const fields = { ...this.fields(), page: 1, pageSize };
     const take = (reply: unknown) => done(listOf<Row>(kind.pick ? kind.pick(reply) : reply));
     screen.requests.load(kind.action, fields, take, { keepsContent: true, failed: tellConnectionLost });
   }

@@ -86,9 +86,10 @@ export class BasePage<
   /**
    * Called after a login, a logout or a purchase, for the screen to load again what depends on the user and
    * their rights. A covered screen is called when it is shown again. `shown` is called once that is done.
+   * A screen that loads nothing of the kind is drawn anew, since it may show the user.
    */
   protected userDidChange(shown: Parameters<ReloadForUser>[0]): void {
-    shown();
+    this.forceUpdate(shown);
   }
   /** Called each time the screen is covered or about to close. */
   protected componentWillBlur(): void {}

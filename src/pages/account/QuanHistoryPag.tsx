@@ -19,8 +19,6 @@ export type HistoryItem = {
 
 /** What the user has looked at. */
 export default class QuanHistoryPag extends BasePage {
-  private readonly corpID: number | undefined = getParams(this).id;
-
   private readonly open = ({ articleID: id, title, favoriteType, type }: HistoryItem): void => {
     if (!id) return;
     const content = { id, title, favoriteType };
@@ -35,7 +33,7 @@ export default class QuanHistoryPag extends BasePage {
         screen={this}
         title="浏览历史"
         action="business/history.do"
-        params={{ corpID: this.corpID }}
+        params={() => ({ corpID: this.getUser()?.corpID ?? getParams(this).id })}
         deleteAction="business/deleteFavorites.do"
         idOf={({ favoriteID }) => favoriteID}
         recordName="浏览记录"

@@ -18,7 +18,8 @@ export type LetterList = { role?: boolean | number; list?: LetterItem[] | null }
 
 type State = {
   mailContent: string;
-  phoneContent: string;
+  /** Nothing until the user types another number than their own. */
+  phoneContent?: string;
   replyContent: string;
   /** Whether the user may read and write the general manager's replies. */
   hasRight: boolean;
@@ -28,11 +29,9 @@ type State = {
 /** Letters to the service's general manager, and the answers. */
 export default class SendMailPage extends BasePage<ScreenProps, State> {
   private readonly list = createRef<ListHandle<LetterItem>>();
-  private readonly corpID = this.getUser()?.corpID;
 
   state: State = {
     mailContent: '',
-    phoneContent: this.getUser()?.username ?? '',
     replyContent: '',
     hasRight: false,
     currentLetterId: null,
@@ -40,21 +39,27 @@ export default class SendMailPage extends BasePage<ScreenProps, State> {
 
   private readonly onRefresh = this.requests.pages(
     'generalManager/getList.do',
-    { corpId: this.corpID },
+    () => ({ corpId: this.getUser()?.corpID }),
     ({ role, list }: LetterList) => {
       this.setState({ hasRight: Boolean(role) });
       return list;
     },
   );
 
+  private phone(): string {
+    return this.state.phoneContent ?? this.getUser()?.username ?? '';
+  }
+
   private readonly send = (): void => {
-    const { mailContent: message, phoneContent: sms } = this.state;
+    const { mailContent: message } = this.state;
+    const sms = this.phone();
+    const corpID = this.getUser()?.corpID;
     if (!message) {
       AlertUtils.alertWithMsg('请输入留言内容');
     } else if (!isMobileNumber(sms)) {
       AlertUtils.alertWithMsg('请输入正确的手机号码');
     } else {
-      this.requests.submit('generalManager/save.do', { message, sms, corpID: this.corpID }, () => {
+      this.requests.submit('generalManager/save.do', { message, sms, corpID }, () => {
         ToastUtils.show('留言成功！');
         this.list.current?.refresh();
       });
@@ -63,7 +68,7 @@ export default class SendMailPage extends BasePage<ScreenProps, State> {
 
   private readonly reply = (): void => {
     const { replyContent: message, currentLetterId: letterId } = this.state;
-    this.requests.submit('generalManager/saveReply.do', { message, corpID: this.corpID, letterId }, () => {
+    this.requests.submit('generalManager/saveReply.do', { message, corpID: this.getUser()?.corpID, letterId }, () => {
       this.closeReply();
       this.list.current?.refresh();
       ToastUtils.show('回复成功！');
@@ -73,7 +78,7 @@ export default class SendMailPage extends BasePage<ScreenProps, State> {
   private readonly closeReply = (): void => this.setState({ currentLetterId: null, replyContent: '' });
 
   render() {
-    const { mailContent, phoneContent, replyContent, hasRight, currentLetterId } = this.state;
+    const { mailContent, replyContent, hasRight, currentLetterId } = this.state;
     return (
       <ScreenFrame screen={this} bar={{ title: '总经理信箱', showBarBorderBottomLine: true }}>
         <TabPagerView
@@ -88,7 +93,7 @@ export default class SendMailPage extends BasePage<ScreenProps, State> {
           <TabPage tabLabel="写信">
             <LetterForm
               letter={mailContent}
-              phone={phoneContent}
+              phone={this.phone()}
               onLetter={(text) => this.setState({ mailContent: text })}
               onPhone={(text) => this.setState({ phoneContent: text })}
               onSend={this.send}

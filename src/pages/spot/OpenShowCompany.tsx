@@ -15,7 +15,9 @@ import { type Booking, type BookingCompany, bookingFault } from './booking';
 import { BookingDialog } from './components/BookingDialog';
 import { CompanyCardView } from './components/CompanyCardView';
 
-type State = Booking & {
+type State = Omit<Booking, 'sms'> & {
+  /** Nothing until the user types another number than their own. */
+  sms?: string;
   /** The company of the marked card, which the dialog is about. */
   data: BookingCompany | null;
   /** Whether the dialog shows. */
@@ -27,7 +29,7 @@ export default class OpenShowCompany extends BasePage<ScreenProps, State> {
   private readonly booking = new ScreenRequests();
   private readonly fetch = this.requests.whole('quote/getCompanies.do', { mvid: getParams(this).id });
 
-  state: State = { data: null, report: false, sms: this.getUser()?.username ?? '', name: '' };
+  state: State = { data: null, report: false, name: '' };
 
   protected screenDidMount(): void {
     this.own(() => this.booking.close());
@@ -46,9 +48,14 @@ export default class OpenShowCompany extends BasePage<ScreenProps, State> {
     if (url) this.navigateWithHorizontal('QuanPage', { url, hideWebViewNavBar: true, showWebViewTitleBar: true });
   };
 
+  private phone(): string {
+    return this.state.sms ?? this.getUser()?.username ?? '';
+  }
+
   private readonly submitOpen = (): void => {
     Keyboard.dismiss();
-    const { data, sms, name } = this.state;
+    const { data, name } = this.state;
+    const sms = this.phone();
     const fault = bookingFault({ sms, name });
     if (fault) {
       AlertUtils.alertWithMsg(fault, '确定');
@@ -66,13 +73,13 @@ export default class OpenShowCompany extends BasePage<ScreenProps, State> {
   };
 
   private createDialog(): ReactNode {
-    const { data, report, sms, name } = this.state;
+    const { data, report, name } = this.state;
     return (
       <RequestCover requests={this.booking} loadingText="预约中" style={styles.cover}>
         <BookingDialog
           isOpen={report}
           company={data}
-          sms={sms}
+          sms={this.phone()}
           name={name}
           onChange={(change) => this.setState(change as State)}
           onClose={this.hideReport}

@@ -22,7 +22,7 @@ type Props<Row> = {
   title: string;
   /** The action that gives a page of rows, and what it is asked with beside the page. */
   action: string;
-  params?: object;
+  params?: () => object;
   /** Deletes the records whose ids it gets, joined by commas, and answers with a text for the user. */
   deleteAction: string;
   /** The record that a row stands for. */
@@ -47,7 +47,7 @@ export class EditableListPage<Row> extends Component<Props<Row>, State> {
   private readonly pages = new ShrinkingPages<Row>({
     load: (page, done, failed) => {
       const { screen, action, params } = this.props;
-      const request = { page, pageSize: globals.__SYS_PAGE_SIZE__, ...params };
+      const request = { page, pageSize: globals.__SYS_PAGE_SIZE__, ...params?.() };
       const take = (rows: unknown) => {
         done(rows);
         this.setState({ hasRows: this.rows().length > 0 });

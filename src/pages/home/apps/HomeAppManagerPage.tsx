@@ -5,6 +5,7 @@ import { AdPicture } from '@/components/ads/AdPicture';
 import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { RecordView } from '@/components/status/ErrorBoundary';
+import { needUserLogin } from '@/services/account/needUserLogin';
 import { firstAdOf } from '@/services/ads/firstAdOf';
 import { listOf } from '@/services/http/paging';
 import { ActionUtils } from '@/services/links/ActionUtils';
@@ -28,29 +29,52 @@ export default class HomeAppManagerPage extends BasePage<ScreenProps, State> {
 
   /** The home screen's apps as the server has them. */
   private savedIds = '';
+  /** Whose apps they are. */
+  private owner = this.getUser()?.corpID;
 
   protected screenDidMount(): void {
     afterTransitions(() => {
-      if (this.requests.isClosed) return;
-      this.requests.load('business/queryPSubscription.do', null, this.showApps, { accepts: Boolean });
+      if (!this.requests.isClosed) this.load();
     });
   }
 
-  private readonly showApps = (reply: AppLists): void => {
-    saveDuvavavUrl(reply);
-    const home = listOf<HomeApp>(reply.mySubscribeids);
-    this.savedIds = idsOf(home);
-    this.setState({ shelves: { home, others: listOf(reply.otherSubscribeids) } });
-  };
+  /** Saving tells of a change, too, and what is being moved then stays. */
+  protected userDidChange(shown: () => void): void {
+    if (this.getUser()?.corpID === this.owner) {
+      shown();
+      return;
+    }
+    this.setState({ shelves: null, isEditing: false });
+    this.load(shown);
+  }
+
+  private load(shown?: () => void): void {
+    this.owner = this.getUser()?.corpID;
+    const show = (reply: AppLists) => {
+      saveDuvavavUrl(reply);
+      const home = listOf<HomeApp>(reply.mySubscribeids);
+      this.savedIds = idsOf(home);
+      this.setState({ shelves: { home, others: listOf(reply.otherSubscribeids) } }, shown);
+    };
+    this.requests.load('business/queryPSubscription.do', null, show, { accepts: Boolean });
+  }
 
   private readonly switchEditing = (): void => {
     const { shelves, isEditing } = this.state;
-    if (isEditing && shelves) this.save(idsOf(shelves.home));
+    const ids = isEditing && shelves ? idsOf(shelves.home) : this.savedIds;
+    if (ids !== this.savedIds) {
+      // What a visitor has chosen would take the place of the account's own apps.
+      if (!this.getUser()) {
+        needUserLogin(this.props.navigation);
+        return;
+      }
+      this.save(ids);
+    }
     this.setState({ isEditing: !isEditing });
   };
 
   private save(ids: string): void {
-    if (ids === this.savedIds) return;
+    const user = this.owner;
     const tellOthers = () => events.emit(__SYS_NOTIFICATION_USER_UPDATE__);
     this.requests.send<string | null>(
       'business/savePSubscribe.do',
@@ -64,7 +88,7 @@ export default class HomeAppManagerPage extends BasePage<ScreenProps, State> {
         failed: () => {
           tellOthers();
           // So that "完成" tries again.
-          this.setState({ isEditing: true });
+          if (this.isSelf(user)) this.setState({ isEditing: true });
         },
       },
     );

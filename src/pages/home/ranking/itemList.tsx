@@ -6,14 +6,14 @@ import { HomeFeedItem } from '../feed/HomeFeedRow';
 import { openListedItem } from '../openHomeItem';
 
 /** A list of the same rows as the home's feeds have. */
-export function itemList(action: string, fields?: object): NewsListKind<NewsItem> {
-  const corpID = globals.userInfo?.corpID;
-  return {
-    action,
-    fields: { ...fields, ...(corpID && { corpID }) },
-    style: { flex: 1, backgroundColor: 'white' },
-    separatorMarginLeft: 0,
-    renderRow: (item) => <HomeFeedItem item={item} />,
-    onPress: (item) => openListedItem(item, null),
-  };
-}
+export const itemList = (action: string, fields?: object): NewsListKind<NewsItem> => ({
+  action,
+  fields: () => {
+    const corpID = globals.userInfo?.corpID;
+    return { ...fields, ...(corpID && { corpID }) };
+  },
+  style: { flex: 1, backgroundColor: 'white' },
+  separatorMarginLeft: 0,
+  renderRow: (item) => <HomeFeedItem item={item} />,
+  onPress: (item) => openListedItem(item, null),
+});

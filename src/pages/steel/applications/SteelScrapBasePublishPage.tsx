@@ -63,8 +63,14 @@ export default class SteelScrapBasePublishPage extends BasePage<ScreenProps, Sta
     buy: null,
     sell: null,
     address: null,
-    sms: this.getUser()?.username ?? null,
+    sms: null,
   };
+
+  /** The number is the user's own until another one is typed. */
+  private text(field: keyof Texts): string | null {
+    const own = field === 'sms' ? this.getUser()?.username : null;
+    return this.state[field] ?? own ?? null;
+  }
 
   private toAction(id: number): void {
     if (id === LICENSE_CELL) {
@@ -73,7 +79,7 @@ export default class SteelScrapBasePublishPage extends BasePage<ScreenProps, Sta
       this.uploader.current?.addPhotos(0, MOST_PHOTOS, (images) => this.setState({ images }));
     } else {
       const { field, label, title = label, placeholder, isText } = this.cells.find((cell) => cell.id === id)!;
-      const text = this.state[field];
+      const text = this.text(field);
       const callback = this.textInputViewCallback;
       this.navigateWithHorizontal('InputTextPage', { id, title, placeholder, text, isText, callback });
     }
@@ -85,7 +91,8 @@ export default class SteelScrapBasePublishPage extends BasePage<ScreenProps, Sta
   };
 
   private readonly toPublish = (): void => {
-    const { license, images, corpName, address, sms } = this.state;
+    const { license, images, corpName, address } = this.state;
+    const sms = this.text('sms');
     sendForm(
       this,
       'business/saveApply.do',
@@ -96,7 +103,7 @@ export default class SteelScrapBasePublishPage extends BasePage<ScreenProps, Sta
         [!address, '请填写您基地详细的地址'],
         [!sms, '请留下您的联系方式'],
       ],
-      { ...this.state, images: images.join(), type: this.type },
+      { ...this.state, sms, images: images.join(), type: this.type },
     );
   };
 
@@ -126,7 +133,7 @@ export default class SteelScrapBasePublishPage extends BasePage<ScreenProps, Sta
           <ValueRow
             key={id}
             label={label}
-            value={this.state[field]}
+            value={this.text(field)}
             placeholder={placeholder}
             onPress={() => this.toAction(id)}
           />

@@ -3,7 +3,6 @@ import { createRef, type ReactNode } from 'react';
 import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
-import { DBManager } from '@/services/storage/DBManager';
 import { toPelko } from '@/services/sharing/handOffs';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -11,8 +10,6 @@ import SteelScrapBaseCommonList from './SteelScrapBaseCommonList';
 import SteelScrapBaseList from './SteelScrapBaseList';
 
 type State = {
-  /** Whether the user has a base; nothing until that is known. */
-  isYard?: boolean;
   /** The place whose bases the second tab shows. */
   place: string;
 };
@@ -29,12 +26,6 @@ export default class SteelScrapBaseIndexPage extends BasePage<ScreenProps, State
   private readonly followed = createRef<SteelScrapBaseCommonList>();
   private tab = 0;
 
-  protected async screenDidMount(): Promise<void> {
-    const user = await DBManager.queryUserInfo();
-    const isYard = user?.isYard;
-    if (isYard !== null && isYard !== undefined) this.setState({ isYard: Boolean(isYard) });
-  }
-
   protected ignoreBack(): boolean {
     return this.tab === ALL_BASES_TAB && this.all.current?.canGoBack() === false;
   }
@@ -45,9 +36,9 @@ export default class SteelScrapBaseIndexPage extends BasePage<ScreenProps, State
   };
 
   private bar() {
-    const { isYard } = this.state;
+    const isYard = this.getUser()?.isYard;
     const bar = { title: '废钢基地', leftItemFunc: () => this.ignoreBack() || this.goBack() };
-    if (isYard === undefined) return bar;
+    if (isYard === undefined || isYard === null) return bar;
     return isYard
       ? { ...bar, rightItemTitle: '我的基地', rightItemFunc: () => toPelko('bases_index') }
       : {
