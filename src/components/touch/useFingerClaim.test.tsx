@@ -20,7 +20,7 @@ test('a finger laid on a chart is lost to the swipe back, which takes up the nex
     </NavigationContainer>,
   );
   const swipeBack = { isOn: true, hasFinger: true };
-  const native = jest.requireMock('react-native-gesture-handler/lib/module/RNGestureHandlerModule').default;
+  const native = jest.requireMock('react-native-gesture-handler/lib/commonjs/RNGestureHandlerModule').default;
   jest.spyOn(native, 'updateGestureHandler').mockImplementation((_tag, config) => {
     swipeBack.isOn = (config as { enabled?: boolean }).enabled ?? true;
     swipeBack.hasFinger &&= swipeBack.isOn;
