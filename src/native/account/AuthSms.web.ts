@@ -33,6 +33,7 @@ function showOperatorPage(sim: string, agreementUrl: string, privacyUrl: string)
     <button data-answer="token" style="${buttons.main('#3675FC')}">本机号码一键登录</button>
     <button data-answer="" style="${buttons.other}">其他登录方式</button>
     <small style="margin-top:auto;color:#909090">登录即同意<a target="_blank" style="color:#3675FC;text-decoration:none">《用户协议》</a>和<a target="_blank" style="color:#3675FC;text-decoration:none">《隐私条款》</a></small>`,
+    'goBack',
     (choice) => void answer(sim, choice),
   );
   const links = page.querySelectorAll('a');

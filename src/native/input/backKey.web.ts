@@ -4,9 +4,11 @@
  */
 const listeners: (() => boolean)[] = [];
 let leaving = false;
+let listenerOfOtherApp: (() => void) | null = null;
 
-function press(): boolean {
-  return [...listeners].reverse().some((listener) => listener());
+function press(): void {
+  if (listenerOfOtherApp) listenerOfOtherApp();
+  else [...listeners].reverse().some((listener) => listener());
 }
 
 function holdHistory(): void {
@@ -36,6 +38,11 @@ export function onBackKey(listener: () => boolean): () => void {
     const at = listeners.indexOf(entry);
     if (at >= 0) listeners.splice(at, 1);
   };
+}
+
+/** While a page of another app covers this one, the key is for that page alone; null gives it back. */
+export function handBackKeyTo(listener: (() => void) | null): void {
+  listenerOfOtherApp = listener;
 }
 
 export function leaveApp(): void {

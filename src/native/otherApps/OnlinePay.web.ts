@@ -77,6 +77,7 @@ function askForPayment(app: string, color: string, id: unknown): Promise<Choice>
       <button data-answer="paid" style="${buttons.main(color)}">立即支付</button>
       <button data-answer="cancelled" style="${buttons.other}">取消支付</button>
       <button data-answer="failed" style="${buttons.other}">模拟支付失败</button>`,
+      'cancelled',
       (choice) => void choose(choice),
     );
     const show = (name: string, text: string) => {

@@ -1,3 +1,5 @@
+import { handBackKeyTo } from '../input/backKey.web';
+
 let shown: HTMLElement | null = null;
 
 const BUTTON = 'width:100%;padding:13px;border:0;border-radius:24px;font:inherit;cursor:pointer;';
@@ -10,9 +12,15 @@ export const buttons = {
 
 /**
  * Covers the browser with a page of another app that the phone would open, such as the operator's
- * login. Buttons answer with their `data-answer`; the page stays until it is closed.
+ * login. Buttons answer with their `data-answer`, and the back key as the one that leaves the page; the
+ * page stays until it is closed.
  */
-export function openOtherApp(label: string, html: string, answer: (choice: string) => void): HTMLElement {
+export function openOtherApp(
+  label: string,
+  html: string,
+  leaving: string,
+  answer: (choice: string) => void,
+): HTMLElement {
   closeOtherApp();
   const page = document.createElement('div');
   shown = page;
@@ -25,6 +33,7 @@ export function openOtherApp(label: string, html: string, answer: (choice: strin
   for (const button of page.querySelectorAll('button')) {
     button.onclick = () => answer(button.dataset.answer ?? '');
   }
+  handBackKeyTo(() => answer(leaving));
   document.body.append(page);
   return page;
 }
@@ -32,4 +41,5 @@ export function openOtherApp(label: string, html: string, answer: (choice: strin
 export function closeOtherApp(): void {
   shown?.remove();
   shown = null;
+  handBackKeyTo(null);
 }
