@@ -129,6 +129,23 @@ test('a tap while WeChat comes up makes no second order; whoever comes back with
   expect(source).toHaveBeenCalledTimes(2);
 });
 
+test('a payment that succeeds while another order is being made ends that one, too', async () => {
+  for (const confirm of ['processing', 'none'] as const) {
+    jest.clearAllMocks();
+    const { payment } = open({ confirm, leave: () => {} });
+    payment.doPaySubmit(answering(ORDER));
+    await jest.advanceTimersByTimeAsync(1000);
+    const slow = jest.fn<void, Parameters<OrderSource>>();
+    payment.doPaySubmit(slow);
+    await settle();
+    report(paid);
+    const [, done] = slow.mock.lastCall!;
+    done(ORDER);
+    await jest.runAllTimersAsync();
+    expect([wxPay.mock.calls.length, payment.state.busy]).toEqual([1, false]);
+  }
+});
+
 test.each<[string, string | null, OrderSource, boolean, WxPayResult | null]>([
   ['an order that was not made', '创建订单失败！', (_requests, _done, failed) => failed(), true, null],
   ['an order without its application', '订单返回参数有误！', answering({}), true, null],

@@ -105,8 +105,9 @@ export class Payment extends Observed<PaymentStatus> {
       this.refuse('订单返回参数有误！');
       return;
     }
+    const number = this.orders;
     const registered = await OnlinePay.registerWxApp(order.appid);
-    if (this.isClosed) return;
+    if (this.isClosed || number !== this.orders) return;
     if (!registered) {
       this.refuse('微信支付注册失败！');
       return;
@@ -114,7 +115,6 @@ export class Payment extends Observed<PaymentStatus> {
     stopWaiting();
     stopWaiting = OnlinePay.onWxPayResult(this.toWXPayCallback);
     OnlinePay.wxPay(order);
-    const number = this.orders;
     setTimeout(() => {
       if (number === this.orders) this.enableSubmitBtn = true;
     }, OPENING_MS);
@@ -141,6 +141,9 @@ export class Payment extends Observed<PaymentStatus> {
 
   private payFinish(): void {
     const { flags = [], onPaid, confirm = 'processing' } = this.after;
+    // Whoever came back before the result may have begun another order.
+    this.orders++;
+    this.change(IDLE);
     for (const flag of flags) globals[flag] = true;
     if (confirm !== 'none') ToastUtils.show('支付成功！');
     userChanges.noteQuietly();
