@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { type AccountKind, type App, expect, test } from '../app';
 import { button, frame } from '../controls';
-import { answerPayment } from '../phone';
+import { answerPayment, passLogin } from '../phone';
 
 const WEEKLY = 300301;
 const GUIDE = 300501;
@@ -45,7 +45,8 @@ test('a channel is bought from the prompt for it, after a payment that was cance
 
   await button(page, '结算').click();
   await page.getByTestId('agreement-popup').getByRole('button', { name: '同意并继续' }).click();
-  await answerPayment(page, '取消支付', '废钢全部 会员2年');
+  await expect(page.getByRole('dialog', { name: '微信支付' })).toContainText('废钢全部 会员2年');
+  await page.keyboard.press('Escape');
   await expect(covered(page)).toHaveCount(0);
   expect(await app.routeNames()).toEqual(['Tab', 'PurchasePage']);
 
@@ -60,6 +61,21 @@ test('a channel is bought from the prompt for it, after a payment that was cance
   const { result } = await app.post('mobile/zelvoPayNav.do');
   expect(result.nav[0].children[0]).toMatchObject({ id: 21, selected: false });
 });
+
+for (const [from, offer, shop] of [
+  ['IndexOnSalePage', '99元立即抢购'],
+  ['PriceForcastDetailPage', '立即购买', 'PriceForcastPurchasePage'],
+]) {
+  test(`whoever logs in to buy on ${from} is not asked to renew`, async ({ app, page }) => {
+    await app.open();
+    await button(await app.show(from), offer).click();
+    await passLogin(app, await app.openAccount('trial'));
+    if (shop) await button(await app.screen(shop), '立即购买').click();
+    await answerPayment(page, '立即支付');
+    await expect(page.getByText(/支付成功|已购买成功/)).toBeVisible();
+    await expect(page.getByText('您的试用期已过')).toHaveCount(0);
+  });
+}
 
 test('a reader buys a membership from an article, which closes, and reads on', async ({ app, page }) => {
   const guide = frame(await openAs(app, 'trial', 'NewsContentPage2', { data: { id: GUIDE } }));

@@ -8,6 +8,7 @@ import { afterTransitions } from '@/base/afterTransitions';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
+import { buying } from './buying';
 import type { OrderSource } from './orders';
 
 const PROCESSING_MS = 2000;
@@ -144,6 +145,7 @@ export class Payment extends Observed<PaymentStatus> {
     // Whoever came back before the result may have begun another order.
     this.orders++;
     this.change(IDLE);
+    buying.notePayer();
     for (const flag of flags) globals[flag] = true;
     if (confirm !== 'none') ToastUtils.show('支付成功！');
     userChanges.noteQuietly();
