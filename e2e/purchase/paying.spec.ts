@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { type AccountKind, type App, expect, test } from '../app';
+import { type AccountKind, App, expect, test } from '../app';
 import { button, frame } from '../controls';
 import { answerPayment, passLogin } from '../phone';
 
@@ -60,6 +60,26 @@ test('a channel is bought from the prompt for it, after a payment that was cance
   // The next reply knows the buyer: the channel needn't be offered again.
   const { result } = await app.post('mobile/zelvoPayNav.do');
   expect(result.nav[0].children[0]).toMatchObject({ id: 21, selected: false });
+});
+
+test('shops that stay open begin anew once something was bought, in another shop or in another tab', async ({ app, page, context }) => {
+  const rights = await openAs(app, 'trial', 'NewPurchasePage');
+  const chosen = rights.getByTestId('chosen-rights');
+  await expect(chosen).toHaveText('废钢全部');
+  const buy = async ({ page: tab }: App, id: number, title: string) => {
+    const shop = await new App(tab).show('PurchasePage', { guessVid: { id } });
+    await shop.getByRole('checkbox', { name: '我已阅读并同意' }).click();
+    await button(shop, '结算').click();
+    await answerPayment(tab, '立即支付', title);
+  };
+  await buy(app, 21, '废钢全部');
+  await app.screen('NewPurchasePage');
+  await expect(chosen).toHaveText('铁矿石');
+
+  const otherTab = new App(await context.newPage());
+  await otherTab.open();
+  await buy(otherTab, 36, '铁矿石');
+  await expect(chosen).toHaveText('煤焦');
 });
 
 for (const [from, offer, shop] of [

@@ -49,7 +49,7 @@ export default class AuctionVipPage extends BasePage<ScreenProps, State> {
   }
 
   protected userDidChange(shown: () => void): void {
-    if (this.payment.hasNewBuyer()) this.queryPayMoney();
+    if (this.payment.isOfferOutdated()) this.queryPayMoney();
     this.forceUpdate(shown);
   }
 

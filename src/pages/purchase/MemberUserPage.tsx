@@ -63,7 +63,7 @@ export default class MemberUserPage extends BasePage<ScreenProps, State> {
   }
 
   protected userDidChange(shown: () => void): void {
-    if (this.payment.hasNewBuyer()) this.choice.queryNavigationData();
+    if (this.payment.isOfferOutdated()) this.choice.queryNavigationData();
     this.forceUpdate(shown);
   }
 

@@ -55,7 +55,7 @@ export default class PurchasePage extends BasePage<ScreenProps, State> {
   }
 
   protected userDidChange(shown: () => void): void {
-    if (this.payment.hasNewBuyer()) this.queryNavigationData();
+    if (this.payment.isOfferOutdated()) this.queryNavigationData();
     shown();
   }
 

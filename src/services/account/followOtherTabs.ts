@@ -13,6 +13,8 @@ export function followOtherTabs(): () => void {
       otherTabs.startAnew();
       return;
     }
+    // The other tab may have logged in anew because something was bought there.
+    userChanges.notePurchase();
     userChanges.tell();
   });
 }

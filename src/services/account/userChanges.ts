@@ -3,9 +3,10 @@ import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 
 /** Raised by purchases, whoever sells what they open. */
-const purchases = [new ReloadFlag('vipDidUpdateNavigationData'), new ReloadFlag('auctionDidUpdateData')];
+const purchaseFlags = [new ReloadFlag('vipDidUpdateNavigationData'), new ReloadFlag('auctionDidUpdateData')];
 
 let changes = 0;
+let purchases = 0;
 let lastUser = globals.userInfo?.corpID;
 const listeners = new Set<() => void>();
 let isListening = false;
@@ -27,17 +28,21 @@ function listenOnce(): void {
 export const userChanges = {
   count(): number {
     listenOnce();
-    const isBought = purchases.map((flag) => flag.take()).includes(true);
+    const isBought = purchaseFlags.map((flag) => flag.take()).includes(true);
     const user = globals.userInfo?.corpID;
     if (isBought || user !== lastUser) changes++;
     lastUser = user;
     return changes;
   },
 
-  /** For a purchase that raises no flag; the screen that sold it goes on undisturbed. */
-  noteQuietly(): void {
+  /** For every purchase, whether or not it raises a flag; the screen that sold it goes on undisturbed. */
+  notePurchase(): void {
     changes++;
+    purchases++;
   },
+
+  /** How often something was bought, whatever it was. */
+  purchases: () => purchases,
 
   tell(): void {
     events.emit(__SYS_NOTIFICATION_USER_UPDATE__);

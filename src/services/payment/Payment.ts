@@ -51,6 +51,7 @@ export class Payment extends Observed<PaymentStatus> {
   private enableSubmitBtn = true;
   private orders = 0;
   private lastBuyer = globals.userInfo?.corpID;
+  private lastPurchase = userChanges.purchases();
 
   constructor(
     private readonly screen: Screen,
@@ -60,13 +61,15 @@ export class Payment extends Observed<PaymentStatus> {
   }
 
   /**
-   * Whether another account has logged in since the screen opened or last asked: the offer and what was
-   * chosen of it are not theirs. A logout is no such change, since the same user may come back.
+   * Whether another account has logged in or something was bought elsewhere since the screen opened or last
+   * asked: then the offer and what was chosen of it must begin anew. A logout is no such change, since the
+   * same user may come back.
    */
-  hasNewBuyer(): boolean {
-    const former = this.lastBuyer;
-    this.lastBuyer = globals.userInfo?.corpID ?? former;
-    return this.lastBuyer !== former;
+  isOfferOutdated(): boolean {
+    const { lastBuyer, lastPurchase } = this;
+    this.lastBuyer = globals.userInfo?.corpID ?? lastBuyer;
+    this.lastPurchase = userChanges.purchases();
+    return this.lastBuyer !== lastBuyer || this.lastPurchase !== lastPurchase;
   }
 
   /** Pays with WeChat; for users who are logged in. Without a source there is nothing to pay. */
@@ -148,7 +151,8 @@ export class Payment extends Observed<PaymentStatus> {
     buying.notePayer();
     for (const flag of flags) globals[flag] = true;
     if (confirm !== 'none') ToastUtils.show('支付成功！');
-    userChanges.noteQuietly();
+    userChanges.notePurchase();
+    this.lastPurchase = userChanges.purchases();
     onPaid?.();
     if (confirm === 'processing') this.waitForWx();
     else this.finish();

@@ -66,7 +66,7 @@ export class RightsPurchasePage extends BasePage<ScreenProps, State> {
   }
 
   protected userDidChange(shown: () => void): void {
-    if (this.payment.hasNewBuyer()) this.queryNavigationData();
+    if (this.payment.isOfferOutdated()) this.queryNavigationData();
     shown();
   }
 
