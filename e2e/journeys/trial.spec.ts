@@ -12,7 +12,7 @@ test('whoever is at the end of a trial buys prices in one place and sees them in
   await quotes.getByText('****').first().click();
   await button(page, '立即购买').click();
   const shop = await app.screen('PurchasePage');
-  await shop.getByRole('checkbox', { name: '废钢', exact: true }).click();
+  await expect(shop.getByRole('checkbox', { checked: true })).toHaveText(['废钢']);
   await shop.getByRole('checkbox', { name: /^我已阅读并同意/ }).click();
   await button(shop, '结算').click();
   await answerPayment(page, '立即支付', '废钢');

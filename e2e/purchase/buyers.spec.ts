@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
 import { button } from '../controls';
@@ -81,6 +81,21 @@ test('a package stays chosen over a silent login, and is not ordered for another
 test.describe('from a closed price', () => {
   test.use({ as: 'trial', home: 'usual' });
 
+  test('the shop offers the channel that opens it', async ({ app, page }) => {
+    const expectOffer = async (prices: Locator, channel: string) => {
+      await prices.getByText('****').filter({ visible: true }).first().click();
+      await button(page, '立即购买').click();
+      const shop = await app.screen('PurchasePage');
+      await expect(shop.getByRole('checkbox', { checked: true })).toHaveText([channel]);
+      await app.back();
+    };
+    await app.open();
+    await expectOffer(await app.show('PriceSummaryDetailPage', { name: '光亮铜', cid: 20, vid: 201 }), '废有色');
+    const yards = await app.show('SteelYardPageNew', { id: 10, pid: 2706, pName: '拆解基地' });
+    await yards.getByRole('tab', { name: '价格行情' }).click();
+    await expectOffer(yards, '汽车');
+  });
+
   async function openRights(app: App) {
     await app.open();
     await (await app.showTab('SpotPage')).getByText('****').first().click();
@@ -128,8 +143,9 @@ test.describe('from a closed price', () => {
       const purchase = await app.screen('PurchasePage');
       await expect(purchase.getByText('购买页面')).toBeVisible();
       await expect(purchase.getByRole('checkbox', { name: /短信|7x24|泽沃号|视频/ })).toHaveCount(0);
-      await expect(purchase.getByRole('checkbox', { checked: true })).toHaveCount(1);
-      await purchase.getByRole('checkbox', { name: '汽车' }).click();
+      // Search results don't tell their channel.
+      if (from === 'search') await purchase.getByRole('checkbox', { name: '汽车' }).click();
+      else await expect(purchase.getByRole('checkbox', { checked: true })).toHaveText(['汽车']);
       await button(purchase, '结算').click();
       await button(page, '同意并继续').click();
       await answerPayment(page, '取消支付', '汽车');

@@ -24,10 +24,10 @@ export default class ProductDataListPage extends BasePage {
   };
 
   private readonly open = (card: DataSeries): void => {
-    const { moreData, showData, roleName } = this.params;
+    const { moreData, showData, roleName, guessVid } = this.params;
     // After a login its figure and the right to it have come anew.
     const present = () => this.cards.find(({ pid }) => pid === card.pid) ?? card;
-    const offer = { data: { moreData, showData, roleName }, declineFirst: true };
+    const offer = { data: { moreData, showData, roleName, guessVid }, declineFirst: true };
     whenAllowed({ needsLogin: true, right: () => present().role, screen: this, offer }, () =>
       openHistory(historyOf(present())),
     );

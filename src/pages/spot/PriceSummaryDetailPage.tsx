@@ -48,7 +48,7 @@ export default class PriceSummaryDetailPage extends BasePage<ScreenProps, State>
   private readonly toHistory = (row: SummaryPrice): void => {
     // After a login the price and the right to it have come anew.
     const present = () => this.list.current?.getRows().find(({ pid }) => pid === row.pid) ?? row;
-    whenAllowed({ needsLogin: true, right: () => present().role, screen: this, offer: { channel: row.pid } }, () =>
+    whenAllowed({ needsLogin: true, right: () => present().role, screen: this, offer: { channel: this.params.cid } }, () =>
       openHistory(historyOf(present(), ['diffName'])),
     );
   };

@@ -8,14 +8,19 @@ export type DataSeries = PriceRow & {
   barChart?: string | null;
 };
 
-/** The user's channels, which some screens hand on to the one that sells them. */
-export type ChannelLists = { showData?: unknown; moreData?: unknown; roleName?: string | null };
+/** What some screens hand on to the one that sells channels: those of the user, and the one that is lacking. */
+export type ChannelLists = {
+  showData?: unknown;
+  moreData?: unknown;
+  roleName?: string | null;
+  guessVid?: { id: number | string };
+};
 
 /** Visitors log in first, and those without the right are offered a membership. */
-export function openDataSeries(series: DataSeries, { moreData, showData, roleName }: ChannelLists): void {
+export function openDataSeries(series: DataSeries, lists: ChannelLists): void {
   openHistory(historyOf(series), {}, {
     needsLogin: true,
     right: series.role,
-    offer: { data: { moreData, showData, roleName }, declineFirst: true },
+    offer: { data: lists, declineFirst: true },
   });
 }

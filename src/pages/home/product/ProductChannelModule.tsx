@@ -6,7 +6,7 @@ import { MapButton } from '@/components/touch/MapButton';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { openPriceMap, SCRAP_STEEL_MAP } from '@/services/links/priceMap';
-import { openDataSeries } from '@/services/quotes/dataSeries';
+import { type ChannelLists, openDataSeries } from '@/services/quotes/dataSeries';
 import type { QuoteMarketRow } from '@/services/quotes/markets';
 import { MINOR_METALS, SCRAP_STEEL } from '@/services/quotes/sections';
 import { navigateWithTabName } from '@/services/links/navigation';
@@ -61,15 +61,19 @@ export class ProductChannelModule extends NewsChannelModule<State> {
     return { ...parts, subscription: namedSubscriptions(parts.subscription) };
   }
 
+  /** For who lacks the right to this channel. */
+  private channelLists(): ChannelLists {
+    const { moreData, showData, roleName } = this.props;
+    return { moreData, showData, roleName, guessVid: { id: this.pid } };
+  }
+
   private readonly actions: ProductHeaderActions = {
     openAd: ({ linkUrl, showTitlebar }) => ActionUtils.intentAction(this, linkUrl, showTitlebar),
     openIcon: (item) => openIcon(item, this.pid, this.market),
     openQuote: (card) => openQuoteCard(card, this.pid, this.state.parts.subscription),
-    openIndustryGroup: ({ mvnid: mvnId, name: title }) => {
-      const { moreData, showData, roleName } = this.props;
-      HttpUtils.navigate('ProductDataListPage', { mvnId, title, moreData, showData, roleName });
-    },
-    openSeries: (series) => openDataSeries(series, this.props),
+    openIndustryGroup: ({ mvnid: mvnId, name: title }) =>
+      HttpUtils.navigate('ProductDataListPage', { mvnId, title, ...this.channelLists() }),
+    openSeries: (series) => openDataSeries(series, this.channelLists()),
     selectRegions: (regionsIndex) => this.setState({ regionsIndex }),
     selectNews: (newsNavIndex) => this.setState({ newsNavIndex }, () => this.loadAnew()),
   };

@@ -65,12 +65,15 @@ export class RightsChoice extends Observed<State> {
     return this.state.selectItems.map(({ id }) => id).join(',');
   }
 
-  take({ nav, otherNav, roleName }: RightsNavigation): void {
+  /** Begins with the right that the user lacked, where it is known, and otherwise with the server's choice. */
+  take({ nav, otherNav, roleName }: RightsNavigation, lacked?: RightsItem['id']): void {
     const groups = named<RightsGroup>(nav).map((group) => ({ ...group, children: named<RightsItem>(group.children) }));
     const otherNavs = named<RightsItem>(otherNav);
     const items = [...groups.flatMap(({ children }) => children), ...otherNavs];
-    const selectItems = items.filter(({ selected }) => selected === true);
-    this.change({ isVip: roleName === MEMBER, groups, otherNavs, selectItems, isAdd: false });
+    const isVip = roleName === MEMBER;
+    const wanted = isVip ? undefined : items.find(({ id }) => String(id) === String(lacked));
+    const selectItems = wanted ? [wanted] : items.filter(({ selected }) => selected === true);
+    this.change({ isVip, groups, otherNavs, selectItems, isAdd: false });
     this.onChoice(this.rightID);
   }
 

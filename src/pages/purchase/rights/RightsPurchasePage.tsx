@@ -10,6 +10,7 @@ import { channelsBought } from '@/services/payment/channelsBought';
 import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { ChoicePrices, type PayPriceOption } from '@/services/payment/prices';
+import { getParams } from '@/services/links/navigation';
 import { whiteBar } from '@/services/Utils';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -62,7 +63,7 @@ export class RightsPurchasePage extends BasePage<ScreenProps, State> {
     for (const observed of [this.choice, this.prices]) {
       this.own(observed.subscribe(() => this.forceUpdate()));
     }
-    this.queryNavigationData();
+    this.queryNavigationData(getParams(this).guessVid?.id);
   }
 
   protected userDidChange(shown: () => void): void {
@@ -70,10 +71,10 @@ export class RightsPurchasePage extends BasePage<ScreenProps, State> {
     shown();
   }
 
-  private queryNavigationData(): void {
+  private queryNavigationData(lacked?: number | string): void {
     const take = (navigation: RightsNavigation | null) => {
       this.setState({ isLoaded: true });
-      this.choice.take(navigation!);
+      this.choice.take(navigation!, lacked);
     };
     this.requests.load(this.offer.actions.rights, null, take, {
       accepts: (navigation) => Boolean(navigation?.nav?.length),

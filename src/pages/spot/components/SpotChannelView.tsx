@@ -75,7 +75,8 @@ export class SpotChannelView extends TabModuleBase<Props> {
   private readonly open = (row: QuoteMarketRow, filter?: MarketFilter): void => {
     const { channel } = this.props;
     const varieties = channel.quoteList?.[0]?.name ?? '';
-    whenAllowed({ needsLogin: true, right: row.hasRight, offer: { route: 'NewPurchasePage', data: {} } }, () => {
+    const offer = { route: 'NewPurchasePage', channel: channel.id } as const;
+    whenAllowed({ needsLogin: true, right: row.hasRight, offer }, () => {
       const data = { ...marketParams(row, channel.id), varietyId: filter?.[varieties] };
       HttpUtils.navigate('SpotDetailPage', { data });
     });

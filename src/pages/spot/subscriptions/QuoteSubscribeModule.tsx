@@ -65,6 +65,8 @@ export class QuoteSubscribeModule extends TabModuleBase<Props, State> {
   /** Stays the same for all pages of a list, whatever is typed meanwhile. */
   private filter: SubscriptionFilter = { search: '' };
   private hasRight = false;
+  /** What the user follows prices of. */
+  private ownKinds: QuoteKind[] = [];
 
   state: State = { searchText: '', isSaving: false };
 
@@ -85,6 +87,7 @@ export class QuoteSubscribeModule extends TabModuleBase<Props, State> {
       null,
       (reply) => {
         const kinds = soundKinds(reply);
+        this.ownKinds = kinds;
         this.menu.current?.resetInitData(filterColumns(kinds, kinds[0]), kinds);
         this.menu.current?.resetSelectIndex();
         // What was chosen meanwhile stood in the columns that are gone.
@@ -104,6 +107,10 @@ export class QuoteSubscribeModule extends TabModuleBase<Props, State> {
     this.loadAnew(choose(this.filter, column, name, values[entry]));
   };
 
+  private kindOnShow(): number | string | undefined {
+    return this.filter.id ?? this.columns[0].values[0]?.id;
+  }
+
   private readonly fetch: FetchPage = (page, deliver, fail) => {
     const { searchText: search } = this.state;
     if (page === 1 && search !== this.filter.search) this.filter = { ...this.filter, search };
@@ -118,8 +125,7 @@ export class QuoteSubscribeModule extends TabModuleBase<Props, State> {
       };
       this.requests.load('quote/corpSubscribesData.do', { ...request, id: filter.id ?? 0 }, takePrices, options);
     } else {
-      const id = filter.id ?? this.columns[0].values[0]?.id;
-      this.requests.load('applets/queryQuote.do', { ...request, id, hasPush: false }, (rows) => deliver(rows), options);
+      this.requests.load('applets/queryQuote.do', { ...request, id: this.kindOnShow(), hasPush: false }, (rows) => deliver(rows), options);
     }
   };
 
@@ -131,12 +137,16 @@ export class QuoteSubscribeModule extends TabModuleBase<Props, State> {
     });
 
   private readonly openGroup = (group: QuoteMarketRow): void =>
-    whenAllowed({ right: group.hasRight }, () => {
+    whenAllowed({ right: group.hasRight, offer: { channel: this.kindOnShow() || undefined } }, () => {
       const data = { ...group, pid: 0, isDuvavav: false, isFeizhi: false };
       HttpUtils.navigate('SubscribeDetailPage', { data });
     });
 
-  private readonly openPrice = (row: QuoteRow): void => openHistory(row, { id: 0 }, { right: this.hasRight });
+  /** The right to any of the kinds that the user follows opens them all. */
+  private readonly openPrice = (row: QuoteRow): void => {
+    const channel = this.filter.id || this.ownKinds.find(({ id }) => id)?.id;
+    openHistory(row, { id: 0 }, { right: this.hasRight, offer: { channel } });
+  };
 
   private readonly renderRow = (row: QuoteMarketRow | QuoteRow): ReactNode =>
     this.isOwn ? (

@@ -60,7 +60,7 @@ export function SteelYardModule({ tab, page, pid, selection, isShown, headerView
     ...(tab.isNearby && { lng: globals.longitude ?? undefined, lat: globals.latitude ?? undefined }),
   });
   const openMarket = (row: QuoteMarketRow) =>
-    whenAllowed({ right: row.hasRight }, () =>
+    whenAllowed({ right: row.hasRight, offer: { channel: pid } }, () =>
       page.navigateWithHorizontal('OldSpotDetailPage', { data: { ...row, pid } }),
     );
   const refresh = () => list.current?.refresh();
