@@ -115,7 +115,7 @@ export function chartLayout(input: ChartInput): ChartLayout {
     base: scales.left ? heightOf(Math.max(scales.left.min, 0), scales.left, plot.height) : plot.height,
     ...barsOf(series.filter((item) => item.type !== 'line'), place),
     lines: series.filter((item) => item.type === 'line').map((item) => lineOf(item, place)),
-    categoryLabels: categoryLabelsOf(categories, place, window, slantsLabels ? fontSize / Math.sin(SLANT) : widestCategory + 2 * GAP, slantsLabels),
+    categoryLabels: categoryLabelsOf(categories, { ...place, below: plot.height + Math.max(GAP, fontSize / 2 + 2) }, window, slantsLabels ? fontSize / Math.sin(SLANT) : widestCategory + 2 * GAP, slantsLabels),
   };
 }
 
@@ -170,7 +170,7 @@ function lineOf(item: Series, { plot, middle, scales, color }: Place): ChartLayo
 /** As many labels as there is room for; `room` is what each of them takes. */
 function categoryLabelsOf(
   categories: readonly string[],
-  { plot, pitch, middle }: Place,
+  { plot, pitch, middle, below }: Place & { /** Clear of the lowest value, which reaches below the plot. */ below: number },
   { from, to }: Window,
   room: number,
   isSlanted = false,
@@ -180,7 +180,7 @@ function categoryLabelsOf(
   const labels = categories.flatMap((text, index) => {
     if (index < first || index + 0.5 > to || index % every !== 0) return [];
     const rightmost = isSlanted ? plot.width : plot.width + SIDE + GAP - room / 2;
-    return [{ text, x: Math.min(middle(index), rightmost), y: plot.height + GAP }];
+    return [{ text, x: Math.min(middle(index), rightmost), y: below }];
   });
   // The last one is moved to stay within the chart, and must not touch the one before.
   return labels.filter(({ x }, index) => isSlanted || index + 2 !== labels.length || labels[index + 1].x - x >= room - GAP);

@@ -52,6 +52,8 @@ export function changeLook(change: string): { arrow: string; color: string } {
 export function AdjustPriceRowView({ data, index, onClick, ppid, ...buttons }: Props) {
   const isPlain = ppid === SCRAP_STEEL;
   const isFirst = index === 0;
+  // Two lines end before the new price where the letters are large or the phone is narrow.
+  const isShort = isPlain && globals.font === 0 && globals.__ScreenWidth__ >= 360;
   const change = data.uad ? changeLook(String(data.uad)) : null;
   return (
     <ZVTouchableOpacity
@@ -76,7 +78,7 @@ export function AdjustPriceRowView({ data, index, onClick, ppid, ...buttons }: P
         </View>
         {change && <Text style={[styles.change, { color: change.color }]}>{`${change.arrow}${data.uad}`}</Text>}
         <Text
-          numberOfLines={isPlain ? 2 : undefined}
+          numberOfLines={isShort ? 2 : undefined}
           style={[styles.text, globals.__IS_ANDROID__ && styles.androidText]}
         >
           {data.priceStr}

@@ -93,8 +93,10 @@ export function TrendChartView({ historyData, data, id, pid, disableFollow, navi
       {dates && dates.length > 0 ? (
         <View style={styles.head}>
           <View style={styles.card}>
-            <PriceText oneLine style={styles.price}>{quote.price as string}</PriceText>
-            <PriceText style={[styles.change, { color: getPriceColor(quote.uad) }]}>{changeInWords(quote.uad)}</PriceText>
+            <View style={styles.quote}>
+              <PriceText oneLine style={styles.price}>{quote.price as string}</PriceText>
+              <PriceText oneLine style={[styles.change, { color: getPriceColor(quote.uad) }]}>{changeInWords(quote.uad)}</PriceText>
+            </View>
             {!disableFollow && <QuoteStar isConfig={flags.isConfig} onPress={star} />}
           </View>
           {certificate.exportPdf && (
@@ -127,10 +129,10 @@ export function TrendChartView({ historyData, data, id, pid, disableFollow, navi
 
 const styles = StyleSheet.create({
   chart: { paddingHorizontal: SIDE, paddingBottom: 8, backgroundColor: 'white' },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 64, marginTop: 8, marginBottom: 24 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 64, marginTop: 8, marginBottom: 24 },
   card: {
     flex: 1,
-    height: 56,
+    minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
@@ -139,8 +141,10 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     boxShadow: '0 1px 6px rgba(0,0,0,0.15)',
   },
-  price: { flexShrink: 1, fontSize: 22, color: '#333333' },
-  change: { flex: 1, fontSize: 16 },
+  /** The change goes below a range that leaves it no room. */
+  quote: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  price: { fontSize: 22, color: '#333333' },
+  change: { fontSize: 16 },
   export: {
     width: 69,
     height: 44,

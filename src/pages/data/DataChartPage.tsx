@@ -19,6 +19,8 @@ type Params = { /** The ids of the series, joined by commas. */ pids?: string | 
 type State = { /** Nothing until it has arrived. */ historyData: SeriesTable | null };
 
 const DATE_WIDTH = 85;
+/** At each side of a figure. */
+const SPACE = 4;
 
 /** The history of one data series, or of several beside one another: a chart over a table. */
 export default class DataChartPage extends BasePage<ScreenProps, State> {
@@ -78,11 +80,11 @@ function Captions({ title }: SeriesTable) {
 
 function Row({ cells }: { cells: readonly SeriesCell[] }) {
   const [date, ...values] = cells;
-  const width = (globals.__ScreenWidth__ - DATE_WIDTH) / Math.max(values.length, 1) - 4;
+  const width = (globals.__ScreenWidth__ - DATE_WIDTH) / Math.max(values.length, 1) - 2 * SPACE;
   return (
     <View testID="series-day" style={styles.row}>
       <View style={styles.date}>
-        <FigureText width={DATE_WIDTH - 4} style={styles.figure}>
+        <FigureText width={DATE_WIDTH - 2 * SPACE} style={styles.figure}>
           {date ?? ''}
         </FigureText>
       </View>
@@ -108,6 +110,6 @@ const styles = StyleSheet.create({
   captions: { paddingVertical: 6, backgroundColor: '#f5f5f5', borderBottomColor: '#c9c9c9' },
   caption: { fontSize: 16, textAlign: 'center' },
   date: { width: DATE_WIDTH, alignItems: 'center' },
-  cell: { flex: 1, paddingHorizontal: 2, alignItems: 'center' },
+  cell: { flex: 1, paddingHorizontal: SPACE, alignItems: 'center' },
   figure: { fontSize: 15, color: '#454545' },
 });

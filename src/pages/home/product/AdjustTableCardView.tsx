@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { RowCarousel } from '@/components/carousel/RowCarousel';
+import { FittedText } from '@/components/text/FittedText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { cokeColor } from '@/services/CommonUtils';
@@ -51,9 +52,9 @@ function Row({ row, lineHeight }: { row: Adjustment; lineHeight: number }) {
   return (
     <View style={styles.row}>
       {[row.col, row.col2, row.col3].map((value, column) => (
-        <Text key={column} fixedSize numberOfLines={1} style={[text, column ? styles.time : styles.change]}>
+        <FittedText key={column} fixedSize style={[text, column ? styles.time : styles.change]}>
           {value}
-        </Text>
+        </FittedText>
       ))}
     </View>
   );
@@ -64,7 +65,7 @@ const styles = StyleSheet.create({
   head: { minHeight: 30, flexDirection: 'row', alignItems: 'center', backgroundColor: 'white' },
   title: { fontSize: 14, textAlign: 'center', color: '#454545' },
   card: { padding: 10, flexDirection: 'row' },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', gap: 6 },
   change: { flex: 1.5 },
   time: { flex: 1, textAlign: 'right' },
 });
