@@ -68,5 +68,7 @@ export const homePictures: Pictures = {
   'viewpoint.png': sign('report', BLUE, '#D6E3FF'),
   'referencePrice.png': sign('quotes', '#F4511E', '#FFD9C7'),
   'elementPrice.png': sign('aperture', BLUE, '#D6E3FF'),
+  'auction/quality.png': sign('diamond', '#C79A45', '#FFF0CC'),
+  'auction/subscribe.png': sign('star', BLUE, '#D6E3FF'),
   'source0.png': sign('truck', BLUE, '#D6E3FF'),
 };

@@ -183,7 +183,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
     if (this.atEnd) this.checkEndSoon();
   }
 
-  private readonly onPull = (): void => this.refresh();
+  private readonly onPull = (): void => this.refresh({ isPulled: true });
   private readonly loadNext = (): void => this.paging.loadNext();
   private readonly retry = (): void => this.paging.retry();
 

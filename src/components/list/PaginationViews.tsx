@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   endText: { fontSize: 14, color: '#4f5357' },
   separator: { height: StyleSheet.hairlineWidth, backgroundColor: '#d8d8d8' },
   empty: { alignItems: 'center', justifyContent: 'center', padding: 20 },
-  emptyText: { fontSize: 14, color: 'gray' },
+  emptyText: { marginBottom: 15, fontSize: 16, fontWeight: 'bold', color: 'gray' },
 });

@@ -17,19 +17,20 @@ type Props = {
   /** What stands before the day until which offers are taken. */
   deadlineLabel?: string;
   hasPicture?: boolean;
+  /** Of what has been read. */
+  readColor?: string;
 };
 
 const QUIET = '#9DA1A2';
-const READ = '#D3D3D3';
 
 /** A notice in the lists of the older disposal board. */
-export function OldDisposalRowView({ row, ids, deadlineLabel = '报名截止时间：', hasPicture }: Props) {
+export function OldDisposalRowView({ row, ids, deadlineLabel = '报名截止时间：', hasPicture, readColor = '#D3D3D3' }: Props) {
   const isRead = wasRead(ids, row.id);
-  const quiet = { color: isRead ? READ : QUIET };
-  const tagColor = isRead ? READ : globals.__AUCTION_NAV_NAR_BG_COLOR__;
+  const quiet = { color: isRead ? readColor : QUIET };
+  const tagColor = isRead ? readColor : globals.__AUCTION_NAV_NAR_BG_COLOR__;
   const tags = [row.isEnclosure && '附件', row.isImg && '图片'].filter(Boolean) as string[];
   const title = (
-    <Text lines={2} style={[styles.title, { color: isRead ? READ : '#404040' }]}>
+    <Text lines={2} style={[styles.title, { color: isRead ? readColor : '#404040' }]}>
       {row.title}
     </Text>
   );

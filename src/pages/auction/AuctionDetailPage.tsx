@@ -23,13 +23,13 @@ import type { ScreenProps } from '@/base/navigationTypes';
 
 import { TipsBox } from './components/TipsBox';
 import { exportListing } from './exportListing';
-import { hasRight, type ListingParams } from './listing';
+import { BODY_STYLE, hasRight, type ListingParams } from './listing';
 import { type DisposalInfoDetail, isCallable, propertiesOf } from './olderListing';
 
 /** Beside what a trader offers on the older board there are notices of sales and non-ferrous resources. */
 const PUBLISHED: Record<string, string> = { new: 'disposal/getNews.do', fyszy: 'index/getFysNews.do' };
 
-const LIST_STYLE = `
+const LIST_STYLE = `${BODY_STYLE}
   ul { margin: 0; padding: 5px; line-height: 30px }
   li { height: 30px; overflow: hidden; border-bottom: 1px solid #ccc }`;
 

@@ -12,7 +12,7 @@ import { AlertUtils } from '@/services/alerts/AlertUtils';
 
 import { Card } from './components/Card';
 import { type ListingKind, ListingPage } from './components/ListingPage';
-import { tradeContacts, type TradeDetail } from './listing';
+import { BODY_STYLE, tradeContacts, type TradeDetail } from './listing';
 
 const NAMES: Record<string, string> = { sell: '供应', buy: '求购' };
 /** Notices are kept apart from what traders publish. */
@@ -64,7 +64,7 @@ export default class AuctionDetailPages extends ListingPage<TradeDetail> {
     return (
       <Card>
         <Text style={styles.head}>项目内容</Text>
-        <HtmlBlock html={this.isNotice ? content : cleanTypedHtml(content)} navigation={this.props.navigation} />
+        <HtmlBlock html={this.isNotice ? content : cleanTypedHtml(content)} navigation={this.props.navigation} css={BODY_STYLE} />
       </Card>
     );
   }

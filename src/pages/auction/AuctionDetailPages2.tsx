@@ -17,7 +17,7 @@ import { Companies } from './components/Companies';
 import { type ListingKind, ListingPage } from './components/ListingPage';
 import { RegistrationBox } from './components/RegistrationBox';
 import { exportListing } from './exportListing';
-import { auctionContacts, type AuctionDetail, type ListingAttachment } from './listing';
+import { auctionContacts, type AuctionDetail, BODY_STYLE, type ListingAttachment } from './listing';
 
 /** What needs a phone number before anyone can call or register. */
 const NEEDS_PHONE = ['new', 'fyszy'];
@@ -91,7 +91,7 @@ export default class AuctionDetailPages2 extends ListingPage<AuctionDetail> {
         </Text>
         {(!!listing.content || files.length > 0) && (
           <Card>
-            <HtmlBlock html={listing.content} navigation={this.props.navigation} />
+            <HtmlBlock html={listing.content} navigation={this.props.navigation} css={BODY_STYLE} />
             <Attachments files={files} />
           </Card>
         )}

@@ -2,6 +2,9 @@ import { listOf } from '@/services/http/paging';
 
 type Text = string | null;
 
+/** The texts of listings are to be read, not to be copied. */
+export const BODY_STYLE = 'body { -webkit-user-select: none; user-select: none }';
+
 type ListingContact = { contactName?: Text; sms?: Text };
 /** A company with those who answer its phones. */
 export type ContactGroup = { name?: Text; companyContacts?: ListingContact[] | null };

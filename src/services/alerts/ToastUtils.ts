@@ -13,8 +13,8 @@ export const ToastUtils = {
    */
   show(text: string, position = -globals.__ScreenHeight__ / 6, duration = 500): ToastRequest {
     const toast = { text, position, duration };
-    // Servers write many of the texts; a record in the place of one can't be drawn.
-    if (typeof text !== 'object') events.emit(TOAST_EVENT, toast);
+    // Servers write many of the texts: some are empty, and a record in the place of one can't be drawn.
+    if (text && typeof text !== 'object') events.emit(TOAST_EVENT, toast);
     return toast;
   },
 

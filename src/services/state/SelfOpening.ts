@@ -11,4 +11,9 @@ export class SelfOpening {
     this.opened = key;
     if (key !== undefined && isNew) open();
   }
+
+  /** Lets the same row open once more, for a reader who asks for it. */
+  forget(): void {
+    this.opened = undefined;
+  }
 }

@@ -151,6 +151,7 @@ export default class BiddingPage extends BasePage<ScreenProps, State> {
           refreshableColors={globals.__REFRESHABLE_COLORS__}
           onScroll={this.onScroll}
           separatorView={() => null}
+          allLoadedView={this._renderPaginationAllLoadedView}
           renderItem={(row) => !row.isRepeated && <NoticeRow row={row} ids={ids} onPress={this.openNotice} />}
         />
         <FloatingButton

@@ -20,6 +20,8 @@ import { type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
 import { settings } from '@/settings';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
+import quality from '@imgs/auction/quality.png';
+import subscribe from '@imgs/auction/subscribe.png';
 
 import { AuctionCateHeaderView } from '../components/AuctionCateHeaderView';
 import { DisposalTitle } from '../components/DisposalTitle';
@@ -138,6 +140,7 @@ export default class AuctionIndexPage extends BasePage<ScreenProps, State> {
         <LineView height={8} />
         <SectionTitleRow
           showBotLine
+          iconSource={quality}
           tag="优质商户推广"
           middleView={<PromoteButton onPress={this.askToPromote} />}
           callback={() => this.navigateWithHorizontal('AuctionADListPage')}
@@ -147,7 +150,7 @@ export default class AuctionIndexPage extends BasePage<ScreenProps, State> {
         </View>
         <LineView height={8} />
         <View>
-          <SectionTitleRow showBotLine tag="我的订阅" callback={() => this.open('zc_subscribe')} />
+          <SectionTitleRow showBotLine iconSource={subscribe} tag="我的订阅" callback={() => this.open('zc_subscribe')} />
         </View>
         {list
           ? list.map((row) => (

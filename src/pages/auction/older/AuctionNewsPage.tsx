@@ -21,6 +21,6 @@ export default class AuctionNewsPage extends OlderListPage<OldDisposalRow> {
   };
 
   protected renderRow(row: OldDisposalRow, ids?: ReadIds): ReactNode {
-    return <OldDisposalRowView row={row} ids={ids} hasPicture={this.type === GOODS} />;
+    return <OldDisposalRowView row={row} ids={ids} readColor="#9DA1A2" hasPicture={this.type === GOODS} />;
   }
 }

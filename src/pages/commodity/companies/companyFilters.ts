@@ -1,5 +1,5 @@
 import { listOf } from '@/services/http/paging';
-import { provinceAndCities } from '@/services/regions/provinceAndCity';
+import { globals } from '@/base/globals';
 
 /** What the companies of a section can be filtered by, beside their province. */
 export type CompanyFilters = {
@@ -28,7 +28,7 @@ const COLUMNS: Record<CompanyFilter['field'], { caption: string; choices(reply: 
   // The server's own spelling.
   provice: {
     caption: '省份',
-    choices: () => provinceAndCities.map(({ province }) => ({ text: province, value: province })),
+    choices: () => globals.area.map(({ name }) => ({ text: name, value: name })),
   },
 };
 

@@ -5,6 +5,7 @@ import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarVie
 import { NewsList, type NewsListKind, type SearchNews } from '@/components/newsList/NewsList';
 import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { loadArea } from '@/services/regions/area';
 import { getParams } from '@/services/links/navigation';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -35,12 +36,11 @@ export function companyTablePage({ companies, attributes, filters: fields }: Tab
     }
 
     private queryAttribute(): void {
-      this.requests.load<CompanyFilters | null>(
-        attributes,
-        null,
-        (reply) => this.setState({ filters: companyFilters(fields, reply), isReady: true }),
-        { keepsContent: true },
-      );
+      const show = (reply: CompanyFilters | null) =>
+        this.setState({ filters: companyFilters(fields, reply), isReady: true });
+      this.requests.load<CompanyFilters | null>(attributes, null, (reply) => void loadArea().then(() => show(reply)), {
+        keepsContent: true,
+      });
     }
 
     /** After a failure, a tap on a filter asks for the choices again. */

@@ -91,6 +91,7 @@ export abstract class SearchResults<
         return;
       }
       deliver(rows);
+      if (options?.isPulled) this.single.forget();
       if (rows.length === 1 && this.isInView()) {
         this.single.take(String(rows[0].id), () => this.open(rows[0]));
       }

@@ -104,6 +104,7 @@ export default class SteelYardPage extends BasePage<Props, State> {
     if (!menu.length) return null;
     return (
       <SearchMenuBar
+        containerHeight={globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__}
         menuData={menu}
         checkIndexArr={findPosByCity(menu, this.params.subscription)}
         placeholder={this.id === SCRAP_BASES ? '请输入基地名称' : '请输入公司名称'}

@@ -11,6 +11,7 @@ import { firstAdOf } from '@/services/ads/firstAdOf';
 import { getProvinceCityJson } from '@/services/CommonUtils';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { getParams } from '@/services/links/navigation';
+import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { SteelYardModule, type YardTab } from './components/SteelYardModule';
@@ -80,6 +81,7 @@ export default class SteelYardPageNew extends BasePage<ScreenProps, State> {
     return (
       <ScreenFrame screen={this} bar={{ title: pName ?? '', ...joinItem(this, this.id) }}>
         <SearchMenuBar
+          containerHeight={globals.__ScreenHeight__ - globals.__SYS_NAV_BAR_HEIGHT__}
           menuData={this.menu}
           checkIndexArr={this.startPlace}
           placeholder={this.hub.placeholder}
