@@ -1,5 +1,7 @@
 import { NativeModules } from 'react-native';
 
+import { shareLink, sharePicture, shareScreenshot } from './shareSheet';
+
 /** A chat, the timeline or the favourites of WeChat. */
 export type ShareTarget = 'WEIXIN' | 'WEIXIN_CIRCLE' | 'WEIXIN_FAVORITE';
 
@@ -14,7 +16,7 @@ export type ShareCard = [
   page?: Value,
 ];
 
-/** Each call resolves when the user has shared, and rejects when not. */
+/** Each call resolves when the user is known to have shared, and rejects otherwise. */
 export type ShareModule = {
   /** Opens the sheet in which the user chooses where to share. */
   shareWithTitle(...card: ShareCard): Promise<unknown>;
@@ -37,8 +39,16 @@ export type ShareModule = {
   sharePureImageWithPlatformType(target: ShareTarget, url: string): Promise<unknown>;
 };
 
-const missing = new Proxy({} as ShareModule, {
-  get: () => () => Promise.reject(new Error('Sharing is not available in this build.')),
-});
+/** A build without the module offers the phone's share sheet, in which the user chooses the target. */
+const shareSheet: ShareModule = {
+  shareWithTitle: shareLink,
+  shareWithTitleAndPlatformType: (_target, title, text, url) => shareLink(title, text, url),
+  toShareMiniProgram: shareLink,
+  sharePureImage: sharePicture,
+  sharePureImageWithoutUI: sharePicture,
+  toShareImage: sharePicture,
+  sharePureImageWithPlatformType: (_target, url) => sharePicture(url),
+  shareScreenImage: shareScreenshot,
+};
 
-export const UMengShare: ShareModule = NativeModules.UMengShare ?? missing;
+export const UMengShare: ShareModule = NativeModules.UMengShare ?? shareSheet;

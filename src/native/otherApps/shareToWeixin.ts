@@ -1,12 +1,14 @@
 import { NativeModules } from 'react-native';
 
+import { shareLocalFile } from './shareSheet';
+
 /**
- * Shares a local file to a WeChat chat, under another name if one is given. Only the Android app can;
- * answers whether it was asked to.
+ * Shares a local file to a WeChat chat, under another name if one is given. A build without the module
+ * offers the phone's share sheet.
  */
-export function shareToWeixin(path: string, name?: string): boolean {
+export function shareToWeixin(path: string, name?: string): void {
   const { Service } = NativeModules;
-  if (name) Service?.shareToWeixinNewName?.(path, name);
-  else Service?.shareToWeixin?.(path);
-  return Boolean(name ? Service?.shareToWeixinNewName : Service?.shareToWeixin);
+  if (!Service) shareLocalFile(path, name).catch(() => undefined);
+  else if (name) Service.shareToWeixinNewName(path, name);
+  else Service.shareToWeixin(path);
 }

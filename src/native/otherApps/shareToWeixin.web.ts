@@ -1,7 +1,6 @@
 import { recordCall } from '../calls';
 
-export function shareToWeixin(path: string, name?: string): boolean {
+export function shareToWeixin(path: string, name?: string): void {
   if (name) recordCall('Service', 'shareToWeixinNewName', path, name);
   else recordCall('Service', 'shareToWeixin', path);
-  return true;
 }
