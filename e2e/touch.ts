@@ -54,6 +54,14 @@ export async function swipe(view: Locator, distance: number): Promise<void> {
   await lift();
 }
 
+/** Scrolls the list that a row stands in to its end; more rows can move that away. */
+export const scrollToEnd = (row: Locator): Promise<void> =>
+  row.evaluate((view) => {
+    let scroller = view as HTMLElement;
+    while (getComputedStyle(scroller).overflowY !== 'auto') scroller = scroller.parentElement!;
+    scroller.scrollTop = scroller.scrollHeight;
+  });
+
 /** A long press. */
 export async function hold(view: Locator): Promise<void> {
   await view.click({ trial: true });

@@ -3,6 +3,7 @@ import type { Page, Request } from '@playwright/test';
 import { type App, expect, test } from '../app';
 import { passLogin } from '../phone';
 import { knownPlace } from '../phoneOptions';
+import { scrollToEnd } from '../touch';
 
 // The database's engine takes its time on a busy machine.
 test.describe.configure({ timeout: 60_000 });
@@ -25,13 +26,7 @@ function feedRequests(page: Page): { pid: number; page: number; version?: string
 /** Scrolls on until it has come true: rows are drawn as they come near, and the end moves away. */
 async function scrollUntil(page: Page, holds: () => Promise<void> | void): Promise<void> {
   await expect(async () => {
-    await rows(page)
-      .last()
-      .evaluate((row) => {
-        let scroller = row as HTMLElement;
-        while (getComputedStyle(scroller).overflowY !== 'auto') scroller = scroller.parentElement!;
-        scroller.scrollTop = scroller.scrollHeight;
-      });
+    await scrollToEnd(rows(page).last());
     await holds();
   }).toPass();
 }
@@ -160,6 +155,17 @@ test('each channel is asked for once it is shown, and kept', async ({ app, page 
 
   await page.getByRole('tab', { name: '首页' }).click();
   await expect.poll(() => requests.length).toBe(2);
+});
+
+test('a refresh that failed is tried again at the end of the feed', async ({ app, page }) => {
+  const requests = feedRequests(page);
+  await app.open();
+  await rows(page).first().waitFor();
+  await app.nextAnswer(FEED, { drop: true });
+  await page.getByRole('tab', { name: '首页' }).click();
+  await scrollUntil(page, () => expect(page.getByText('点击重新加载')).toBeVisible({ timeout: 300 }));
+  await page.getByText('点击重新加载').click();
+  await expect.poll(() => requests.slice(0, 3).map((request) => request.page)).toEqual([1, 1, 1]);
 });
 
 test('the feed goes on to its end; a page that failed is asked for again', async ({ app, page }) => {

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '../app';
+import { requestsOf } from '../requests';
+import { scrollToEnd } from '../touch';
 
 const FEED = 'index/indexByProduct_v2.do';
 
@@ -50,6 +52,37 @@ test('the badge of new messages goes only once they are there', async ({ app, pa
   await app.emit('__INDEX_MODULES_RELOAD_NOTIFICATION__');
   await expect(messages(page).first()).toBeVisible();
   await expect(tab).not.toContainText('3');
+});
+
+test('new messages are there after a tap on their badge, which no later page brings back', async ({ app, page }) => {
+  const requests = requestsOf(page, FEED);
+  // Two messages come after each reading.
+  await page.route(`**/${FEED}`, async (route) => {
+    if (route.request().postDataJSON().pid !== 0) return route.fallback();
+    const reply = await (await route.fetch()).json();
+    return route.fulfill({ json: { ...reply, returnValue: { ...reply.returnValue, unreadMessage: 2 } } });
+  });
+  await app.open();
+  const tab = page.getByTestId('短信_0');
+  const feed = page.getByTestId('feed-row');
+  await expect(tab).toContainText('2');
+  for (const visit of [1, 2]) {
+    await tab.click();
+    await expect.poll(() => requests.filter(({ pid }) => pid === -1)).toHaveLength(visit);
+    await expect(tab).not.toContainText('2');
+    await page.getByTestId('推荐_1').click();
+    await page.getByRole('tab', { name: '首页' }).click();
+    await expect(tab).toContainText('2');
+  }
+  const first = requests.at(-1)!;
+  await tab.click();
+  await expect(tab).not.toContainText('2');
+  await page.getByTestId('推荐_1').click();
+  await expect(async () => {
+    await scrollToEnd(feed.last());
+    expect(requests.at(-1)).toMatchObject({ pid: 0, page: 2 });
+  }).toPass();
+  expect(requests.at(-1)!.lastTime).not.toBe(first.lastTime);
 });
 
 test('a day that is opened stays in sight, whatever closes above it', async ({ app, page }) => {

@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { FeedItemRow } from '@/components/feed/FeedItemRow';
 import type { NewsItem } from '@/components/feed/pressRow';
-import { type FetchPage, type ListHandle, ListView } from '@/components/list/ListView';
+import { ShrinkingPages } from '@/components/list/editable/ShrinkingPages';
+import { type ListHandle, ListView } from '@/components/list/ListView';
 import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { isIphoneX } from '@/services/device/device';
+import { closeNews } from '@/services/http/closeNews';
 import { getParams } from '@/services/links/navigation';
 import { productAction } from '@/services/links/productAction';
 import { shareArticle } from '@/services/sharing/shareArticle';
@@ -39,15 +41,19 @@ export default class IndustryDataPage extends BasePage<ScreenProps, State> {
     update();
   }
 
-  private readonly onRefresh: FetchPage = (page, deliver, fail) => {
-    const tab = this.state.selectData;
-    const fields = { page, pageSize: globals.__SYS_PAGE_SIZE__, pid: this.pid };
-    const show = (data: IndustryReport | null) => {
-      if (page === 1) this.setState({ data });
-      deliver(rowsIn(data, tab));
-    };
-    this.requests.load('index/industrialData.do', fields, show, { background: true, failed: fail });
-  };
+  private readonly pages = new ShrinkingPages<IndustryRow>({
+    load: (page, done, failed) => {
+      const tab = this.state.selectData;
+      const fields = { page, pageSize: globals.__SYS_PAGE_SIZE__, pid: this.pid };
+      const show = (data: IndustryReport | null) => {
+        if (page === 1) this.setState({ data });
+        done(rowsIn(data, tab));
+      };
+      this.requests.load('index/industrialData.do', fields, show, { background: true, failed });
+    },
+    idOf: (row) => ('news' in row ? row.news.id : null),
+    held: () => this.list.current?.getRows() ?? [],
+  });
 
   /** The rows of the other tab go at once, while the tabs stay where they are. */
   private readonly changeSelect = (selectData: string): void => {
@@ -56,7 +62,8 @@ export default class IndustryDataPage extends BasePage<ScreenProps, State> {
   };
 
   private readonly deleteAction = (news: NewsItem): void => {
-    this.requests.send('index/deletePushMessageIOS.do', { id: news.id }, () => {}, { background: true });
+    this.pages.beginDeletion();
+    void closeNews(news.id).then((isGone) => this.pages.endDeletion(isGone ? 1 : 0));
     const rows = this.list.current?.getRows() ?? [];
     this.list.current?.updateDataSource(rows.filter((row) => !('news' in row) || row.news !== news));
   };
@@ -68,7 +75,7 @@ export default class IndustryDataPage extends BasePage<ScreenProps, State> {
         <View style={[styles.list, isIphoneX() && styles.aboveEdge]}>
           <ListView<IndustryRow>
             ref={this.list}
-            onFetch={this.onRefresh}
+            onFetch={this.pages.fetch}
             headerView={() =>
               data && (
                 <IndustryReportHead

@@ -1,6 +1,7 @@
 import { type ComponentType, createRef, type ReactElement, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import type { NewsItem } from '@/components/feed/pressRow';
 import { ListFooterView } from '@/components/list/ListFooterView';
 import { RefreshScrollView } from '@/components/list/RefreshScrollView';
 import { RecordView } from '@/components/status/ErrorBoundary';
@@ -14,6 +15,7 @@ import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
+import { ClosedRows } from './ClosedRows';
 import { FEED_ACTION, feedFields, feedPage } from './feedRequest';
 import { FeedSkeleton } from './FeedSkeleton';
 
@@ -37,13 +39,16 @@ export type FeedState<Row> = TabModuleState & {
   allWidth: number;
 };
 
+/** The page to be shown, and the one to begin with: where rows were closed, others have moved up since. */
+type Question = { page: number; start: number; fields: object };
+
 /**
  * A channel whose reply brings the parts of its header together with a page of its feed. Subclasses
  * take the header from `received` and draw it and the rows.
  */
 export abstract class FeedModule<
   Reply,
-  Row,
+  Row extends Pick<NewsItem, 'id' | 'type'>,
   State extends FeedState<Row> = FeedState<Row>,
 > extends TabModuleBase<ChannelProps, State> {
   protected pid = this.props.pid;
@@ -58,12 +63,17 @@ export abstract class FeedModule<
   private isUnderWay = false;
   /** Whether the page asked for last came while the reader was elsewhere. */
   private wasMissed = false;
+  private readonly closed = new ClosedRows<Row>();
 
   /** What the channel asks for beside the page, the place and the user. */
   protected abstract requestFields(): object | Promise<object>;
+  /** What later pages tell anew. */
+  protected laterFields(): object | Promise<object> {
+    return {};
+  }
   /** The rows of a page; without any list the first page counts as not there yet. */
   protected abstract rowsOf(reply: Reply): Row[] | null;
-  protected abstract received(reply: Reply, page: number): void;
+  protected abstract received(reply: Reply, page: number, fields: object): void;
   protected abstract renderHeader(): ReactElement;
   protected abstract renderRow(row: Row, index: number): ReactElement;
   /** Whether nothing comes after a page with so many rows. */
@@ -124,7 +134,7 @@ export abstract class FeedModule<
     this.list.current?.scrollToOffset({ offset: 0, animated: false });
   }
 
-  private readonly retry = (): void => void this.requestData(this.state.noMore ? 1 : this.page + 1);
+  private readonly retry = (): void => void this.requestData(this.wanted);
 
   private async requestData(page: number): Promise<void> {
     this.requestCount++;
@@ -133,16 +143,30 @@ export abstract class FeedModule<
     this.wasMissed = false;
     this.isLoading = page === 1;
     this.setState({ refreshing: page === 1, loadMoreError: false } as State);
-    const fields = (page > 1 && this.firstFields) || (await feedFields(this.requestFields()));
+    const fields =
+      page > 1 && this.firstFields
+        ? { ...this.firstFields, ...(await this.laterFields()) }
+        : await feedFields(this.requestFields());
+    const start = await this.closed.startOf(page);
+    if (page === this.wanted) this.readOn({ start, page, fields }, start);
+  }
+
+  /** Asks for one page after another. Those before the last one are on show already, but for the rows in `moved`. */
+  private readOn(question: Question, next: number, moved: Row[] = []): void {
+    const { page, fields } = question;
     const take = (reply: Reply) => {
-      if (page === 1) this.firstFields = fields;
-      this.changeState(page, reply);
+      if (next === page) {
+        this.changeState(question, reply, moved);
+        return;
+      }
+      const shown = [...(this.state.rows ?? []), ...moved];
+      this.readOn(question, next + 1, [...moved, ...this.closed.newIn(this.rowsOf(reply), shown)]);
     };
     this.requests.load<Reply>(
       FEED_ACTION,
-      feedPage(this.pid, page, fields),
+      feedPage(this.pid, next, fields),
       take,
-      { failed: () => this.changeState(page, null), background: true },
+      { failed: () => this.changeState(question, null), background: true },
     );
   }
 
@@ -150,35 +174,41 @@ export abstract class FeedModule<
   protected async renewHeader(shown: () => void, failed?: () => void): Promise<void> {
     const fields = feedPage(this.pid, 1, await feedFields(this.requestFields()));
     const take = (reply: Reply) => {
-      if (reply) this.received(reply, 1);
+      if (reply) this.received(reply, 1, fields);
       shown();
     };
     this.requests.load<Reply>(FEED_ACTION, fields, take, { background: true, slot: 'header', failed });
   }
 
-  private changeState(page: number, reply: Reply | null): void {
+  private changeState({ start, page, fields }: Question, reply: Reply | null, moved: Row[] = []): void {
     this.isUnderWay = this.isLoading = false;
-    if (reply) this.received(reply, page);
-    if (!this.isVisible) {
-      this.wasMissed = true;
-      this.setState({ refreshing: false } as State);
-    } else if (reply) {
-      this.showPage(page, this.rowsOf(reply));
-    } else {
-      this.setState({ refreshing: false, loadMoreError: true } as State);
+    if (reply) this.received(reply, page, fields);
+    if (reply && this.isVisible) {
+      if (page === 1) this.firstFields = fields;
+      this.showPage(page, this.rowsOf(reply), moved);
+      return;
     }
+    this.closed.readAgainFrom(start);
+    this.wasMissed = !this.isVisible;
+    this.setState({ refreshing: false, loadMoreError: this.isVisible } as State);
   }
 
-  private showPage(page: number, received: Row[] | null): void {
+  private showPage(page: number, received: Row[] | null, moved: Row[]): void {
     // One page in the place of several would leave the reader at its end.
     if (page < this.page) this.scrollToTop();
     this.page = page;
     if (page === 1) this.isLoaded = received !== null;
     const rows = received && listOf<Row>(received);
     this.setState(({ rows: before }) => {
-      const all = page === 1 ? rows : [...(before ?? []), ...(rows ?? [])];
+      const all = page === 1 ? rows : [...(before ?? []), ...moved, ...(rows ?? [])];
       return { rows: all, noMore: this.endsWith(received?.length ?? 0), refreshing: false } as unknown as State;
     });
+  }
+
+  /** Takes a row out, which the server leaves out from then on; `deleted` settles once it has answered. */
+  protected hide(closed: Row, deleted?: Promise<unknown>): void {
+    this.closed.add(closed, this.page, deleted);
+    this.setState(({ rows }) => ({ rows: rows?.filter((row) => row !== closed) ?? null }) as State);
   }
 
   private readonly _onEndReached = (): void => {

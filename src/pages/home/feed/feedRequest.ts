@@ -7,11 +7,11 @@ export const FEED_ACTION = 'index/indexByProduct_v2.do';
 /** The channel that the app starts with. */
 export const RECOMMENDED = 0;
 
+/** Since when price messages count as new. */
+export const lastReading = async () => ({ lastTime: await storage.getItem('readTime') });
+
 /** What the recommended channel asks for beside what all channels do. */
-export const recommendedFields = async () => ({
-  hasDisposalNew: true,
-  lastTime: await storage.getItem('readTime'),
-});
+export const recommendedFields = async () => ({ hasDisposalNew: true, ...(await lastReading()) });
 
 /** What each channel tells of the place and the user, with what it asks for itself. */
 export async function feedFields(own: object | Promise<object>): Promise<object> {

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { FeedItemRow } from '@/components/feed/FeedItemRow';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { LineView } from '@/components/lines/LineView';
+import { closeNews } from '@/services/http/closeNews';
 import { findPlace } from '@/services/regions/location';
 import { globals } from '@/base/globals';
 
@@ -72,14 +73,7 @@ export abstract class NewsChannelModule<
     }));
   }
 
-  protected hide(item: NewsItem): void {
-    this.setState(({ rows }) => ({ rows: rows?.filter((row) => row !== item) ?? null }));
-  }
-
-  private readonly closeRow = (item: NewsItem): void => {
-    this.requests.send('index/deletePushMessageIOS.do', { id: item.id }, () => {}, { background: true });
-    this.hide(item);
-  };
+  private readonly closeRow = (item: NewsItem): void => this.hide(item, closeNews(item.id));
 
   protected renderRow(item: NewsItem, index: number): ReactElement {
     const { ids } = this.state;

@@ -19,7 +19,7 @@ import type { RouteName } from '@/base/navigationTypes';
 
 import type { IconItem } from '../components/CategoryIconGridView';
 import { type ChannelProps, FeedModule, type FeedState } from '../feed/FeedModule';
-import { recommendedFields } from '../feed/feedRequest';
+import { lastReading, recommendedFields } from '../feed/feedRequest';
 import { HomeFeedRow } from '../feed/HomeFeedRow';
 import { openHomeItem } from '../openHomeItem';
 import { OfferPopUp } from './OfferPopUp';
@@ -97,11 +97,17 @@ export class HomeRecommendModule extends FeedModule<Reply, NewsItem, State> {
   }
 
   protected readonly requestFields = recommendedFields;
+  protected readonly laterFields = lastReading;
 
   protected rowsOf = (reply: Reply) => listOf<NewsItem>(reply.box);
 
-  protected received(reply: Reply, page: number): void {
-    events.emit('unreadMessage', reply.unreadMessage);
+  /** A count from before the messages were read last would bring the badge back. */
+  private async showUnread(count: Reply['unreadMessage'], lastTime?: string | null): Promise<void> {
+    if ((await lastReading()).lastTime === lastTime) events.emit('unreadMessage', count);
+  }
+
+  protected received(reply: Reply, page: number, { lastTime }: { lastTime?: string | null }): void {
+    void this.showUnread(reply.unreadMessage, lastTime);
     this.setState(({ parts }) => ({
       parts: unlessSame(parts, { ...partsOf(reply), ...(page > 1 && { adData: parts.adData }) }),
       showOnSale: Boolean(reply.fansBenefitsPop),

@@ -39,6 +39,8 @@ export class HomeSmsModule extends TabModuleBase<ChannelProps, State> {
 
   protected moduleDidMount(): void {
     this.after(LOADING_MS, () => this.setState({ isLoading: false }));
+    // What the badge announces is not there yet, however short ago the last visit was.
+    this.own(events.on('unreadMessage', (count) => (this.isLoaded = !count)));
   }
 
   /** Nothing here turns grey. */
@@ -56,7 +58,14 @@ export class HomeSmsModule extends TabModuleBase<ChannelProps, State> {
   private readonly loadPage = this.requests.pages(ACTION, this.fields);
 
   private readonly onFetch: FetchPage = (page, deliver, fail) =>
-    this.loadPage(page, (reply) => this.showDays(reply as Reply, deliver), fail);
+    this.loadPage(
+      page,
+      (reply) => this.showDays(reply as Reply, deliver),
+      () => {
+        this.isLoaded = false;
+        fail();
+      },
+    );
 
   private showDays({ box }: Reply, deliver: Deliver): void {
     const days = listOf<SmsDayGroup>(box?.nav);
