@@ -21,9 +21,15 @@ function withUpdates(config) {
   };
 }
 
-/** `react-native.config.js` links the services' packages by the same settings. */
+/** `react-native.config.js` links the services' packages for Android by the same settings. */
 function withServices(config) {
   const appKey = process.env.PUSH_APP_KEY;
-  const plugins = appKey ? [['./plugins/withAndroidPush', { appKey }]] : [];
-  return { ...config, plugins: [...config.plugins, ...plugins] };
+  const environment = process.env.APPLE_PUSH;
+  if (environment && !['development', 'production'].includes(environment)) {
+    throw new Error('APPLE_PUSH is either "development" or "production".');
+  }
+  const plugins = [...config.plugins];
+  if (appKey) plugins.push(['./plugins/withAndroidPush', { appKey }]);
+  if (environment) plugins.push(['./plugins/withApplePush', { environment }]);
+  return { ...config, plugins };
 }

@@ -1,9 +1,11 @@
+import { execFileSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 
 import { expo } from '../../app.json';
 
 const SETTINGS = { PUSH_APP_KEY: '0a1b2c', EXPO_PUBLIC_WX_APP_ID: 'wx0000000000000000' };
-const NONE = Object.fromEntries(Object.keys(SETTINGS).map((name) => [name, '']));
+const APPLE = { APPLE_PUSH: 'production' };
+const NONE = Object.fromEntries(Object.keys({ ...SETTINGS, ...APPLE }).map((name) => [name, '']));
 const PUSH = ['jcore-react-native', 'jpush-react-native'];
 
 type Platforms = { android?: null; ios?: null };
@@ -47,4 +49,26 @@ test("Android's project gets the key of the push service, and none of the permis
   const { manifest } = await change('manifest', { manifest: { $: {} } });
   const location = { 'android:name': 'android.permission.ACCESS_BACKGROUND_LOCATION', 'tools:node': 'remove' };
   expect(manifest['uses-permission']).toContainEqual({ $: location });
+});
+
+/** The packages that Expo's own tools link, which look into these folders besides the usual ones. */
+function linkedByExpo(platform: 'android' | 'apple', folders: string[] = []): string[] {
+  const tool = ['--eval', "require('expo/bin/autolinking')", 'expo-modules-autolinking', 'resolve'];
+  const answer = execFileSync('node', [...tool, '--json', '--platform', platform, ...folders], { encoding: 'utf8' });
+  return JSON.parse(answer).modules.map((module: { packageName: string }) => module.packageName);
+}
+
+test("an iPhone's project gets Apple's push messages only with their setting", async () => {
+  const library = 'expo-notifications';
+  expect([...linkedByExpo('android'), ...linkedByExpo('apple')]).not.toContain(library);
+
+  const [name, options] = read('app.config', { ...NONE, ...APPLE })({ config: expo }).plugins.at(-1);
+  const { mods } = read(name, APPLE)({}, options);
+  const change = async (file: string, modResults: object) =>
+    (await mods.ios[file]({ mods, modRequest: {}, modResults })).modResults;
+
+  expect(await change('entitlements', {})).toEqual({ 'aps-environment': 'production' });
+  const { contents } = await change('podfile', { contents: "target 'app' do\n  use_expo_modules!\n" });
+  const [, folder] = /use_expo_modules!\(searchPaths: \['\.\.\/(.+)'\]\)/.exec(contents)!;
+  expect(linkedByExpo('apple', [folder])).toContain(library);
 });
