@@ -2,6 +2,7 @@ import { forwardRef, useContext, useImperativeHandle, useRef, useState } from 'r
 import { StyleSheet, TextInput as PlainTextInput, type TextInputProps } from 'react-native';
 
 import { ownPresses } from '@/native/input/ownPresses';
+import { useTypingLimit } from '@/native/input/useTypingLimit';
 
 import { FontOffset } from './FontOffset';
 import { textSize } from './textSize';
@@ -30,6 +31,7 @@ export const TextInput = forwardRef<TextInputHandle, Props>(function TextInput(
     clear: () => input.current?.clear(),
   }));
   const [width, setWidth] = useState(Infinity);
+  const limit = useTypingLimit(rest);
   const size = textSize(style, fixedSize);
   const { placeholder, value, multiline } = rest;
   const showsHint = value === '' && !!placeholder && !multiline;
@@ -40,6 +42,7 @@ export const TextInput = forwardRef<TextInputHandle, Props>(function TextInput(
       underlineColorAndroid="transparent"
       {...ownPresses}
       {...rest}
+      {...limit}
       onLayout={(event) => {
         const room = event.nativeEvent.layout.width - paddings(style);
         // A field on a screen that another one covers has no width. Most hints fit, and need no second drawing.
