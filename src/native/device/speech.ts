@@ -5,9 +5,17 @@ export type Voice = {
   volume?: number;
 };
 
-/** Stops whatever is being read, and resolves when it is silent. */
+let engineStarted: Promise<unknown> | undefined;
+
+/**
+ * Stops whatever is being read, and resolves when the engine is silent and has started. Android's takes
+ * a while for that, and would keep texts until then that no stop takes back.
+ */
 export async function stopSpeech(): Promise<void> {
-  await (await import('expo-speech')).stop();
+  const speech = await import('expo-speech');
+  await speech.stop();
+  engineStarted ??= speech.getAvailableVoicesAsync().catch(() => undefined);
+  await engineStarted;
 }
 
 export async function startSpeech(text: string, voice: Voice): Promise<void> {

@@ -9,15 +9,29 @@ jest.mock('@/native/device/speech', () => ({
 }));
 const { speechParts } = jest.requireActual<typeof import('@/native/device/speech')>('@/native/device/speech');
 
-test('a new text replaces the one being read, and a missing one does nothing', async () => {
+test('a new text replaces the one before, and a missing one does nothing', async () => {
   const order: string[] = [];
   jest.mocked(stopSpeech).mockImplementation(async () => void order.push('stop'));
   jest.mocked(startSpeech).mockImplementation(async (text) => void order.push(text));
   speak({ action: 'start', text: null });
   speak({ action: 'start', text: '一' });
   await new Promise((done) => speak({ action: 'start', text: '二', callback: done }));
-  expect(order).toEqual(['stop', '一', 'stop', '二']);
+  expect(order).toEqual(['stop', 'stop', '二']);
   expect(await new Promise((done) => speak({ action: 'stop', text: '', callback: done }))).toBe(false);
+});
+
+test('a text that is stopped while the engine still starts is never read', async () => {
+  let started = () => {};
+  jest.mocked(stopSpeech).mockImplementationOnce(() => new Promise((done) => (started = done)));
+  const told: boolean[] = [];
+  const callback = (isRead: boolean) => told.push(isRead);
+  speak({ action: 'start', text: '一', callback });
+  await Promise.resolve();
+  speak({ action: 'stop', text: '', callback });
+  started();
+  await new Promise((done) => speak({ action: 'start', text: '二', callback: done }));
+  expect(jest.mocked(startSpeech).mock.calls).toEqual([['二', expect.anything()]]);
+  expect(told).toEqual([false]);
 });
 
 test('long texts are cut after sentences and lose nothing', () => {

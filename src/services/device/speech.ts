@@ -15,9 +15,11 @@ const NORMAL_RATE = 0.5;
 
 /** Requests run one after another, so that the latest text is the one that is read. */
 let last: Promise<void> = Promise.resolve();
+let latest = 0;
 
-function inTurn(work: () => Promise<void>): void {
-  last = last.then(work).catch(() => undefined);
+function inTurn(work: (isLatest: () => boolean) => Promise<void>): void {
+  const number = ++latest;
+  last = last.then(() => work(() => number === latest)).catch(() => undefined);
 }
 
 export function speak({
@@ -35,8 +37,9 @@ export function speak({
   }
   // Android takes the rate as the volume and reads with the engine's own language.
   const voice = globals.__IS_ANDROID__ ? { volume: rate } : { language, rate: rate / NORMAL_RATE };
-  inTurn(async () => {
+  inTurn(async (isLatest) => {
     await stopSpeech();
+    if (!isLatest()) return;
     await startSpeech(text, voice);
     callback?.(true);
   });
