@@ -10,6 +10,9 @@ const origin =
 
 const mapHost = process.env.EXPO_PUBLIC_MAP_HOST ?? origin;
 const contentHost = process.env.EXPO_PUBLIC_CONTENT_HOST ?? origin;
+const shareThumbnail =
+  process.env.EXPO_PUBLIC_SHARE_THUMBNAIL ??
+  `${contentHost}/bimg/upfiles/biz/2018-12/20181218101053358/thumb.png`;
 
 export const settings = {
   dataHost: origin,
@@ -62,9 +65,9 @@ export const settings = {
     process.env.EXPO_PUBLIC_DEVELOPMENT_SERVERS?.split(',') ??
     [1, 2, 3, 4].map((number) => `${origin}/test${number}/data2`),
   /** The picture of shared links that have none of their own. */
-  shareThumbnail: process.env.EXPO_PUBLIC_SHARE_THUMBNAIL ?? `${origin}/pictures/logo/1.jpg`,
+  shareThumbnail,
   /** The same for articles of self-media accounts. */
-  selfMediaThumbnail: process.env.EXPO_PUBLIC_SELF_MEDIA_THUMBNAIL ?? `${origin}/pictures/logo/2.jpg`,
+  selfMediaThumbnail: process.env.EXPO_PUBLIC_SELF_MEDIA_THUMBNAIL ?? shareThumbnail,
   /** Where the recycling app of the same maker is to be had. */
   siblingAppStorePage: process.env.EXPO_PUBLIC_SIBLING_STORE_PAGE ?? `${origin}/sibling/ios`,
   siblingAppPackage: process.env.EXPO_PUBLIC_SIBLING_PACKAGE ?? `${origin}/sibling/android`,

@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 
 import type { GlyphName } from '../../src/components/icons/glyphs';
-import { BLUE, drawing, icon, type Pictures, squarePicture } from './shapes';
+import { BLUE, drawing, icon, mark, type Pictures, squarePicture } from './shapes';
 
 const svg = (width: number, height: number, inner: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${inner}</svg>`;
@@ -44,7 +44,7 @@ const banner = svg(
   <text x="294" y="55" font-size="14" font-weight="bold" text-anchor="middle" fill="#3A2B12">立即开通</text></g>`,
 );
 
-/** What articles show from the content host. */
+/** What articles and shared links show from the content host. */
 export const articlePictures: Pictures = {
   'mobile/ad/start.png': () => disc('play', BLUE),
   'mobile/ad/stop.png': () => disc('pause', BLUE),
@@ -55,4 +55,6 @@ export const articlePictures: Pictures = {
   'zelvo/pengyouquan.png': () => disc('aperture', BLUE),
   'zelvo/shoucang.png': () => disc('star', '#F5A623'),
   'zelvo/icon.png': () => disc('expand', '#7A8699'),
+  'bimg/upfiles/biz/2018-12/20181218101053358/thumb.png': () =>
+    squarePicture(mark({ color: 'white', back: BLUE, scale: 0.75 }), 200),
 };
