@@ -76,6 +76,9 @@ function InputDialog({
       autoFocus={autoFocus}
       clearButtonMode="while-editing"
       returnKeyType="done"
+      // Codes and addresses are asked for here, which a phone must not improve.
+      autoCapitalize="none"
+      autoCorrect={false}
       onChangeText={(value) => type(index, value)}
       onSubmitEditing={submit}
     />
