@@ -79,8 +79,13 @@ export class PrivacyNotice extends Component<Props, State> {
 
   private answer(agree: boolean): void {
     ModulesUtils.saveUserPrivacyConfirmData(agree);
-    if (!agree && globals.__IS_ANDROID__ && this.props.endsApp()) leaveApp();
-    this.settle();
+    if (agree || !globals.__IS_ANDROID__ || !this.props.endsApp()) {
+      this.settle();
+      return;
+    }
+    leaveApp();
+    // The system only sends the app to the background, so the question awaits who comes back.
+    this.ask();
   }
 
   render() {
