@@ -60,8 +60,8 @@ const styles = StyleSheet.create({
   column: { flex: 1, marginLeft: 10, justifyContent: 'space-between' },
   title: { fontSize: 16, color: '#242935' },
   facts: { marginTop: 4, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: 8 },
-  fact: { fontSize: 12, color: '#9DA1A2' },
+  fact: { flexShrink: 1, fontSize: 12, color: '#9DA1A2' },
   pinned: { color: 'red' },
   // What doesn't fit beside a name goes under it.
-  author: { flexGrow: 1, flexShrink: 1 },
+  author: { flexGrow: 1 },
 });

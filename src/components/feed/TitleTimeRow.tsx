@@ -30,5 +30,5 @@ export function TitleTimeRow({ title, time, isRead, fontSize = 14, lines = 1 }: 
 const styles = StyleSheet.create({
   row: { minHeight: 48, paddingHorizontal: 15, paddingVertical: 12, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 4 },
   title: { flexGrow: 1, flexShrink: 1, flexBasis: 130 },
-  time: { marginLeft: 'auto' },
+  time: { flexShrink: 1, marginLeft: 'auto' },
 });

@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#d8d8d8',
   },
-  mark: { position: 'absolute', left: 0, top: '50%', width: 3.5, height: 30, marginTop: -15 },
+  mark: { position: 'absolute', left: 0, width: 3.5, height: 30 },
   title: { fontSize: 14, textAlign: 'center' },
 });

@@ -62,7 +62,7 @@ export function SegmentedBarView({
           <View
             style={[
               styles.line,
-              { width: indicatorType === 'boxWidth' ? '100%' : indicatorWidth },
+              indicatorType === 'boxWidth' ? styles.whole : { width: indicatorWidth },
               { backgroundColor: selectedColor },
             ]}
           />
@@ -108,5 +108,6 @@ const styles = StyleSheet.create({
   share: { flex: 1 },
   text: { marginVertical: 2, fontSize: 16, color: '#262633' },
   line: { position: 'absolute', bottom: 0, height: 2 },
+  whole: { left: 0, right: 0 },
   end: { paddingHorizontal: 10 },
 });

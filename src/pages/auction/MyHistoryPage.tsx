@@ -26,5 +26,5 @@ export default newsListPage<OldDisposalTrailRow, { title?: string | null }>(({ t
 const styles = StyleSheet.create({
   row: { minHeight: 48, paddingHorizontal: 10, paddingVertical: 6, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 4 },
   title: { flexGrow: 1, flexShrink: 1, flexBasis: 180, fontSize: 16, color: '#404040' },
-  time: { marginLeft: 'auto', fontSize: 14, color: 'gray' },
+  time: { flexShrink: 1, marginLeft: 'auto', fontSize: 14, color: 'gray' },
 });

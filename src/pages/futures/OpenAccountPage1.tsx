@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.text },
   introduction: { fontSize: 14, color: colors.softText },
-  consult: { marginLeft: 'auto', paddingHorizontal: 10, paddingVertical: 6, borderRadius: 20, backgroundColor: colors.accentGround },
+  consult: { flexShrink: 1, marginLeft: 'auto', paddingHorizontal: 10, paddingVertical: 6, borderRadius: 20, backgroundColor: colors.accentGround },
   consultText: { fontSize: 13, color: colors.accent },
   bar: {
     minHeight: 60,

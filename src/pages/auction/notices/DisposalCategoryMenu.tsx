@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     borderBottomColor: '#D8D8D8',
   },
   name: { flexGrow: 1, flexShrink: 1, flexBasis: 130, minHeight: 50, justifyContent: 'center' },
-  buttons: { flexDirection: 'row', gap: 8, marginLeft: 'auto', paddingVertical: 8 },
+  buttons: { flexShrink: 1, flexDirection: 'row', gap: 8, marginLeft: 'auto', paddingVertical: 8 },
   title: { fontSize: 16, color: '#808080' },
   selected: { color: '#7B1FA2' },
   bar: { minHeight: 60, alignItems: 'center', justifyContent: 'center', backgroundColor: '#F5F5F5' },

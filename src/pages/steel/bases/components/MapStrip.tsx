@@ -11,7 +11,9 @@ type Props = { address?: string | null; children?: ReactNode };
 export function MapStrip({ address, children }: Props) {
   return (
     <View style={styles.strip}>
-      <Image source={map} resizeMode="cover" style={styles.map} />
+      <View style={StyleSheet.absoluteFill}>
+        <Image source={map} resizeMode="cover" style={styles.map} />
+      </View>
       <View>
         <Icon name="pin" size={18} color="#3F7BE4" />
       </View>
@@ -25,6 +27,6 @@ export function MapStrip({ address, children }: Props) {
 
 const styles = StyleSheet.create({
   strip: { minHeight: 54, paddingHorizontal: 12, paddingVertical: 6, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  map: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  map: { width: '100%', height: '100%' },
   address: { flex: 1, fontSize: 14, color: '#454545' },
 });
