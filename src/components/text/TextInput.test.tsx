@@ -10,7 +10,7 @@ test('an iPhone lets pinyin of any length become characters, and counts these', 
   function Form() {
     const [name, setName] = useState('');
     told = name;
-    return <TextInput testID="name" maxLength={4} value={name} onChangeText={setName} />;
+    return <TextInput testID="name" maxLength={4} keyboardType="default" value={name} onChangeText={setName} />;
   }
   render(<Form />);
   const field = screen.getByTestId('name');

@@ -14,7 +14,7 @@ const HALF_CHARACTER = /[\uD800-\uDBFF]$/;
  */
 export function useTypingLimit({ value, maxLength, onChangeText, onBlur, ...props }: TextInputProps): Limited {
   const [beyond, setBeyond] = useState({ text: '', told: '' });
-  const takesText = !props.keyboardType && !props.secureTextEntry;
+  const takesText = (props.keyboardType ?? 'default') === 'default' && !props.secureTextEntry;
   if (Platform.OS !== 'ios' || value === undefined || maxLength === undefined || !takesText) return {};
   return {
     maxLength: undefined,
