@@ -36,6 +36,12 @@ test('every channel lists the reports of each product and period', async ({ app,
   await expect(rows(page).first()).toContainText('钢厂采购周报');
   await (await late).finished();
   await expect(rows(page).first()).toContainText('钢厂采购周报');
+
+  for (const name of ['钢厂采购', '周报']) {
+    const asked = page.waitForRequest('**/report/index.do');
+    await page.getByRole('tab', { name, exact: true, selected: true }).click();
+    expect((await asked).postDataJSON()).toMatchObject({ productName: '钢厂采购', page: 1 });
+  }
 });
 
 test('a bought series opens at once and stands among what was bought', async ({ app, page }) => {

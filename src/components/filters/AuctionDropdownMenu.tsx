@@ -1,6 +1,8 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
+import { ListChoices } from '@/components/list/ListChoices';
+
 import { DropdownHeader, HEADER_HEIGHT, type HeaderLook } from './DropdownHeader';
 import { choiceText, type FilterEntry, isGroup, NONE, type Pair } from './entries';
 import { PanelCover } from './PanelCover';
@@ -91,7 +93,9 @@ export function AuctionDropdownMenu({ data, showHeader = true, ref, ...props }: 
           onPress={press}
         />
       )}
-      <View style={styles.menu}>{props.children}</View>
+      <ListChoices value={menu.choices}>
+        <View style={styles.menu}>{props.children}</View>
+      </ListChoices>
       {data[activityIndex] && (
         <PanelCover
           key={activityIndex}

@@ -1,8 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { createRef, useState } from 'react';
 
+import { QueryList } from '@/components/list/QueryList';
 import { TabPage, TabPagerView, type TabPagerHandle } from '@/components/tabs/TabPagerView';
 import * as backKey from '@/native/input/backKey';
+import * as keyboard from '@/native/input/keyboard';
+import { HttpUtils } from '@/services/http/HttpUtils';
 
 import { DropdownLinkMenu, type DropdownLinkMenuHandle } from './DropdownLinkMenu';
 import { DropdownMenu, type DropdownMenuHandle } from './DropdownMenu';
@@ -38,6 +41,34 @@ test('the back key closes an open panel, but not one in a tab out of sight', () 
   expect([pressBack(), isOpen()]).toEqual([false, true]);
   act(() => tabs.current!.goToPage(0));
   expect([pressBack(), isOpen()]).toEqual([true, false]);
+});
+
+test('a search beside an open panel closes it', () => {
+  const watched = jest.spyOn(keyboard, 'watchKeyboard');
+  render(<DropdownMenu data={[column('全国', '江苏')]} />);
+  fireEvent.press(screen.getByText('全国'));
+  act(() => watched.mock.lastCall![0]({ shown: true, height: 0, duration: 0 }));
+  expect(screen.queryByTestId('filter-panel')).toBeNull();
+});
+
+test('the list under the menu loads once for each choice, also for what is chosen already', () => {
+  const post = jest.spyOn(HttpUtils, 'post').mockResolvedValue(undefined as never);
+  function Yards() {
+    const [province, choose] = useState(0);
+    return (
+      <DropdownMenu data={[column('全国', '江苏')]} handler={(_column, entry) => choose(entry)}>
+        <QueryList action="yards.do" query={{ province }} renderItem={() => null} />
+      </DropdownMenu>
+    );
+  }
+  render(<Yards />);
+  const asked = () => post.mock.calls.map(([, fields]) => (fields as { province: number }).province);
+  for (const text of ['江苏', '江苏', '全国']) {
+    fireEvent.press(screen.getAllByRole('button')[0]);
+    fireEvent.press(screen.getAllByText(text).at(-1)!);
+    act(() => jest.advanceTimersByTime(600));
+  }
+  expect(asked()).toEqual([0, 1, 1, 0]);
 });
 
 test('one panel is open at a time, and choices from code are told like taps', () => {

@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { useBackKey } from '@/components/screen/useBackKey';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { nativeDriver } from '@/native/drawing/nativeDriver';
+import { watchKeyboard } from '@/native/input/keyboard';
 
 type Props = {
   /** How far below the top of the surrounding view the cover starts. */
@@ -33,9 +34,11 @@ export function PanelCover({ top, dim, fade = 0, onClose, children }: Props) {
   );
 }
 
-/** The darkened content beside an open panel; a tap on it and the back key close that. */
+/** The darkened content beside an open panel; a tap on it, the back key and a search close that. */
 export function PanelBackdrop({ opacity, onClose }: { opacity: Animated.Value; onClose: () => void }) {
   useBackKey(onClose);
+  const keyboardMoves = useEffectEvent((isShown: boolean) => isShown && onClose());
+  useEffect(() => watchKeyboard(({ shown }) => keyboardMoves(shown)), []);
   return (
     <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity }]}>
       <ZVTouchableOpacity

@@ -62,9 +62,11 @@ export function SearchBarFrame({
   const [open, setOpen] = useState(false);
   const hasFilter = label !== undefined;
   const toggle = () => {
-    Keyboard.dismiss();
     if (open) props.menuCloseAction?.();
-    else props.menuOpenAction?.();
+    else {
+      Keyboard.dismiss();
+      props.menuOpenAction?.();
+    }
     setOpen(!open);
   };
 

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 
 import { FIRST, NONE, type Pair } from './entries';
 
@@ -16,13 +17,15 @@ type State = {
   lookingInto: number;
   /** The choices by column; a column without one stands on its first entry. */
   pairs: Record<number, Pair>;
+  /** How often something was chosen. */
+  choices: number;
 };
 
 const CLOSED = { activityIndex: NONE, lookingInto: NONE };
 
 /** The state of a drop-down menu: which column is open and what is chosen in each, at first `chosen`. */
 export function useDropdown(events: DropdownEvents, chosen: readonly Pair[] = []) {
-  const [state, draw] = useState<State>({ ...CLOSED, pairs: { ...chosen } });
+  const [state, draw] = useState<State>({ ...CLOSED, pairs: { ...chosen }, choices: 0 });
   // Hosts call several operations in a row, before the first of them is drawn.
   const latest = useRef(state);
   const change = (part: Partial<State>) => {
@@ -40,11 +43,13 @@ export function useDropdown(events: DropdownEvents, chosen: readonly Pair[] = []
     const wasOpen = latest.current.activityIndex === column;
     closeImmediately();
     if (wasOpen) return;
+    Keyboard.dismiss();
     events.menuOpen?.();
     change({ activityIndex: column, lookingInto: NONE });
   };
   const setActivityIndex = (column: number, pair: Pair) => {
-    change({ activityIndex: column, pairs: { ...latest.current.pairs, [column]: pair } });
+    const { pairs, choices } = latest.current;
+    change({ activityIndex: column, pairs: { ...pairs, [column]: pair }, choices: choices + 1 });
     events.handler?.(column, pair);
     closeImmediately();
   };

@@ -1,10 +1,11 @@
-import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useContext, useEffect, useRef, useState } from 'react';
 
 import type { FetchPage } from '@/services/http/paging';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { events } from '@/base/events';
 import { globals } from '@/base/globals';
 
+import { ListChoices } from './ListChoices';
 import { type ListHandle, ListView, type ListViewProps } from './ListView';
 
 export type QueryListProps<Row, Reply = any> = Omit<
@@ -19,7 +20,10 @@ export type QueryListProps<Row, Reply = any> = Omit<
   hasOwnPageSize?: boolean;
   /** What is asked for. With another query the list starts anew, without the rows of the old one. */
   query?: Readonly<Record<string, unknown>>;
-  /** Counts the user's choices, where one that leaves the query as it is loads the rows again. */
+  /**
+   * Counts the user's choices: one that leaves the query as it is loads the rows again. Those in a drop-down
+   * menu around the list count by themselves.
+   */
   choices?: number;
   /** What requests carry that starts nothing anew, such as where the user is; all pages of a list get the same. */
   surroundings?: () => Record<string, unknown>;
@@ -55,21 +59,21 @@ export function QueryList<Row, Reply = any>({
 
   useEffect(() => () => requests.close(), [requests]);
 
-  const reload = useEffectEvent(() => {
-    handle.current?.scrollToTop(false);
-    handle.current?.refresh();
-  });
   const eventNames = reloadsOn.join();
   useEffect(() => {
-    const removers = eventNames.split(',').filter(Boolean).map((name) => events.on(name, () => reload()));
+    const removers = eventNames.split(',').filter(Boolean).map((name) => events.on(name, () => handle.current?.refresh()));
     return () => removers.forEach((remove) => remove());
-  }, [eventNames]);
+  }, [eventNames, handle]);
 
-  const before = useRef({ asked, choices });
+  const chosen = `${useContext(ListChoices)} ${choices}`;
+  const before = useRef({ asked, chosen });
   useEffect(() => {
-    if (before.current.asked === asked && before.current.choices !== choices) reload();
-    before.current = { asked, choices };
-  }, [asked, choices]);
+    if (before.current.asked === asked && before.current.chosen !== chosen) {
+      handle.current?.scrollToTop(false);
+      handle.current?.refresh();
+    }
+    before.current = { asked, chosen };
+  }, [asked, chosen, handle]);
 
   const around = useRef<Record<string, unknown>>({});
   const fetch: FetchPage = (page, deliver, fail, options) => {

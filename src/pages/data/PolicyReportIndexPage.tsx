@@ -21,6 +21,8 @@ type State = {
   filters: PolicyFilter[] | null;
   filter: number;
   categoryID: Category['id'] | null;
+  /** Counts the choices: each loads the articles anew, also one that changes nothing. */
+  choices: number;
 };
 
 const GAP = 7;
@@ -30,7 +32,7 @@ const columnWidth = () => (globals.font > 0 ? 70 : 90);
 export default class PolicyReportIndexPage extends BasePage<Props, State> {
   private readonly channel: Channel = this.props.title ? this.props : getParams(this);
 
-  state: State = { filters: null, filter: 0, categoryID: null };
+  state: State = { filters: null, filter: 0, categoryID: null, choices: 0 };
 
   protected screenDidMount(): void {
     this.queryNavData();
@@ -44,7 +46,10 @@ export default class PolicyReportIndexPage extends BasePage<Props, State> {
   }
 
   private readonly choose = (filter: number): void =>
-    this.setState(({ filters }) => ({ filter, categoryID: filters![filter].categories[0].id }));
+    this.chooseCategory(this.state.filters![filter].categories[0].id, filter);
+
+  private readonly chooseCategory = (categoryID: Category['id'], filter = this.state.filter): void =>
+    this.setState(({ choices }) => ({ filter, categoryID, choices: choices + 1 }));
 
   private readonly news = (categoryID: State['categoryID'], width: number): NewsListKind<PolicyArticleRow> => ({
     action: 'treasure/getListArticle.do',
@@ -57,7 +62,7 @@ export default class PolicyReportIndexPage extends BasePage<Props, State> {
   });
 
   render(): ReactNode {
-    const { filters, filter, categoryID } = this.state;
+    const { filters, filter, categoryID, choices } = this.state;
     const group = filters?.[filter]?.isGroup ? filters[filter].categories : null;
     const width = globals.__ScreenWidth__ - (group ? columnWidth() + 2 * GAP : 0);
     return (
@@ -86,11 +91,11 @@ export default class PolicyReportIndexPage extends BasePage<Props, State> {
                 selected={categoryID}
                 width={columnWidth()}
                 look="data"
-                onSelect={(id) => this.setState({ categoryID: id })}
+                onSelect={(id) => this.chooseCategory(id)}
               />
             )}
             <View style={[styles.articles, group && styles.besideColumn]}>
-              <NewsList key={categoryID} screen={this} kind={this.news(categoryID, width)} />
+              <NewsList key={choices} screen={this} kind={this.news(categoryID, width)} />
             </View>
           </View>
         )}

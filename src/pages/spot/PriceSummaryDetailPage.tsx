@@ -5,7 +5,8 @@ import { AuctionDropdownMenu, type DropdownMenuHandle } from '@/components/filte
 import type { Pair } from '@/components/filters/entries';
 import { panelHeight } from '@/components/filters/panelHeight';
 import { Icon } from '@/components/icons/Icon';
-import { type ListHandle, ListView } from '@/components/list/ListView';
+import type { ListHandle } from '@/components/list/ListView';
+import { QueryList } from '@/components/list/QueryList';
 import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { FittedText } from '@/components/text/FittedText';
@@ -32,15 +33,6 @@ export default class PriceSummaryDetailPage extends BasePage<ScreenProps, State>
   private readonly menuData = [{ values: getProvinceArr().map((text) => ({ text })) }];
 
   state: State = { city: EVERYWHERE };
-
-  private readonly onRefresh = this.requests.pages(
-    'index/priceSummaryDetaile.do',
-    () => {
-      const { name: title, cid, vid } = this.params;
-      const { city } = this.state;
-      return { cid, vid, title, provice: '', city: city === EVERYWHERE ? '' : city };
-    },
-  );
 
   private readonly menuItemSelected = (column: number, [left]: Pair): void =>
     this.setState({ city: this.menuData[column].values[left].text });
@@ -83,6 +75,8 @@ export default class PriceSummaryDetailPage extends BasePage<ScreenProps, State>
   }
 
   render(): ReactNode {
+    const { name: title, cid, vid } = this.params;
+    const { city } = this.state;
     return (
       <ScreenFrame screen={this} bar={this.createBar()} style={styles.page}>
         <AuctionDropdownMenu
@@ -93,11 +87,11 @@ export default class PriceSummaryDetailPage extends BasePage<ScreenProps, State>
           selectItemColor="red"
           handler={this.menuItemSelected}
         >
-          <ListView<SummaryPrice>
+          <QueryList<SummaryPrice>
             ref={this.list}
-            question={this.state.city}
+            action="index/priceSummaryDetaile.do"
+            query={{ cid, vid, title, provice: '', city: city === EVERYWHERE ? '' : city }}
             separatorView={() => null}
-            onFetch={this.onRefresh}
             renderItem={(row) => <SummaryPriceCard {...row} onPress={() => this.toHistory(row)} />}
           />
         </AuctionDropdownMenu>

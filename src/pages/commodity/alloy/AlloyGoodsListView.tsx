@@ -27,13 +27,14 @@ type State = TabModuleState & {
   selectIndex: number;
   /** 0 takes all kinds. */
   selectID: GoodsKind['value'];
+  choices: number;
 };
 
 /** Alloy scrap that is offered, or that is wanted. */
 export class AlloyGoodsListView extends TabModuleBase<Props, State> {
   protected readonly moduleName = 'AlloyGoodsListView';
 
-  state: State = { navs: [], selectIndex: 0, selectID: 0 };
+  state: State = { navs: [], selectIndex: 0, selectID: 0, choices: 0 };
 
   protected moduleDidMount(): void {
     this.requests.load(
@@ -45,11 +46,11 @@ export class AlloyGoodsListView extends TabModuleBase<Props, State> {
   }
 
   private readonly choose = (selectIndex: number): void =>
-    this.setState(({ navs }) => ({ selectIndex, selectID: navs[selectIndex].value }));
+    this.setState(({ navs, choices }) => ({ selectIndex, selectID: navs[selectIndex].value, choices: choices + 1 }));
 
   render(): ReactNode {
     const { type, province, city, keyword } = this.props;
-    const { navs, selectIndex, selectID: productID } = this.state;
+    const { navs, selectIndex, selectID: productID, choices } = this.state;
     return (
       <View style={styles.page}>
         {navs.length > 0 && (
@@ -64,6 +65,7 @@ export class AlloyGoodsListView extends TabModuleBase<Props, State> {
         <QueryList<AlloyGoods>
           action="goodsSource/alloyPrice.do"
           query={{ type, search: keyword, province, city: city === '全部' ? '' : city, productID }}
+          choices={choices}
           separatorView={() => null}
           keyboardDismissMode="on-drag"
           renderItem={(goods) => (

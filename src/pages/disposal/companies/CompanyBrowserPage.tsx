@@ -32,11 +32,14 @@ export abstract class CompanyBrowserPage extends BasePage<ScreenProps, State> {
   state: State = { menu: NO_REGIONS, area: '全国', region: '', keyword: '' };
 
   /** What the list asks for. */
-  protected readonly question = {
-    ref: this.list,
-    action: 'disposalNew/getCompanies.do',
-    surroundings: () => ({ keyWord: this.state.keyword, region: this.state.region }),
-  };
+  protected get question() {
+    return {
+      ref: this.list,
+      action: 'disposalNew/getCompanies.do',
+      query: { region: this.state.region },
+      surroundings: () => ({ keyWord: this.state.keyword }),
+    };
+  }
 
   protected screenDidMount(): void {
     this.loadRegions();
@@ -56,16 +59,11 @@ export abstract class CompanyBrowserPage extends BasePage<ScreenProps, State> {
   };
 
   private readonly menuItemSelected = (_column: number, pair: Pair): void =>
-    this.setState(({ menu, region }) => regionOf(menu, pair, region), this.loadAnew);
-
-  private readonly loadAnew = (): void => {
-    this.list.current?.scrollToTop(false);
-    this.list.current?.refresh({ noRefreshAnim: true });
-  };
+    this.setState(({ menu, region }) => regionOf(menu, pair, region));
 
   protected readonly toSearch = (): void => {
     Keyboard.dismiss();
-    this.loadAnew();
+    this.list.current?.refresh({ noRefreshAnim: true });
   };
 
   protected renderArea(color: string): ReactNode {

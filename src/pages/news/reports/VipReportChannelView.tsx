@@ -28,7 +28,12 @@ const LIST_SHARE = 0.75;
 
 type Ad = Pick<AdRecord, 'imgUrl' | 'linkUrl' | 'showTitlebar'>;
 type Props = ScreenProps & { showData: ReportChannelItem; /** Stand over the reports. */ ads?: readonly Ad[] };
-type State = TabModuleState & { product: number; period: number };
+type State = TabModuleState & {
+  product: number;
+  period: number;
+  /** Counts the choices: each loads the reports anew, also one that changes nothing. */
+  choices: number;
+};
 
 /** One channel of the reports tab: its products at the left, the periods of the chosen one, and their reports. */
 export class VipReportChannelView extends TabModuleBase<Props, State> {
@@ -36,7 +41,7 @@ export class VipReportChannelView extends TabModuleBase<Props, State> {
   protected pid = this.props.showData.id;
   /** The list loads by itself when it is first shown. */
   protected isLoaded = true;
-  state: State = { product: 0, period: 0 };
+  state: State = { product: 0, period: 0, choices: 0 };
 
   private readonly list = createRef<ListHandle<ReportRow>>();
   private readonly products = labelledOf<ReportProductItem>(this.props.showData.values);
@@ -60,6 +65,10 @@ export class VipReportChannelView extends TabModuleBase<Props, State> {
     (reply) => reply.list,
   );
 
+  private choose(product: number, period: number): void {
+    this.setState(({ choices }) => ({ product, period, choices: choices + 1 }));
+  }
+
   private readonly createAds = (): ReactNode => {
     const { ads } = this.props;
     if (!ads?.length) return null;
@@ -68,7 +77,7 @@ export class VipReportChannelView extends TabModuleBase<Props, State> {
   };
 
   render(): ReactNode {
-    const { product, period } = this.state;
+    const { product, period, choices } = this.state;
     return (
       <View style={styles.channel}>
         <ScrollView style={styles.products} showsVerticalScrollIndicator={false}>
@@ -78,7 +87,7 @@ export class VipReportChannelView extends TabModuleBase<Props, State> {
               accessibilityRole="tab"
               aria-selected={index === product}
               style={[styles.product, index === product && styles.chosenProduct]}
-              onPress={() => this.setState({ product: index, period: 0 })}
+              onPress={() => this.choose(index, 0)}
             >
               <Text style={styles.productName}>{text}</Text>
             </ZVTouchableOpacity>
@@ -92,7 +101,7 @@ export class VipReportChannelView extends TabModuleBase<Props, State> {
                 accessibilityRole="tab"
                 aria-selected={index === period}
                 style={styles.period}
-                onPress={() => this.setState({ product, period: index })}
+                onPress={() => this.choose(product, index)}
               >
                 <Text style={[styles.periodName, index === period && { color: globals.__NAV_BAR_BG_COLOR__ }]}>
                   {text}
@@ -102,7 +111,7 @@ export class VipReportChannelView extends TabModuleBase<Props, State> {
           </View>
           <ListView<ReportRow>
             ref={this.list}
-            question={`${product} ${period}`}
+            question={choices}
             refreshable={false}
             listViewWidth={globals.__ScreenWidth__ * LIST_SHARE}
             fetchingViewHeight={300}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
+import { ListChoices } from '@/components/list/ListChoices';
 import { PaginationViews } from '@/components/list/PaginationViews';
 import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
@@ -28,6 +29,8 @@ type State = {
   headerFailed: boolean;
   keyword?: string;
   channel?: string;
+  /** Counts the choices of a channel. */
+  choices: number;
 };
 
 /** A section of the trade as the server arranges it: a header and tabs. `sectionScreens` tells how the routes differ. */
@@ -43,6 +46,7 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
     headerFailed: false,
     keyword: this.look.search === 'tabs' ? '' : undefined,
     channel: this.look.channel,
+    choices: 0,
   };
 
   protected screenDidMount(): void {
@@ -82,6 +86,9 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
     if (keyword !== (this.state.keyword ?? '')) this.setState({ keyword });
   };
 
+  private readonly chooseChannel = (channel: string): void =>
+    this.setState(({ choices }) => ({ channel, choices: choices + 1 }));
+
   private createHeader(): ReactNode {
     const { reply, tabs, headerFailed } = this.state;
     const { Header } = this.look;
@@ -91,7 +98,7 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
     // A header that can't be drawn leaves the tabs alone.
     return (
       <ErrorBoundary record={reply}>
-        <Header id={id} pid={pid} reply={reply} onChannel={(channel) => this.setState({ channel })} />
+        <Header id={id} pid={pid} reply={reply} onChannel={this.chooseChannel} />
       </ErrorBoundary>
     );
   }
@@ -119,7 +126,7 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
     const { pName: title } = this.params;
     const { switchesCity, search, barColor = globals.__NAV_TWO_BG_COLOR__ } = this.look;
     const header = this.createHeader();
-    const tabs = this.createTabs();
+    const tabs = <ListChoices value={this.state.choices}>{this.createTabs()}</ListChoices>;
     return (
       <ScreenFrame
         screen={this}
