@@ -1,5 +1,5 @@
 import { expect, test } from '../app';
-import { button, type View } from '../controls';
+import { button, confirm, type View } from '../controls';
 import { knownPlace } from '../phoneOptions';
 
 const listings = (view: View) => view.getByTestId('listing').filter({ visible: true });
@@ -35,6 +35,24 @@ test('an icon of the tab opens its section, which menus narrow down', async ({ a
 
   await text(section, '搜索').click();
   await app.screen('AssetSearchPages', { type: '拍卖招标' });
+});
+
+test('a favourite that is taken back in what it opened leaves the reader where he is', async ({ app, page }) => {
+  await app.open();
+  const board = await app.showTab('AuctionIndexPage');
+  await button(board, '我的收藏').click();
+  const rows = listings(await app.screen('AuctionFavoritePage'));
+  await expect(async () => {
+    await rows.last().scrollIntoViewIfNeeded();
+    expect(await rows.count()).toBeGreaterThan(22);
+  }).toPass();
+  const count = await rows.count();
+  await rows.nth(21).click();
+  await button(await app.screen('AuctionDetailPages'), '收藏').click();
+  await button(page.getByRole('alertdialog'), '是的').click();
+  await confirm(page, '操作成功');
+  await app.back();
+  await expect(rows).toHaveCount(count - 1);
 });
 
 test('favourites are opened, selected and deleted, and those of later pages follow', async ({ app, page }) => {

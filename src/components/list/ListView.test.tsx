@@ -106,14 +106,14 @@ test('a list that runs empty says so in the middle of its height', () => {
   expect(screen.getByText('empty 600')).toBeTruthy();
 });
 
-test('what failed is offered again, in place of the rows or under them', () => {
+test.each([false, true])('what failed is offered again, in place of the rows or under them; without footers: %s', (hideLoadMoreView) => {
   const replies = [undefined, rows(1, 20), undefined, rows(21, 3)];
   const onFetch = jest.fn((_page: number, deliver: Deliver, fail: () => void) => {
     const reply = replies.shift();
     if (reply) deliver(reply);
     else fail();
   });
-  render(<ListView testID="list" onFetch={onFetch} renderItem={drawRow} />);
+  render(<ListView testID="list" {...{ hideLoadMoreView, onFetch }} renderItem={drawRow} />);
   expect(screen.queryByText('暂无数据')).toBeNull();
   fireEvent.press(screen.getByText('加载失败,点击重新加载'));
   reachEnd();
@@ -121,7 +121,7 @@ test('what failed is offered again, in place of the rows or under them', () => {
   expect(screen.queryByText('加载中...')).toBeNull();
   fireEvent.press(screen.getByText('点击加载更多'));
   expect(onFetch.mock.calls.map(([page]) => page)).toEqual([1, 1, 2, 2]);
-  expect(screen.getByText('所有数据已加载完毕')).toBeTruthy();
+  expect(screen.queryByText('所有数据已加载完毕') === null).toBe(hideLoadMoreView);
 });
 
 test('rows never answer another question than the present one', () => {

@@ -31,7 +31,7 @@ export type ListViewProps<Row> = PagedListProps<Row> & {
   listViewWidth?: number;
   /** Leads from the end of the list to the subscription of further quotes. */
   showMoreClick?: boolean;
-  /** Leaves out every footer, the empty view and the separators. */
+  /** Leaves out the footers, the empty view and the separators; what failed can still be tried again. */
   hideLoadMoreView?: boolean;
 };
 
@@ -65,13 +65,13 @@ export function ListView<Row = any>(props: ListViewProps<Row>) {
     waitingView = () => !hidden && <WaitingFooter width={width} />,
     allLoadedView = () =>
       !hidden && <AllLoadedFooter width={width}>{showMoreClick && <SubscribeButton />}</AllLoadedFooter>,
-    // Even a list without footers doesn't keep silent about a lost connection.
+    // Even a list without footers doesn't keep silent about what failed.
     failedView = (retry: () => void, height: number) => (
       <View style={{ width, height: emptyViewHeight ?? (list.headerView ? FAILED_HEIGHT : height) }}>
         <LoadFailedView onRetry={retry} />
       </View>
     ),
-    loadErrorView = (retry: () => void) => !hidden && <RetryFooter width={width} onPress={retry} />,
+    loadErrorView = (retry: () => void) => <RetryFooter width={width} onPress={retry} />,
     ref,
     ...list
   } = props;

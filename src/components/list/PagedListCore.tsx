@@ -76,7 +76,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   refresh(options: RefreshOptions = {}): void {
     this.endedWith = 0;
     if (options.noRefreshAnim && !options.keepsPlace) this.scrollToTop(false);
-    this.paging.refresh(options);
+    this.paging.refresh(options, this.offset <= 0);
   }
 
   isRefreshing(): boolean {
@@ -89,6 +89,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
 
   scrollToOffset(offset = 0, animated = true): void {
     this.seeker.stop();
+    this.offset = offset;
     this.list.current?.scrollToOffset({ offset, animated });
   }
 

@@ -59,7 +59,10 @@ export type PagedListProps<Row> = PlatformProps<Row> & {
 
 /** What a screen can ask of its list. */
 export type ListHandle<Row = any> = {
-  /** Asks the same again; after another filter or search text, `noRefreshAnim` is a must. */
+  /**
+   * Asks the same again, and leaves the reader where he is; after another filter or search text, `noRefreshAnim`
+   * is a must.
+   */
   refresh(options?: RefreshOptions): void;
   /** Whether rows are on their way that will replace those in sight. */
   isRefreshing(): boolean;

@@ -82,6 +82,28 @@ test('a failed refresh keeps rows and page, unless the rows were cleared for it'
   expect([paging.status, paging.page, paging.rows]).toEqual([loadError, 1, []]);
 });
 
+test('a refresh far down the list renews all its pages together', () => {
+  const { paging, calls } = openPaging();
+  calls[0].deliver(['a', 'b']);
+  for (const rows of [['c', 'd'], ['e']]) {
+    paging.loadNext();
+    calls.at(-1)!.deliver(rows);
+  }
+  paging.refresh({}, false);
+  calls[3].deliver(['a', 'c']);
+  expect(paging.shown).toEqual(['a', 'b', 'c', 'd', 'e']);
+  calls[4].deliver(['d', 'e']);
+  calls[5].deliver([]);
+  expect([paging.shown, paging.status]).toEqual([['a', 'c', 'd', 'e'], allLoaded]);
+
+  paging.refresh({}, false);
+  calls[6].deliver(['a', 'c']);
+  calls[7].fail();
+  expect([paging.shown, paging.status]).toEqual([['a', 'c'], loadError]);
+  paging.retry();
+  expect(calls.map(({ page }) => page)).toEqual([1, 2, 3, 1, 2, 3, 1, 2, 2]);
+});
+
 test('the prices of a user who has logged out go even when the reload fails', () => {
   const { paging, calls } = openPaging();
   calls[0].deliver(['3850', '3900']);

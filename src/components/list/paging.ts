@@ -21,6 +21,9 @@ type Request = { answered: boolean; start?: number };
  * The pages of one list. Each refresh starts anew, and replies to requests that it overtook change
  * nothing; one next page is under way at a time. Later pages come from where the first one came from,
  * and after a failure the reader decides when to try again.
+ *
+ * A reader who has come further than the first page loses his place if that alone is renewed: then all
+ * pages are, and replace the old ones together.
  */
 export class Paging<Row> {
   /** The last page that was delivered. */
@@ -63,15 +66,16 @@ export class Paging<Row> {
     return this.nextRequest?.answered === false;
   }
 
-  refresh(options: RefreshOptions): void {
+  refresh(options: RefreshOptions, isReaderAtTop = true): void {
     if (!this.open) return;
+    const pages = options.noRefreshAnim || isReaderAtTop ? 1 : this.page;
     if (options.noRefreshAnim) {
       this.status = PaginationStatus.firstLoad;
       this.shown = [];
     } else {
       this.isRefreshing = true;
     }
-    this.requestFirst(options);
+    this.requestFirst(options, pages);
   }
 
   /** Asks for the next page when there may be one and nothing else is under way. */
@@ -92,19 +96,37 @@ export class Paging<Row> {
     this.host.draw();
   }
 
-  private requestFirst(options?: RefreshOptions): void {
+  private requestFirst(options?: RefreshOptions, pages = 1): void {
     const request: Request = { answered: false };
     this.refreshRequest = request;
     this.nextRequest = undefined;
+    const isWanted = () => this.refreshRequest === request;
     this.host.draw(() => {
-      if (this.refreshRequest !== request) return;
+      if (!isWanted()) return;
       const source = this.host.source();
-      const deliver: Deliver = (rows, end) => {
-        if (this.refreshRequest !== request) return;
+      const show = (rows: Row[], page: number, allLoaded: boolean) => {
         this.source = source;
-        this.deliverFirst(rows, end?.allLoaded, options);
+        this.showFirst(rows, page, allLoaded, options);
       };
-      source(1, deliver, () => this.refreshRequest === request && this.failFirst(options), options);
+      const ask = (page: number, before: Row[]) => {
+        const deliver: Deliver = (delivered, end) => {
+          if (!isWanted()) return;
+          const rows = [...before, ...listOf<Row>(delivered)];
+          const allLoaded = end?.allLoaded ?? !this.isFull(delivered);
+          if (page < pages && !allLoaded) ask(page + 1, rows);
+          else show(rows, page, allLoaded);
+        };
+        const fail = () => {
+          if (!isWanted()) return;
+          if (page === 1) this.failFirst(options);
+          else {
+            show(before, page - 1, false);
+            this.failNext(request);
+          }
+        };
+        source(page, deliver, fail, page === 1 ? options : undefined);
+      };
+      ask(1, []);
     });
   }
 
@@ -122,12 +144,11 @@ export class Paging<Row> {
     });
   }
 
-  private deliverFirst(delivered: unknown, allLoaded?: boolean, options?: RefreshOptions): void {
-    const rows = listOf<Row>(delivered);
-    this.page = 1;
+  private showFirst(rows: Row[], page: number, allLoaded: boolean, options?: RefreshOptions): void {
+    this.page = page;
     this.nextRequest = undefined;
     this.show(rows);
-    this.settle(allLoaded ?? !this.isFull(delivered));
+    this.settle(allLoaded);
     this.host.checkEnd();
     options?.whenShown?.();
   }

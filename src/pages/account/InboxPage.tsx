@@ -34,7 +34,6 @@ export default class InboxPage extends BasePage<ScreenProps, { ids: ReadIds }> {
     },
     // Each type counts its own ids, and ads may have none.
     idOf: ({ type, id }) => id && `${type} ${id}`,
-    held: () => this.rows(),
   });
 
   private rows(): NewsItem[] {

@@ -55,7 +55,6 @@ export class EditableListPage<Row> extends Component<Props<Row>, State> {
       screen.requests.load(action, request, take, { failed, background: true });
     },
     idOf: (row) => this.props.idOf(row),
-    held: () => this.rows(),
   });
 
   /** Asks for the rows again; those shown stay until the new ones are there. */

@@ -15,7 +15,6 @@ function setUp(count: number) {
       answers.push(() => done(reply));
     },
     idOf: (row) => row,
-    held: () => held,
   });
   return {
     pages,
@@ -89,14 +88,14 @@ test('rows that moved down are not shown twice', () => {
   expect(list.held()).toEqual(upTo(30));
 });
 
-test('a later page leaves out what is held, but no row without an id', () => {
-  const held = [{ id: 1 }, { id: null }];
+test('a later page leaves out what was read, but no row without an id', () => {
+  const replies = [1, 2].map((last) => [{ id: 1 }, { id: null }, { id: last }]);
   const pages = new ShrinkingPages<{ id: number | null }>({
-    load: (_page, done) => done([{ id: 1 }, { id: null }, { id: 2 }]),
+    load: (_page, done) => done(replies.shift()),
     idOf: ({ id }) => id,
-    held: () => held,
   });
   const deliver = jest.fn();
+  pages.fetch(1, () => {}, () => {});
   pages.fetch(2, deliver, () => {});
   expect(deliver).toHaveBeenCalledWith([{ id: null }, { id: 2 }], expect.anything());
 });

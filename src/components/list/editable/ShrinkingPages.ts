@@ -5,10 +5,8 @@ type Load = (page: number, done: (rows: unknown) => void, failed: () => void) =>
 
 type Options<Row> = {
   load: Load;
-  /** What tells a row from all others; a row without it is never taken for one that is held. */
+  /** What tells a row from all others; a row without it is never taken for one that was read. */
   idOf(row: Row): string | number | null | undefined;
-  /** The rows that the list holds. */
-  held(): readonly Row[];
 };
 
 /**
@@ -16,8 +14,9 @@ type Options<Row> = {
  * and none of their rows is to be lost or shown twice.
  */
 export class ShrinkingPages<Row> {
-  /** How many rows of the server's list have been read. */
+  /** How many rows of the server's list have been read, and which. */
   private read = 0;
+  private readonly known = new Set<unknown>();
   /** Rises with each deletion; what was asked for before is asked for again. */
   private edition = 0;
   private deletions = 0;
@@ -37,6 +36,7 @@ export class ShrinkingPages<Row> {
     const size = globals.__SYS_PAGE_SIZE__;
     const page = isFirst ? 1 : Math.floor(this.read / size) + 1;
     const { edition } = this;
+    const { idOf } = this.options;
     const take = (reply: unknown) => {
       if (this.deletions > 0 || edition !== this.edition) {
         again();
@@ -44,21 +44,14 @@ export class ShrinkingPages<Row> {
       }
       const rows = listOf<Row>(reply);
       const count = Array.isArray(reply) ? reply.length : 0;
-      const fresh = isFirst ? rows : this.withoutHeld(rows);
+      if (isFirst) this.known.clear();
+      const fresh = rows.filter((row) => !this.known.has(idOf(row)));
+      for (const id of fresh.map(idOf)) if (id !== null && id !== undefined) this.known.add(id);
       this.read = (page - 1) * size + count;
       this.hasMore = count >= size && fresh.length > 0;
       deliver(fresh, { allLoaded: !this.hasMore });
     };
     this.options.load(page, take, fail);
-  }
-
-  private withoutHeld(rows: Row[]): Row[] {
-    const { held, idOf } = this.options;
-    const known = new Set(held().map(idOf));
-    return rows.filter((row) => {
-      const id = idOf(row);
-      return id === null || id === undefined || !known.has(id);
-    });
   }
 
   /** No page is read until the server has answered the deletion. */
