@@ -4,11 +4,13 @@ import { expect, test } from '../app';
 import { button, confirm } from '../controls';
 import { pickFiles, pickPhotos } from '../media';
 import { knownPlace } from '../phoneOptions';
+import { requestsOf } from '../requests';
 
 test.use({ ...knownPlace, as: 'member' });
 
 test('a factory sells a used rolling mill, and finds it on the board', async ({ app, page }) => {
   await app.open();
+  await app.showTab('VipPage');
   const board = await app.showTab('AuctionIndexPage');
   await board.getByRole('tab', { name: '供应', exact: true }).click();
   await expect(board.getByTestId('listing').first()).toContainText('供应');
@@ -50,6 +52,11 @@ test('a factory sells a used rolling mill, and finds it on the board', async ({ 
   await confirm(page, '发布成功');
 
   await app.screen('AuctionIndexPage');
+  // To publish is not to buy: other tabs stay as they were.
+  const renewed = requestsOf(page, 'report/navigation.do');
+  const reports = await app.showTab('VipPage');
+  await expect(reports.getByTestId('report-row').first()).toBeVisible();
+  expect(renewed).toEqual([]);
   const home = await app.showTab('HomePage');
   await expect(home.getByText('二手五百五轧机')).toBeAttached();
   await app.showTab('AuctionIndexPage');

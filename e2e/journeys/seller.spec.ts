@@ -32,7 +32,10 @@ test('a seller offers goods, which buyers find at once, and reads what a deliver
   await button(form, '发布').click();
   await confirm(page, '发布成功');
 
+  // The market stays as the seller has left it until he asks for the newest.
   await app.screen('ResourcePage');
+  await button(market, '最新发布').filter({ visible: true }).click();
+  await market.getByTestId('filter-panel').getByText('最新发布').click();
   await expect(market.getByTestId('goods-source').first()).toContainText(goods);
   await page.keyboard.press('Escape');
 

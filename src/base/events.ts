@@ -62,6 +62,8 @@ export const __VERARODA_VIP_MODULES_RELOAD_NOTIFICATION__ =
 export const __LOGIN_CODE_RELOAD_NOTIFICATION__ = '__LOGIN_CODE_RELOAD_NOTIFICATION__';
 /** A listing of the disposal board was opened from a list that can't see its screen close. */
 export const LISTING_READ = 'news';
+/** The user has published a listing on the disposal board. */
+export const LISTING_PUBLISHED = 'listingPublished';
 /** The monitoring of companies was changed where their lists can't see it, so that these load again. */
 export const MONITOR_LISTENER = 'monitorListener';
 /** A company is monitored now, or no longer; its payload tells which. */

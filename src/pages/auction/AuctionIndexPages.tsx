@@ -17,7 +17,7 @@ import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { type DisposalLotSummary, lotId } from '@/services/lots/lotSummary';
 import { findPlace } from '@/services/regions/location';
 import { type ReadIds } from '@/services/storage/readMarks';
-import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
+import { __SYS_WIDTH_UPDATE__, events, LISTING_PUBLISHED } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -64,6 +64,7 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
 
   protected screenDidMount(): void {
     this._onRefresh();
+    this.own(events.on(LISTING_PUBLISHED, this._onRefresh));
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.setState({ allWidth: globals.__ScreenWidth__ })));
   }
 

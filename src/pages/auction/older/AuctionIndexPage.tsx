@@ -18,6 +18,7 @@ import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { auctionIndex } from '@/services/storage/cachedReplies';
 import { type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
 import { settings } from '@/settings';
+import { events, LISTING_PUBLISHED } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 import quality from '@imgs/auction/quality.png';
@@ -61,6 +62,7 @@ export default class AuctionIndexPage extends BasePage<ScreenProps, State> {
 
   protected screenDidMount(): void {
     this.queryData();
+    this.own(events.on(LISTING_PUBLISHED, this.queryData));
   }
 
   protected componentDidFocus(): void {

@@ -1,9 +1,10 @@
-import { type ReactNode } from 'react';
+import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import noData from '@imgs/no_data2.png';
 import { colors } from '@/components/colors';
 import { EmptyPicture } from '@/components/list/EmptyPicture';
+import type { ListHandle } from '@/components/list/ListView';
 import { QueryList } from '@/components/list/QueryList';
 import { PhotoStrip } from '@/components/market/PhotoStrip';
 import { BasePage } from '@/components/screen/BasePage';
@@ -15,18 +16,23 @@ import type { GoodsSourcePost } from '@/services/market/goodsSource';
 import { __SYS_WIDTH_UPDATE__, __VERARODA_MODULES_RELOAD_PAGE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 
-/** An offer was published or taken down. */
+/** A newly published offer. */
 const RELOADING = [__VERARODA_MODULES_RELOAD_PAGE__];
 
 /** The goods that the user offers: to look at, to publish once more and to take down. */
 export default class QuanMyPublishPage extends BasePage {
+  private readonly list = createRef<ListHandle<GoodsSourcePost>>();
+
   protected screenDidMount(): void {
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.forceUpdate()));
   }
 
   private takeDown({ id }: GoodsSourcePost): void {
     const send = () =>
-      this.requests.send('goodsSource/delSource.do', { id }, () => events.emit(__VERARODA_MODULES_RELOAD_PAGE__));
+      this.requests.send('goodsSource/delSource.do', { id }, () => {
+        this.list.current?.scrollToTop();
+        this.list.current?.refresh();
+      });
     AlertUtils.alertWithMsg('是否下架', '确认', send, '取消');
   }
 
@@ -67,6 +73,7 @@ export default class QuanMyPublishPage extends BasePage {
     return (
       <ScreenFrame screen={this} bar={{ title: '我的货源' }} style={styles.page}>
         <QueryList<GoodsSourcePost>
+          ref={this.list}
           action="goodsSource/mySourceData.do"
           surroundings={() => ({ corpID: this.getUser()?.corpID })}
           reloadsOn={RELOADING}

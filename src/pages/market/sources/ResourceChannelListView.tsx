@@ -21,7 +21,6 @@ import { callSeller, type ContactPhone, type GoodsSourcePost } from '@/services/
 import { findPlace, findPlaceOnWish } from '@/services/regions/location';
 import { getProvinceArr } from '@/services/regions/provinceAndCity';
 import { toPelko } from '@/services/sharing/handOffs';
-import { __VERARODA_MODULES_RELOAD_PAGE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -65,8 +64,6 @@ export class ResourceChannelListView extends TabModuleBase<Props, State> {
   private ads: AdRecord[] = [];
 
   protected moduleDidMount(): void {
-    // The user has published goods, or taken some down.
-    this.own(events.on(__VERARODA_MODULES_RELOAD_PAGE__, () => this.isLoaded && this.list.current?.refresh()));
     const begin = () => this.props.isFirstPage && this.start();
     this.requests.loadList<AdRecord>(
       'goodsSource/sourceAd.do',
