@@ -28,6 +28,13 @@ test('a closed screen or a tab that asks to be replaced opens the other screen a
   await app.back();
   await replace('GalleryPage');
   await app.screen('GalleryPage');
+
+  await app.back();
+  await app.show('SettingPage');
+  await app.show('GalleryPage');
+  await app.back();
+  await replace('GalleryPage');
+  expect(await app.routeNames()).toEqual(['Tab', 'SettingPage', 'GalleryPage']);
 });
 
 test('a screen first opened without a connection can be left, and comes with its icon once there is one', async ({ app, page, context }) => {

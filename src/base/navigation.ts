@@ -42,20 +42,15 @@ export const appStack = {
   },
 
   /**
-   * Replaces the screen with that key, or the top one when it is no longer open. The tab bar is
-   * never replaced: above it the screen opens as usual.
+   * Replaces the screen with that key. Once that is on its way out, and above the tab bar, which is never
+   * replaced, the other opens as usual.
    */
   replace(key: string, name: RouteName, params?: RouteParams): void {
     const state = stackState();
     if (!state || !isScreen(name)) return;
-    const open = state.routes.findIndex((route) => route.key === key);
-    const place = open > 0 ? open : state.index;
-    if (place === 0) {
-      appStack.push(name, params);
-      return;
-    }
-    const source = state.routes[place].key;
-    navigatorRef.dispatch({ ...StackActions.replace(name, params), source, target: state.key });
+    const isOpen = state.routes.slice(1).some((route) => route.key === key);
+    if (isOpen) navigatorRef.dispatch({ ...StackActions.replace(name, params), source: key, target: state.key });
+    else appStack.push(name, params);
   },
 
   back(request?: BackRequest): void {
