@@ -73,6 +73,12 @@ test.describe('as a member', () => {
     const asked = page.waitForRequest(/getProductLastData/);
     await page.getByText('按距离排序').click();
     expect((await asked).postDataJSON()).toMatchObject({ sortType: 'distance', keyword: '破碎料', province: '', page: 1 });
+    await page.getByPlaceholder('请输入想要搜索的料型名称').fill('重废');
+    const typed = page.waitForRequest(/getProductLastData/);
+    await page.getByText('按价格排序').click();
+    expect((await typed).postDataJSON()).toMatchObject({ sortType: 'price', keyword: '重废', page: 1 });
+    await page.getByPlaceholder('请输入想要搜索的料型名称').fill('破碎料');
+    await page.getByText('按距离排序').click();
     await offers.first().click();
     await expect(page.getByTestId('mill-price').filter({ hasText: '破碎料' }).first()).toHaveCSS('background-color', 'rgb(192, 213, 240)');
   });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { NONE } from './entries';
@@ -23,7 +23,13 @@ export type ChoiceSearchSettings = SearchBarSettings &
     /** Any new value puts `defaultInputVal` into the field again. */
     resetInput?: unknown;
     containerStyle?: StyleProp<ViewStyle>;
+    ref?: Ref<ChoiceSearchHandle>;
   };
+
+export type ChoiceSearchHandle = {
+  /** Reports what stands in the bar, for a choice that the host offers beside it. */
+  report(): void;
+};
 
 type Props = ChoiceSearchSettings & {
   choices: readonly string[];
@@ -43,6 +49,7 @@ export function SearchWithChoices({
   defaultInputVal = '',
   resetInput,
   searchInputBgColor = 'white',
+  ref,
   ...props
 }: Props) {
   const [chosen, setChosen] = useState(0);
@@ -50,6 +57,7 @@ export function SearchWithChoices({
 
   const reload = (text: string, choice = chosen) =>
     reloadAction?.(showLeftPanel ? { keyword: text, category: choices[choice] } : { keyword: text });
+  useImperativeHandle(ref, () => ({ report: () => reload(keyword) }));
   const search = (text: string) => {
     if (onSearch) onSearch(text);
     else if (!followsTyping) reload(text);

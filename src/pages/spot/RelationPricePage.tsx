@@ -2,6 +2,7 @@ import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ProvinceSearchBarView } from '@/components/filters/ProvinceSearchBarView';
+import type { ChoiceSearchHandle } from '@/components/filters/SearchWithChoices';
 import { LineView } from '@/components/lines/LineView';
 import { type ListHandle, ListView } from '@/components/list/ListView';
 import { BasePage } from '@/components/screen/BasePage';
@@ -27,6 +28,7 @@ type State = { sortType: Order | '' };
 export default class RelationPricePage extends BasePage<ScreenProps, State> {
   private readonly params: { modelName?: string; pid?: number | string } = getParams(this);
   private readonly list = createRef<ListHandle<MillOffer>>();
+  private readonly searchBar = createRef<ChoiceSearchHandle>();
   private readonly nearby = globals.latitude ? `${globals.latitude},${globals.longitude}` : '';
   private province = '';
   private keyword = '';
@@ -35,14 +37,10 @@ export default class RelationPricePage extends BasePage<ScreenProps, State> {
 
   state: State = { sortType: '' };
 
-  private reload(): void {
-    this.list.current?.refresh({ noRefreshAnim: true });
-  }
-
   private readonly reloadAction = ({ category, keyword }: { category?: string; keyword: string }): void => {
     this.province = category === EVERYWHERE ? '' : (category ?? '');
     this.keyword = keyword;
-    this.reload();
+    this.list.current?.refresh({ noRefreshAnim: true });
   };
 
   private readonly onRefresh = this.requests.pages(
@@ -86,7 +84,7 @@ export default class RelationPricePage extends BasePage<ScreenProps, State> {
             accessibilityRole="button"
             aria-selected={order === sortType}
             style={[styles.order, order === sortType && styles.chosen]}
-            onPress={() => this.setState({ sortType: order }, () => this.reload())}
+            onPress={() => this.setState({ sortType: order }, () => this.searchBar.current?.report())}
           >
             <Text style={[styles.orderText, order === sortType && styles.chosenText]}>{ORDERS[order]}</Text>
           </ZVTouchableOpacity>
@@ -100,6 +98,7 @@ export default class RelationPricePage extends BasePage<ScreenProps, State> {
       <ScreenFrame screen={this} bar={{ title: '龙虎榜', barBGColor: globals.__NAV_TWO_BG_COLOR__ }}>
         <LineView height={10} color="transparent" />
         <ProvinceSearchBarView
+          ref={this.searchBar}
           searchBarHeight={36}
           searchInputBgColor="#F4F4F4"
           placeholder="请输入想要搜索的料型名称"
