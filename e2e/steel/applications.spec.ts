@@ -33,9 +33,11 @@ test('an importer joins a directory; a failed upload loses nothing, and each pho
   await expect(page.getByText('150/150')).toBeVisible();
   await page.getByPlaceholder('请填写基地名称').fill('拉萨雪域矿业');
 
-  await app.nextAnswer(UPLOAD, { body: { ok: true, returnValue: [{}] } });
-  await pick(page, button(page, '＋添加图片').first());
-  await confirm(page, '图片上传出错！');
+  for (const reply of [{ returnValue: [{}] }, { message: '操作成功' }]) {
+    await app.nextAnswer(UPLOAD, { body: { ok: true, ...reply } });
+    await pick(page, button(page, '＋添加图片').first());
+    await confirm(page, '图片上传出错！');
+  }
   const uploads: Request[] = [];
   page.on('request', (request) => request.url().endsWith(UPLOAD) && uploads.push(request));
   const add = button(page, '＋添加图片');
@@ -90,6 +92,7 @@ test('a part of an upload can fail, a stalled one can be given up, and what got 
   await app.nextAnswer(UPLOAD, { body: { ok: true, returnValue: ['http://h.cn/a.png', null] } });
   await pick(page, photos, 2);
   await confirm(page, '2张图片中有1张上传失败');
+  await app.nextAnswer(UPLOAD, { body: { ok: true, returnValue: 'http://h.cn/b.png' } });
   await pick(page, photos);
   await pick(page, button(page, /^营业执照/));
   await write(app, /^基地名称/, '日喀则废钢');

@@ -32,6 +32,10 @@ const PHOTOS_FAILED = '图片上传出错！';
 
 const isAddress = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
+/** A single file's can come without a list around it; a text without any path is one for the user. */
+const addressesIn = (reply: unknown): string[] =>
+  typeof reply === 'string' && reply.includes('/') ? [reply] : listOf<unknown>(reply).filter(isAddress);
+
 /**
  * How forms get photos and videos: they draw it last, over everything, and call `addPhotos` or `addVideo`.
  * What the user picks goes to the server at once, so that the form itself only holds and sends addresses.
@@ -84,7 +88,7 @@ export class MediaUploader extends Component<object, State> {
     const take = (reply: unknown, error: unknown) => {
       if (signal.aborted) return;
       this.setState({ isUploading: false });
-      const urls = error === null ? listOf<unknown>(reply).filter(isAddress) : [];
+      const urls = error === null ? addressesIn(reply) : [];
       const missing = files.length - urls.length;
       if (!urls.length) AlertUtils.alertWithMsg(failure);
       else if (missing > 0) AlertUtils.alertWithMsg(`${files.length}张图片中有${missing}张上传失败，请重新添加`);
