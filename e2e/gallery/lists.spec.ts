@@ -202,9 +202,15 @@ test('a refresh at the end of a long list asks for no more than the reader sees'
   await scrollDownTo(page, '所有数据已加载完毕');
   expect(asked).toEqual([1, 2, 3]);
   await page.getByText('刷新').click();
-  await expect.poll(() => asked).toEqual([1, 2, 3, 1, 2]);
+  await expect.poll(() => asked).toEqual([1, 2, 3, 1, 2, 3]);
   await page.clock.runFor(1500);
-  expect(asked).toEqual([1, 2, 3, 1, 2]);
+  expect(asked).toEqual([1, 2, 3, 1, 2, 3]);
+  await expect(page.getByText('所有数据已加载完毕')).toBeInViewport();
+
+  await page.getByText('回到顶部').click();
+  await expect(page.getByText('1. 华东')).toBeInViewport();
+  await page.getByText('刷新').click();
+  await expect.poll(() => asked.slice(6)).toEqual([1]);
 });
 
 test('the older list loads its next page by a tap', async ({ app, page }) => {

@@ -76,7 +76,14 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   refresh(options: RefreshOptions = {}): void {
     this.endedWith = 0;
     if (options.noRefreshAnim && !options.keepsPlace) this.scrollToTop(false);
-    this.paging.refresh(options, this.offset <= 0);
+    this.paging.refresh(options, this.reach());
+  }
+
+  /** The page that the reader has got to, with what a screen more would show him. */
+  private reach(): number {
+    const { page } = this.paging;
+    if (this.offset <= 0) return 1;
+    return Math.min(page, Math.ceil((page * (this.offset + 2 * this.state.height)) / this.contentHeight));
   }
 
   isRefreshing(): boolean {

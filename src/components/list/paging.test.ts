@@ -82,21 +82,21 @@ test('a failed refresh keeps rows and page, unless the rows were cleared for it'
   expect([paging.status, paging.page, paging.rows]).toEqual([loadError, 1, []]);
 });
 
-test('a refresh far down the list renews all its pages together', () => {
+test('a refresh far down the list renews all pages up to the reader together', () => {
   const { paging, calls } = openPaging();
   calls[0].deliver(['a', 'b']);
   for (const rows of [['c', 'd'], ['e']]) {
     paging.loadNext();
     calls.at(-1)!.deliver(rows);
   }
-  paging.refresh({}, false);
+  paging.refresh({}, 3);
   calls[3].deliver(['a', 'c']);
   expect(paging.shown).toEqual(['a', 'b', 'c', 'd', 'e']);
   calls[4].deliver(['d', 'e']);
   calls[5].deliver([]);
   expect([paging.shown, paging.status]).toEqual([['a', 'c', 'd', 'e'], allLoaded]);
 
-  paging.refresh({}, false);
+  paging.refresh({}, 2);
   calls[6].deliver(['a', 'c']);
   calls[7].fail();
   expect([paging.shown, paging.status]).toEqual([['a', 'c'], loadError]);

@@ -22,8 +22,8 @@ type Request = { answered: boolean; start?: number };
  * nothing; one next page is under way at a time. Later pages come from where the first one came from,
  * and after a failure the reader decides when to try again.
  *
- * A reader who has come further than the first page loses his place if that alone is renewed: then all
- * pages are, and replace the old ones together.
+ * A reader who has come further than the first page would lose his place if that alone were renewed: then all
+ * pages up to him are, and replace the old ones together.
  */
 export class Paging<Row> {
   /** The last page that was delivered. */
@@ -66,16 +66,16 @@ export class Paging<Row> {
     return this.nextRequest?.answered === false;
   }
 
-  refresh(options: RefreshOptions, isReaderAtTop = true): void {
+  /** `reach` is the page that the reader has got to. */
+  refresh(options: RefreshOptions, reach = 1): void {
     if (!this.open) return;
-    const pages = options.noRefreshAnim || isReaderAtTop ? 1 : this.page;
     if (options.noRefreshAnim) {
       this.status = PaginationStatus.firstLoad;
       this.shown = [];
     } else {
       this.isRefreshing = true;
     }
-    this.requestFirst(options, pages);
+    this.requestFirst(options, options.noRefreshAnim ? 1 : reach);
   }
 
   /** Asks for the next page when there may be one and nothing else is under way. */
@@ -96,7 +96,7 @@ export class Paging<Row> {
     this.host.draw();
   }
 
-  private requestFirst(options?: RefreshOptions, pages = 1): void {
+  private requestFirst(options?: RefreshOptions, reach = 1): void {
     const request: Request = { answered: false };
     this.refreshRequest = request;
     this.nextRequest = undefined;
@@ -113,7 +113,7 @@ export class Paging<Row> {
           if (!isWanted()) return;
           const rows = [...before, ...listOf<Row>(delivered)];
           const allLoaded = end?.allLoaded ?? !this.isFull(delivered);
-          if (page < pages && !allLoaded) ask(page + 1, rows);
+          if (page < reach && !allLoaded) ask(page + 1, rows);
           else show(rows, page, allLoaded);
         };
         const fail = () => {
