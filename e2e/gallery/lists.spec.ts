@@ -208,7 +208,7 @@ test('a refresh at the end of a long list asks for no more than the reader sees'
   await expect(page.getByText('所有数据已加载完毕')).toBeInViewport();
 
   await page.getByText('回到顶部').click();
-  await expect(page.getByText('1. 华东')).toBeInViewport();
+  await expect(page.getByText('1. 华东').first()).toBeInViewport();
   await page.getByText('刷新').click();
   await expect.poll(() => asked.slice(6)).toEqual([1]);
 });

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { type App, expect, test } from '../app';
 import { button } from '../controls';
 import { answerPayment } from '../phone';
+import { requestsOf } from '../requests';
 
 const rows = (page: Page) => page.getByTestId('report-row').filter({ visible: true });
 const tapTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
@@ -38,9 +39,9 @@ test('every channel lists the reports of each product and period', async ({ app,
   await expect(rows(page).first()).toContainText('钢厂采购周报');
 
   for (const name of ['钢厂采购', '周报']) {
-    const asked = page.waitForRequest('**/report/index.do');
+    const asked = requestsOf(page, 'report/index.do');
     await page.getByRole('tab', { name, exact: true, selected: true }).click();
-    expect((await asked).postDataJSON()).toMatchObject({ productName: '钢厂采购', page: 1 });
+    await expect.poll(() => asked).toContainEqual(expect.objectContaining({ productName: '钢厂采购', page: 1 }));
   }
 });
 

@@ -89,10 +89,12 @@ test('a part of an upload can fail, a stalled one can be given up, and what got 
   await givenUp;
   letGo();
   await expect(photos).toContainText('最多添加');
+  await app.nextAnswer(UPLOAD, { body: { ok: true, returnValue: 'http://h.cn/a.png' } });
+  await pick(page, photos);
+  await expect(photos).not.toContainText('最多添加');
   await app.nextAnswer(UPLOAD, { body: { ok: true, returnValue: ['http://h.cn/a.png', null] } });
   await pick(page, photos, 2);
   await confirm(page, '2张图片中有1张上传失败');
-  await app.nextAnswer(UPLOAD, { body: { ok: true, returnValue: 'http://h.cn/b.png' } });
   await pick(page, photos);
   await pick(page, button(page, /^营业执照/));
   await write(app, /^基地名称/, '日喀则废钢');

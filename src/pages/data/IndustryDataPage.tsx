@@ -52,7 +52,6 @@ export default class IndustryDataPage extends BasePage<ScreenProps, State> {
       this.requests.load('index/industrialData.do', fields, show, { background: true, failed });
     },
     idOf: (row) => ('news' in row ? row.news.id : null),
-    held: () => this.list.current?.getRows() ?? [],
   });
 
   /** The rows of the other tab go at once, while the tabs stay where they are. */
