@@ -54,6 +54,20 @@ test('the badge of new messages goes only once they are there', async ({ app, pa
   await expect(tab).not.toContainText('3');
 });
 
+test('messages that failed to load come with the next visit, though their badge has gone', async ({ app, page }) => {
+  await app.open();
+  const tab = page.getByTestId('短信_0');
+  await expect(tab).toContainText('3');
+  await app.nextAnswer(FEED, { drop: true });
+  await tab.click();
+  await expect(page.getByText('加载失败,点击重新加载')).toBeVisible();
+  await page.getByTestId('推荐_1').click();
+  await page.getByRole('tab', { name: '首页' }).click();
+  await expect(tab).not.toContainText('3');
+  await tab.click();
+  await expect(messages(page).first()).toBeVisible();
+});
+
 test('new messages are there after a tap on their badge, which no later page brings back', async ({ app, page }) => {
   const requests = requestsOf(page, FEED);
   // Two messages come after each reading.

@@ -40,7 +40,10 @@ export class HomeSmsModule extends TabModuleBase<ChannelProps, State> {
   protected moduleDidMount(): void {
     this.after(LOADING_MS, () => this.setState({ isLoading: false }));
     // What the badge announces is not there yet, however short ago the last visit was.
-    this.own(events.on('unreadMessage', (count) => (this.isLoaded = !count)));
+    const expectMore = (count?: number | null) => {
+      if (count) this.isLoaded = false;
+    };
+    this.own(events.on('unreadMessage', expectMore));
   }
 
   /** Nothing here turns grey. */
@@ -77,6 +80,7 @@ export class HomeSmsModule extends TabModuleBase<ChannelProps, State> {
     speak({ text: '', action: 'stop' });
     const rows = openFirst(days, listOf(box?.list));
     this.after(globals.__IS_ANDROID__ ? 50 : 1000, () => deliver(rows));
+    this.isLoaded = true;
     events.emit('unreadMessage', null);
   }
 
