@@ -6,9 +6,13 @@ import { globals } from '@/base/globals';
 import { device } from '../device/device';
 import { FreeArea } from './FreeArea';
 
+const mockKnown: unknown[] = [];
 jest.mock('react-native-safe-area-context', () => ({
-  initialWindowMetrics: null,
-  SafeAreaProvider: ({ children }: { children: unknown }) => children,
+  initialWindowMetrics: { frame: { width: 360, height: 780 }, insets: { top: 0, bottom: 0 } },
+  SafeAreaProvider: ({ initialMetrics, children }: { initialMetrics: unknown; children: unknown }) => {
+    mockKnown.push(initialMetrics);
+    return children;
+  },
   useSafeAreaInsets: () => ({ top: 28, bottom: 48 }),
   useSafeAreaFrame: () => ({ width: 360, height: 780 }),
 }));
@@ -22,6 +26,14 @@ test('an Android window that tells its bars late still has them in its first pic
     </FreeArea>,
   );
   expect(screen.getByText('28 78 732')).toBeTruthy();
+});
+
+test('a window that opens later in the same run is measured anew', () => {
+  const open = () => render(<FreeArea>{null}</FreeArea>).unmount();
+  open();
+  mockKnown.length = 0;
+  open();
+  expect(mockKnown).toEqual([null]);
 });
 
 test('on Android the app ends above the navigation buttons, and above the keyboard while that shows', () => {

@@ -13,14 +13,20 @@ import { device, takeWindow } from '../device/device';
 
 type Props = { children: ReactNode };
 
+/** What was known before the first window stood. A later one of the same run can have another size. */
+let firstWindow = initialWindowMetrics;
+
 /**
  * Keeps the app above Android's navigation buttons and its keyboard, which both lie over the window
  * there. On an iPhone the bars and screens make room themselves.
  */
 export function FreeArea({ children }: Props) {
+  useEffect(() => {
+    firstWindow = null;
+  }, []);
   if (device.os === 'ios') return children;
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeAreaProvider initialMetrics={firstWindow}>
       <AboveKeyboard>{children}</AboveKeyboard>
     </SafeAreaProvider>
   );
