@@ -19,7 +19,9 @@ test('an iPhone lets pinyin of any length become characters, and counts these', 
   // What stands in the field after each step, and what its owner knows.
   const steps: [() => void, string, string][] = [
     [() => type('wang\u2006jian'), 'wang\u2006jian', 'wang'],
+    [() => type('王jian'), '王jian', '王jia'],
     [() => type('王建'), '王建', '王建'],
+    [() => type('王建➍➑➏'), '王建➍➑➏', '王建➍➑'],
     [() => type('王建guo'), '王建guo', '王建gu'],
     [() => type('王建国营企业'), '王建国营', '王建国营'],
     [() => type('x王建国营'), 'x王建国营', '王建国营'],

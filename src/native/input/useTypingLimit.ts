@@ -3,8 +3,11 @@ import { Platform, type TextInputProps } from 'react-native';
 
 type Limited = Pick<TextInputProps, 'value' | 'maxLength' | 'onChangeText' | 'onBlur'>;
 
-/** Pinyin as an iPhone shows it until a character is chosen: letters, with thin spaces between the syllables. */
-const MAY_BE_COMPOSED = /^[a-z'\s]*$/i;
+/**
+ * Pinyin as an iPhone shows it until its last character is chosen: characters for the first syllables, then
+ * letters with thin spaces between them, or the ringed digits of the keyboard with nine keys.
+ */
+const MAY_BE_COMPOSED = /[a-z'\s➋-➒]$/i;
 const HALF_CHARACTER = /[\uD800-\uDBFF]$/;
 
 /**
