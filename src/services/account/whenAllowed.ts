@@ -12,7 +12,10 @@ export type Gate = {
   offer?: MembershipOffer | (() => void);
 } & (
   | {
-      /** The right as a row or a reply tells it. Who lacked it as a visitor taps again after the login. */
+      /**
+       * The right as a row or a reply tells it: one that it doesn't hold is none. Without this property
+       * no right is asked for. Who lacked it as a visitor taps again after the login.
+       */
       right?: unknown;
     }
   | {
@@ -32,7 +35,8 @@ export type Gate = {
  * With the last form a visitor who owns the right goes on after the login and is asked for nothing else.
  */
 export function whenAllowed(gate: Gate, goOn: () => void): void {
-  const { offer, right = true } = gate;
+  const { offer } = gate;
+  const right = 'right' in gate ? gate.right : true;
   const decide = () => {
     if (typeof right === 'function' ? right() : right) goOn();
     else if (typeof offer === 'function') offer();
