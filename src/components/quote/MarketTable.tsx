@@ -93,7 +93,7 @@ const productOf = ({ id }: QuoteRow) => id;
  */
 export function MarketTable({ table, ...props }: Props) {
   if (!table) return PaginationViews._renderPaginationFetchingView();
-  if (table.hasRight === false) return <NoDataOrErrorView isVisible text="您暂无权限查看此内容" />;
+  if (!table.hasRight) return <NoDataOrErrorView isVisible text="您暂无权限查看此内容" />;
   return <Prices {...props} table={table} />;
 }
 

@@ -97,7 +97,7 @@ export function SpotQuoteRowView({ data, look = 'plain', onClick, adOnPress }: P
         <View key={index} style={styles.item}>
           <PriceName style={[styles.text, { fontSize: style.text, color }]}>{item.text}</PriceName>
           <PriceText style={[styles.price, { fontSize: style.price, color }]}>
-            {hasRight === false ? HIDDEN_PRICE : item.price}
+            {hasRight ? item.price : HIDDEN_PRICE}
           </PriceText>
           <PriceText style={[styles.change, { fontSize: style.uad, color: item.color || color }]}>{item.uad}</PriceText>
         </View>

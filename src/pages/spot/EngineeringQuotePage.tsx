@@ -53,9 +53,7 @@ export default class EngineeringQuotePage extends BasePage<ScreenProps, State> {
       this.requests.loadList<QuoteMarketRow>(
         'quote/queryQuote.do',
         { id: BUILDING_STEEL, filter },
-        (answer) => {
-          // A market that grants nothing is closed.
-          const markets = answer.map((market) => ({ ...market, hasRight: Boolean(market.hasRight) }));
+        (markets) => {
           this.setState({ hasMarkets: markets.length > 0 });
           deliver(QuoteUtils.handleAd2(markets, `${BUILDING_STEEL}_${PROJECT_QUOTES}`, AD_SLOT));
         },

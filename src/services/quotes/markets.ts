@@ -23,7 +23,7 @@ export type QuoteMarketRow = {
   /** A short tag beside the title. */
   lastTime?: string | null;
   time?: string | null;
-  /** Whether the user may see the prices. */
+  /** Whether the user may see the prices; a market that grants nothing is closed. */
   hasRight?: boolean | null;
   items?: MarketItem[] | null;
 };

@@ -89,7 +89,7 @@ export class SpotChannelView extends TabModuleBase<Props> {
     const isInView = this.isVisible && this.props.navigation.isFocused();
     if (!isInView) return;
     const [first] = rows;
-    const opens = rows.length === 1 || first?.hasRight === false;
+    const opens = rows.length === 1 || (first && !first.hasRight);
     this.first.take(opens ? `${first.id} ${first.hasRight}` : undefined, () => this.open(first, filter));
   };
 

@@ -105,8 +105,7 @@ const markets: SectionKind<QuoteMarketRow> = {
   renderRow: (row, { pid }) => (
     <SpotQuoteRowView
       look="project"
-      // A market that grants nothing is closed.
-      data={{ ...row, hasRight: Boolean(row.hasRight) }}
+      data={row}
       onClick={() => HttpUtils.navigate('OldSpotDetailPage', { data: { ...row, pid } })}
       adOnPress={() => {}}
     />
