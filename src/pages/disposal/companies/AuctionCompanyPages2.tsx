@@ -57,7 +57,6 @@ export default class AuctionCompanyPages2 extends CompanyBrowserPage {
           <CompanyCards
             {...this.question}
             screen={this}
-            canMonitor={({ isShow }) => isShow === true}
             onMonitored={(text) => ToastUtils.show(text, 0)}
           />,
         )}

@@ -12,23 +12,25 @@ import { CompanyCard } from './CompanyCard';
 type Props = Omit<QueryListProps<CompanySummary>, 'renderItem' | 'ref'> & {
   ref?: RefObject<ListHandle<CompanySummary> | null>;
   screen: Parameters<typeof monitorCompany>[0];
-  canMonitor(company: CompanySummary): boolean;
-  /** Asked before a company is monitored no longer. */
-  endQuestion?: string;
+  /** The list holds what the user monitors, whatever its rows say, and asks before it ends that. */
+  onlyMonitored?: boolean;
   /** Gets what the server says to the change. */
   onMonitored(text: string): void;
 };
 
 /** A list of companies to monitor, which always shows those that are, wherever that was changed. */
-export function CompanyCards({ ref, screen, canMonitor, endQuestion, onMonitored, ...list }: Props) {
+export function CompanyCards({ ref, screen, onlyMonitored = false, onMonitored, ...list }: Props) {
   const own = useRef<ListHandle<CompanySummary>>(null);
   const handle = ref ?? own;
 
   const monitor = (company: string) =>
     monitorCompany(screen, {
       company,
-      isOn: () => isMonitoredIn(handle.current?.getRows() ?? [], company),
-      question: endQuestion,
+      isOn: () => {
+        const isMonitored = isMonitoredIn(handle.current?.getRows() ?? [], company);
+        return isMonitored === undefined ? undefined : onlyMonitored || isMonitored;
+      },
+      question: onlyMonitored ? '确认取消监控该企业？' : undefined,
       done: onMonitored,
     });
 
@@ -38,16 +40,16 @@ export function CompanyCards({ ref, screen, canMonitor, endQuestion, onMonitored
       if (handle.current?.isRefreshing()) handle.current.refresh();
       const rows = handle.current?.getRows() ?? [];
       if (!rows.some(({ name }) => name === company)) return;
-      handle.current!.updateDataSource(
-        rows.map((row) => (row.name === company ? { ...row, isSubscribe: isMonitored } : row)),
-      );
+      const changed = rows.map((row) => (row.name === company ? { ...row, isSubscribe: isMonitored } : row));
+      const isGone = onlyMonitored && !isMonitored;
+      handle.current!.updateDataSource(isGone ? changed.filter(({ name }) => name !== company) : changed);
     };
     const removers = [
       events.on(COMPANY_MONITORED, show),
       events.on(MONITOR_LISTENER, () => handle.current?.refresh()),
     ];
     return () => removers.forEach((remove) => remove());
-  }, [handle]);
+  }, [handle, onlyMonitored]);
 
   return (
     <QueryList<CompanySummary>
@@ -58,8 +60,11 @@ export function CompanyCards({ ref, screen, canMonitor, endQuestion, onMonitored
         company.name ? (
           <CompanyCard
             company={company}
-            onPress={() => HttpUtils.navigate('CompanyDetailPage', detailParams(company))}
-            onMonitor={canMonitor(company) ? () => monitor(company.name) : undefined}
+            onPress={() => {
+              const isSubscribe = onlyMonitored || company.isSubscribe;
+              HttpUtils.navigate('CompanyDetailPage', detailParams({ ...company, isSubscribe }));
+            }}
+            onMonitor={onlyMonitored || company.isShow === true ? () => monitor(company.name) : undefined}
           />
         ) : null
       }

@@ -50,8 +50,7 @@ export default class CompanyMonitorPages extends BasePage<ScreenProps, State> {
           action="disposalNew/getSubCompanies.do"
           pick={this.take}
           screen={this}
-          canMonitor={() => true}
-          endQuestion="确认取消监控该企业？"
+          onlyMonitored
           onMonitored={() => events.emit(MONITOR_LISTENER, null)}
         />
       </ScreenFrame>

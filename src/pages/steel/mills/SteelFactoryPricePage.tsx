@@ -103,7 +103,7 @@ export default class SteelFactoryPricePage extends BasePage<ScreenProps, State> 
     toggle(this, {
       isOn: () => {
         const listed = this.list.current?.getRows().find(({ id }) => id === mill.id);
-        return listed && Boolean(listed.isFollow);
+        return listed && (this.province === FOLLOWED || Boolean(listed.isFollow));
       },
       action: 'index/saveOrdeleteFactory.do',
       fields: { id: mill.id },
