@@ -4,6 +4,7 @@ import { leaveAccount } from '@/services/account/logout';
 import { ModulesUtils } from '@/services/channels/ModulesUtils';
 import { storage } from '@/services/storage/storage';
 import { checkUpdate } from '@/services/update/update';
+import { asNumber } from '@/services/values/ids';
 import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 
@@ -17,7 +18,7 @@ export async function enterAccount(
   buysBottle: boolean,
 ): Promise<void> {
   const { avatar, sessionID, recharge } = answer;
-  if (globals.userInfo && globals.userInfo.corpID !== answer.corpID) {
+  if (globals.userInfo && globals.userInfo.corpID !== asNumber(answer.corpID)) {
     await leaveAccount();
     // Leaving forgets the consent, too; the one given with this login holds.
     ModulesUtils.saveUserPrivacyConfirmData(true);

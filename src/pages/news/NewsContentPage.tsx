@@ -19,6 +19,7 @@ import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { getParams } from '@/services/links/navigation';
 import { toShare } from '@/services/sharing/share';
 import { markRead } from '@/services/storage/readMarks';
+import { countAfter } from '@/services/values/counts';
 import { settings } from '@/settings';
 import { afterTransitions } from '@/base/afterTransitions';
 import { ARTICLE_COMMENTED, ARTICLE_PRAISED, AUTHOR_CHANGED, AUTHOR_FOLLOWED, events } from '@/base/events';
@@ -90,7 +91,7 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
   private readonly showPraise = ({ generalID, isPraise }: ArticlePraised): void => {
     const { article } = this.state;
     if (!article || String(generalID) !== String(article.generalID) || Boolean(article.isPraise) === isPraise) return;
-    this.change({ isPraise, countPraise: praisesAfter(article, isPraise) });
+    this.change({ isPraise, countPraise: countAfter(article.countPraise, isPraise ? 1 : -1) });
   };
 
   private readonly showComment = (generalID?: Id): void => {
@@ -143,7 +144,7 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
       question: '是否取消点赞?',
       done: (isPraise) => {
         ToastUtils.show('操作成功');
-        this.params.praiseCallback?.(isPraise, praisesAfter(this.state.article, isPraise));
+        this.params.praiseCallback?.(isPraise, countAfter(this.state.article?.countPraise, isPraise ? 1 : -1));
       },
     });
   };
@@ -268,8 +269,5 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
     );
   }
 }
-
-const praisesAfter = (article: ShownArticle | null, isPraise: boolean) =>
-  Math.max(0, (article?.countPraise ?? 0) + (isPraise ? 1 : -1));
 
 const styles = StyleSheet.create({ content: { flex: 1 } });

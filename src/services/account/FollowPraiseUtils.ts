@@ -2,6 +2,7 @@ import { AlertUtils } from '@/services/alerts/AlertUtils';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { navigate } from '@/services/links/navigation';
 import { getUpdateInfo } from '@/services/update/getUpdateInfo';
+import { countAfter } from '@/services/values/counts';
 import { ARTICLE_PRAISED, AUTHOR_FOLLOWED, events } from '@/base/events';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
@@ -20,7 +21,7 @@ type Author = { isFollow?: boolean | null; countFans?: number | null };
 export const followed = <Item extends Author>(item: Item, isFollow: boolean): Item =>
   Boolean(item.isFollow) === isFollow
     ? item
-    : { ...item, isFollow, countFans: Math.max(0, (item.countFans ?? 0) + (isFollow ? 1 : -1)) };
+    : { ...item, isFollow, countFans: countAfter(item.countFans, isFollow ? 1 : -1) };
 
 type Screen = {
   readonly props: { readonly navigation: ScreenNavigation };

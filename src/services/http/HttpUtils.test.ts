@@ -32,7 +32,7 @@ jest.mock('@/services/storage/DBManager', () => ({
       mockGlobals.userInfo = mockUser;
       return mockUser;
     },
-    saveUsers: async (user: StoredUser) => (mockUser = user),
+    saveUsers: async (user: StoredUser) => (mockGlobals.userInfo = mockUser = user),
     clearUsers: async () => (mockUser = null),
     clearInboxs: async () => {},
   },

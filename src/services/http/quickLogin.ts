@@ -120,10 +120,11 @@ async function logInAgain(showsNotices: boolean): Promise<Outcome> {
 
 /** What the screens show may date from the time when the server had forgotten the user. */
 function renew(result: LoginResult, user: Parameters<typeof saveData>[1]): void {
-  const { corpID, roleID } = globals.userInfo ?? {};
+  const before = globals.userInfo;
   saveData(result, user);
+  const after = globals.userInfo;
   const now = Date.now();
-  const isOther = corpID !== result.corpID || roleID !== result.roleID;
+  const isOther = before?.corpID !== after?.corpID || before?.roleID !== after?.roleID;
   if (isOther || now - renewedAt > FORGETFUL_MS) userChanges.tell();
   renewedAt = now;
 }

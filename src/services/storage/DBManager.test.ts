@@ -74,6 +74,17 @@ test('the password is neither in the row nor in the global record, and goes with
   expect(await DBManager.queryUserInfo()).toBeNull();
 });
 
+test('numbers that came as texts are the same before and after a restart', async () => {
+  const sent = { ...zhang, corpID: '5', roleID: '1', isYard: '1', isTest: '0' } as unknown as typeof zhang;
+  await DBManager.saveUsers(sent);
+  const shown = { corpID: 5, roleID: 1, isYard: 1, isTest: 0 };
+  expect(globals.userInfo).toMatchObject(shown);
+  await DBManager.queryUserInfo();
+  globals.userInfo = null;
+  await DBManager.recallUser();
+  expect(globals.userInfo).toMatchObject(shown);
+});
+
 test('a password of an older installation is read from the row', async () => {
   await SQLiteStorage.checkForUpdateDataBase();
   await run("INSERT INTO USERINFO (corpID, username, password) VALUES (8, 'old', 'plain')");

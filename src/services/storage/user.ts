@@ -1,6 +1,7 @@
 import { credentials } from '@/native/storage/credentials';
 import { otherTabs } from '@/native/storage/otherTabs';
 import { createSequence } from '@/services/state/sequence';
+import { asNumber } from '@/services/values/ids';
 import { globals, type UserRecord } from '@/base/globals';
 
 import { SQLiteStorage } from './SQLiteStorage';
@@ -37,8 +38,9 @@ export const user = {
   /** Replaces the stored user. The global record is set at once, the row and the password follow. */
   async saveUsers(record?: StoredUser | null): Promise<void> {
     changes++;
-    globals.userInfo = record ? withoutPassword(record) : null;
-    if (record) void store(record);
+    const user = record ? inWholeNumbers(record) : null;
+    globals.userInfo = user && withoutPassword(user);
+    if (user) void store(user);
   },
 
   /** The stored user with the password, or null. */
@@ -58,6 +60,18 @@ export const user = {
     return store(null);
   },
 };
+
+/** As the database gives the record back, whose numbers some servers send as texts. */
+function inWholeNumbers(record: StoredUser): StoredUser {
+  const { corpID, roleID, isYard, isTest } = record;
+  return {
+    ...record,
+    corpID: asNumber(corpID),
+    roleID: asNumber(roleID),
+    isYard: asNumber(isYard),
+    isTest: asNumber(isTest),
+  };
+}
 
 function withoutPassword(record: StoredUser): UserRecord {
   const { password, ...shown } = record;

@@ -19,6 +19,7 @@ test('a praise counts once, and never below nothing', () => {
   expect(praised(item, false)).toMatchObject({ praises: 0, isPraise: false });
   expect(praised(item, true)).toBe(item);
   expect(praised({ ...item, isPraise: null, praises: null }, true)).toMatchObject({ praises: 1, isPraise: true });
+  expect(praised({ ...item, isPraise: false, praises: '26' as unknown as number }, true).praises).toBe(27);
 });
 
 test('three pictures fit on a line at any width', () => {

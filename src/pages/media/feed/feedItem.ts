@@ -1,3 +1,4 @@
+import { countAfter } from '@/services/values/counts';
 import { textOf } from '@/services/values/texts';
 
 type Id = number | string;
@@ -57,7 +58,7 @@ export function firstTab(channels: readonly ZelvoChannelItem[], index?: unknown)
 export const praised = (item: ZelvoFeedItem, isPraise: boolean): ZelvoFeedItem =>
   Boolean(item.isPraise) === isPraise
     ? item
-    : { ...item, isPraise, praises: Math.max(0, (item.praises ?? 0) + (isPraise ? 1 : -1)) };
+    : { ...item, isPraise, praises: countAfter(item.praises, isPraise ? 1 : -1) };
 
 const ENTITIES: Record<string, string> = {
   '&hellip;': '...',

@@ -8,6 +8,7 @@ import { toggle } from '@/services/account/toggle';
 import { listOf } from '@/services/http/paging';
 import { getParams } from '@/services/links/navigation';
 import { toShare } from '@/services/sharing/share';
+import { countAfter } from '@/services/values/counts';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 import { settings } from '@/settings';
@@ -69,7 +70,7 @@ export default class VideoListPage extends BasePage<ScreenProps, State> {
       done: (_wanted, result: unknown) => {
         const isPraise = result === true;
         const change = Number(isPraise) - Number(Boolean(video.isPraise));
-        this.change(video, { isPraise, praiseCount: Math.max(0, (video.praiseCount ?? 0) + change) });
+        this.change(video, { isPraise, praiseCount: countAfter(video.praiseCount, change) });
       },
     });
   }
