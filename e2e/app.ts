@@ -209,11 +209,26 @@ type Options = {
   home: Home;
   /** Who has the phone: each test that asks for a user gets an account of its own. */
   as: AccountKind | 'visitor';
+  /** What the data server does with fields that are null; without a choice the test's name decides. */
+  nulls?: Nulls;
 };
+
+type Nulls = 'sent' | 'left out';
+
+/** Half of the tests meet each form, and every test meets the same one whenever it runs. */
+const usualNulls = (title: string): Nulls =>
+  [...title].reduce((sum, sign) => sum + sign.charCodeAt(0), 0) % 2 ? 'sent' : 'left out';
 
 export const test = base.extend<Options & { app: App }>({
   home: ['empty', { option: true }],
   as: ['visitor', { option: true }],
+  nulls: [undefined, { option: true }],
+
+  extraHTTPHeaders: async ({ nulls }, use, testInfo) => {
+    const chosen = nulls ?? usualNulls(testInfo.title);
+    await use({ nulls: chosen });
+    if (testInfo.status !== testInfo.expectedStatus) await testInfo.attach('null fields in replies', { body: chosen });
+  },
 
   context: async ({ context, request, home }, use) => {
     // A server that has been running for a while is ahead of its start.

@@ -36,6 +36,11 @@ test.each(['constructor', '__proto__', 'toString', ''])('knows no action "%s"', 
   expect(await post(action)).toContain('"code":404');
 });
 
+test('leaves out what is null for a request that wants it so', async () => {
+  expect(await post('none.do')).toContain('"returnValue":null');
+  expect(await post('none.do', {}, 'nulls: left out\r\n')).not.toContain('returnValue');
+});
+
 test('tells nobody the value of the cookie, and takes uploads only after a login', async () => {
   expect(await post('business/uploadPhoto.do')).toContain('"code":-1');
   const { sms, password } = sampleAccounts.member;

@@ -144,11 +144,17 @@ function withOrigin(request: IncomingMessage, text: string): string {
   return text.replaceAll('@origin', originOf(request));
 }
 
+/** Many servers leave out a field that is null. So does this one for a request with the header "nulls: left out". */
+function toJson(request: IncomingMessage, value: unknown): string {
+  const leavesOut = request.headers.nulls === 'left out';
+  return JSON.stringify(value, leavesOut ? (_name, field) => field ?? undefined : undefined);
+}
+
 /** A text goes out as it is, so that a test can send what is no JSON. */
 function sendJson(request: IncomingMessage, response: ServerResponse, value: unknown): void {
   response.setHeader('Content-Type', 'application/json; charset=utf-8');
   response.setHeader('Cache-Control', 'no-store');
-  response.end(withOrigin(request, typeof value === 'string' ? value : JSON.stringify(value)));
+  response.end(withOrigin(request, typeof value === 'string' ? value : toJson(request, value)));
 }
 
 function sendHtml(request: IncomingMessage, response: ServerResponse, page: Page): void {
