@@ -8,7 +8,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { FloatingButton } from '@/components/touch/FloatingButton';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
-import { type ProductTable, soundTable } from '@/services/quotes/quote';
+import { isProductTable, type ProductTable, soundTable } from '@/services/quotes/quote';
 import { getParams } from '@/services/links/navigation';
 import { afterTransitions } from '@/base/afterTransitions';
 import {
@@ -102,7 +102,7 @@ export default class SpotDetailPage extends BasePage<ScreenProps, State> {
       { mvid, ...(this.variant.isPrecise && { variety }) },
       (reply) => this.setState({ productData: soundTable(reply) }, shown),
       {
-        accepts: (reply) => reply?.hasRight === false || Boolean(reply?.data),
+        accepts: isProductTable,
         isQuiet: true,
         keepsContent: !shown && this.state.productData !== null,
       },

@@ -1,4 +1,5 @@
 import { listOf } from '@/services/http/paging';
+import { isObject } from '@/services/values/checks';
 
 /** Whether the user follows a price, and whether its changes are sent to the phone; 1 counts as true. */
 export type QuoteFlags = { isConfig?: boolean | number | null; isPush?: boolean | number | null };
@@ -54,6 +55,9 @@ export type ProductTable = {
   viewAdMobile?: { imgUrl: string; linkUrl?: string; showTitlebar?: boolean } | null;
   corpInfo?: PreferredCompany[] | null;
 };
+
+/** Whether an answer can be shown: one that grants the right holds the prices, too. */
+export const isProductTable = (reply: unknown): boolean => isObject(reply) && (!reply.hasRight || Boolean(reply.data));
 
 /** The titles, prices, notice and companies of an answer that can be drawn. */
 export const soundTable = (table: ProductTable): ProductTable => ({

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { MarketTable } from '@/components/quote/MarketTable';
 import { BasePage } from '@/components/screen/BasePage';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
-import { type ProductTable, soundTable } from '@/services/quotes/quote';
+import { isProductTable, type ProductTable, soundTable } from '@/services/quotes/quote';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 /** What is quoted in an area; `id` is that of its market. */
@@ -37,7 +37,7 @@ export class FysQuoteTableView extends BasePage<Props, State> {
       { mvid: this.props.data.id },
       (reply) => this.setState({ table: soundTable(reply) }, shown),
       {
-        accepts: (reply) => reply?.hasRight === false || Boolean(reply?.data),
+        accepts: isProductTable,
         background: true,
         failed: () => this.setState({ hasFailed: true }),
       },
