@@ -63,6 +63,21 @@ test('a monitored company is none of the next user, though the server can not be
   await expect(button(detail, '+监控')).toBeVisible();
 });
 
+test('a monitoring ends after a question, though its row does not say that there is one', async ({ app, page }) => {
+  await app.open();
+  const { result: found } = await app.post('disposalNew/getCompanies.do', { keyWord: '', page: 1, pageSize: 1, region: '' });
+  await app.post('disposalNew/setSubByCompany.do', { company: found[0].name });
+  const { isSubscribe, ...bare } = found[0];
+  const returnValue = { list: [bare], count: 1, subCount: 4 };
+  await app.nextAnswer('disposalNew/getSubCompanies.do', { body: { ok: true, returnValue } });
+  const monitored = await app.show('CompanyMonitorPages');
+  await button(monitored, '+监控').click();
+  const question = page.getByRole('alertdialog').filter({ hasText: '确认取消监控该企业？' });
+  await button(question, '是的').click();
+  await expect(monitored.getByText('0家', { exact: true })).toBeVisible();
+  await expect(companies(monitored)).toHaveCount(0);
+});
+
 test('the plain list leads straight to the projects of a company', async ({ app }) => {
   await app.open();
   const list = await app.show('AuctionCompanyPages');

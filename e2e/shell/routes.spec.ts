@@ -40,7 +40,7 @@ async function openEach(screens: [name: string, data?: object][]): Promise<strin
   return problems;
 }
 
-test.use({ as: 'member' });
+test.use({ as: 'member', nulls: 'left out' });
 
 for (const area of areas) {
   test(`every screen opens: ${area}`, async ({ app, page }) => {
