@@ -91,7 +91,7 @@ test('readers discuss an article, keep it and share it', async ({ app, page }) =
   expect([title, address, thumbnail]).toEqual([
     expect.stringContaining('扣杂'),
     expect.stringMatching(new RegExp(`share\\.do\\?id=${STORY}&f=\\d+$`)),
-    expect.stringContaining('logo/2'),
+    expect.stringMatching(/thumb\.png$/),
   ]);
   await page.goto(address);
   await expect(page.getByText('手把手教你看懂钢厂扣杂')).toBeVisible();
