@@ -11,7 +11,7 @@ import { pageOf } from '../requests/paging';
 import { favourites, visits } from '../users/savedItems';
 import { found } from '../requests/search';
 import type { Session } from '../http/session';
-import { savedReading } from './articles';
+import { bodyFor, savedReading } from './articles';
 import { promote } from '../memberships/promotions';
 
 const NEWEST_COMMENTS = 3;
@@ -56,14 +56,15 @@ const newsDetail: Action = ({ id }, session): ArticleDetail => {
   article.hits++;
   const category = categoryOf(article);
   const related = newsOfCategory(category.id).filter((other) => other !== article);
-  const { title, body, summary, updateTime, hits } = article;
+  const reader = accountOf(session);
+  const { title, summary, updateTime, hits } = article;
   return {
     title,
-    content: body,
+    content: bodyFor(article, reader),
     description: summary,
     updateTime,
     hits,
-    isFavorite: favourites.has(article.id, accountOf(session)),
+    isFavorite: favourites.has(article.id, reader),
     isComment: true,
     generalID: threadId(article),
     countComment: countComments(threadId(article)),

@@ -2,10 +2,11 @@ import { openTestAccount, type SampleAccount } from '../users/accounts';
 import { articles } from '../data/articles';
 import type { Session } from '../http/session';
 import { articleActions } from './articles';
+import { articleDetailActions } from './articleDetails';
 import { commentActions } from './comments';
 import { socialActions } from './social';
 
-const actions = { ...articleActions, ...commentActions, ...socialActions };
+const actions = { ...articleActions, ...articleDetailActions, ...commentActions, ...socialActions };
 const as = (like: SampleAccount): Session => ({ id: like, accountId: openTestAccount(like).id });
 const run = (action: string, body: object, session: Session): any => actions[`${action}.do`](body, session);
 
@@ -32,14 +33,22 @@ test('what readers do with an article shows in its next reply', () => {
   });
 });
 
-test('refuses visitors, empty texts, odd fields and those who are no members', () => {
+test('refuses visitors, empty texts and odd fields', () => {
   const visitor = { id: 'visitor' };
   expect(() => run('index/saveComment', { generalID: 1, content: 'a' }, visitor)).toThrow('请先登录');
   expect(() => run('index/saveOrdeleteFavorite', { generalID: first.id }, visitor)).toThrow('请先登录');
   expect(() => run('index/saveComment', { generalID: 1, content: ' ' }, as('trial'))).toThrow('请输入');
   const answer = { generalID: 1, content: 'a', toUser: { name: 'b' } };
   expect(() => run('index/saveComment', answer, as('trial'))).toThrow('参数错误');
-  const closed = articles.find(({ membersOnly }) => membersOnly)!;
-  expect(() => read(as('trial'), closed.id)).toThrow('只向泽沃正式会员开放');
-  expect(read(as('member'), closed.id).role).toBe(true);
+});
+
+test('who is no member gets the beginning of a closed article, and the offer with it', () => {
+  const { id, body } = articles.find(({ membersOnly }) => membersOnly)!;
+  const closed = read(as('trial'), id);
+  expect(closed.role).toBe(false);
+  expect(closed.article.content).toContain('先抑后扬');
+  expect(closed.article.content).not.toContain('2180');
+  expect(closed.article.description2).not.toContain('2180');
+  expect(run('news/getNews', { id }, { id: 'visitor' }).content).not.toContain('2180');
+  expect(read(as('member'), id)).toMatchObject({ role: true, article: { content: body } });
 });

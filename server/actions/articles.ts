@@ -1,4 +1,4 @@
-import { accountOf, specialist } from '../users/accounts';
+import { type Account, accountOf, specialist } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { countComments, threadId } from '../media/comments';
 import { articles } from '../data/articles';
@@ -20,8 +20,15 @@ function relatedTo(article: Reading): object[] {
     .map(({ id, title, time, hits }) => ({ id, text: title, time, hits }));
 }
 
+/** The article's text; only the beginning of one for members, unless the reader is one. */
+export function bodyFor({ membersOnly, body }: Reading, reader: Account | undefined): string {
+  if (!membersOnly || isMember(reader)) return body;
+  const [beginning] = body.split('</p>');
+  return `${beginning}</p><p style="color:#808080">以下内容只向泽沃正式会员开放。</p>`;
+}
+
 /** The words of an article, for reading aloud. */
-function spokenText({ title, body }: Reading): string {
+function spokenText(title: string, body: string): string {
   const words = body
     .replace(/<(script|iframe|form)[\s\S]*?<\/\1>/g, '')
     .replace(/<\/(?:p|tr|li)>/g, '。')
@@ -42,19 +49,19 @@ export const articleActions: Actions = {
     const article = findReading(id);
     if (!article) throw new Failure('该文章不存在或已被删除');
     const account = accountOf(session);
-    if (article.membersOnly && !isMember(account)) throw new Failure('对不起，该文章只向泽沃正式会员开放');
     if (article.hits !== undefined) article.hits++;
     if (account) visits.add(savedReading(article), account);
     const { title, updateTime, summary, sharedAsImage, adLink, factoryID } = article;
+    const body = bodyFor(article, account);
     return {
       article: {
         articleID: article.id,
         generalID: threadId(article),
         title,
         updateTime,
-        content: article.body + attachmentLinks(article),
+        content: body + attachmentLinks(article),
         description: summary,
-        description2: spokenText(article),
+        description2: spokenText(title, body),
         url: `@origin/data/news/share.do?id=${article.id}`,
         imgUrl: sharedAsImage ? article.picture : '',
         shareType: sharedAsImage ? 'image' : 'url',

@@ -19,7 +19,7 @@ export type ArticleText = {
   isLot?: boolean;
   /** The steel mill that it is about. */
   factoryID?: number;
-  /** Refused to everyone but members. */
+  /** All others get its beginning only. */
   membersOnly?: boolean;
   /** Shared as a picture instead of a link. */
   sharedAsImage?: boolean;
