@@ -66,10 +66,11 @@ const badge = (text: string, back: string, color: string) =>
   svg(46, 20, `<rect width="46" height="20" rx="10" fill="${back}"/>
     <text x="23" y="14.5" ${FONT} font-size="11.5" font-weight="bold" font-style="italic" text-anchor="middle" fill="${color}">${text}</text>`);
 
+/** Begins in the colour of the bar above it. */
 const header = svg(375, 190, `
-  <linearGradient id="g" x2="0.6" y2="1"><stop stop-color="${BLUE}"/><stop offset="1" stop-color="#5E95FF"/></linearGradient>
-  <rect width="375" height="190" fill="url(#g)"/><g fill="white" opacity="0.08">
-  <circle cx="330" cy="20" r="90"/><circle cx="290" cy="180" r="70"/></g>
+  <linearGradient id="g" x2="0" y2="1"><stop stop-color="${BLUE}"/><stop offset="1" stop-color="#5E95FF"/></linearGradient>
+  <rect width="375" height="190" fill="url(#g)"/><g fill="white">
+  <path d="M0 168 60 150l50 12 62-34 52 16 60-42 91 20v68H0z" opacity="0.07"/></g>
   <path d="M0 168 60 150l50 12 62-34 52 16 60-42 91 20" ${PEN} stroke="white" opacity="0.18"/>`);
 
 const membership = svg(1372, 182, `
