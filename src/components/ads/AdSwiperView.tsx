@@ -16,7 +16,7 @@ type Look = {
   imageWidth?: number;
   /** Height to width of the pictures. */
   aspectRatio?: number;
-  /** Photos of a lot: 200 high, with a counter in place of the dots. */
+  /** Photos of a lot, which keep their proportions: 200 high, with a counter in place of the dots. */
   fromAucttion?: boolean;
   /** A tile beside another one. */
   fromCenterAd?: boolean;
@@ -76,7 +76,7 @@ export function AdSwiperView<Item extends SwiperItem>(props: Props<Item>) {
       >
         <CachedImage
           source={{ uri: imgUrl }}
-          resizeMode="stretch"
+          resizeMode={props.fromAucttion ? 'cover' : 'stretch'}
           style={[{ width: imageWidth, height }, corners]}
         />
       </ZVTouchableOpacity>
