@@ -4,6 +4,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 
 import { actions } from './actions';
 import { drawDocument } from './documents';
+import { cutToSize } from './http/cutToSize';
 import { answer } from './http/envelope';
 import { readFields } from './http/body';
 import { sendBytes, sendFile } from './http/staticFiles';
@@ -74,15 +75,15 @@ async function handle(
   } else if (request.url?.includes('?x-oss-process=video/snapshot')) {
     const cover = path.replace(/\.\w+$/, '.jpg');
     if (await sendFile(request, response, PUBLIC_FOLDER, cover)) return;
-    await sendPicture(response, drawPicture(VIDEO_SNAPSHOT));
+    await sendPicture(request, response, drawPicture(VIDEO_SNAPSHOT));
   } else if (upload) {
     response.setHeader('Content-Type', upload.type);
     response.setHeader('X-Content-Type-Options', 'nosniff');
-    sendBytes(request, response, upload);
+    sendBytes(request, response, { plain: await cutToSize(upload.plain, request.url) });
   } else if (Object.hasOwn(pages, path)) {
     sendHtml(request, response, pages[path]);
   } else if (path.startsWith('/pictures/')) {
-    await sendPicture(response, drawInvitation(path, originOf(request)) ?? drawServiceCode(path) ?? drawPicture(path));
+    await sendPicture(request, response, drawInvitation(path, originOf(request)) ?? drawServiceCode(path) ?? drawPicture(path));
   } else if (path.startsWith('/reports/')) {
     await sendReport(request, response, path);
   } else if (await sendFile(request, response, PUBLIC_FOLDER, path)) {
@@ -165,15 +166,19 @@ function sendHtml(request: IncomingMessage, response: ServerResponse, page: Page
   response.end(withOrigin(request, html));
 }
 
-async function sendPicture(response: ServerResponse, picture: Promise<Buffer> | undefined): Promise<void> {
+async function sendPicture(
+  request: IncomingMessage,
+  response: ServerResponse,
+  picture: Promise<Buffer> | undefined,
+): Promise<void> {
   const bytes = await picture;
   if (!bytes) {
     response.writeHead(404).end();
     return;
   }
-  response.setHeader('Content-Type', 'image/jpeg');
+  response.setHeader('Content-Type', request.url?.includes('.png') ? 'image/png' : 'image/jpeg');
   response.setHeader('Cache-Control', 'public, max-age=3600');
-  response.end(bytes);
+  response.end(await cutToSize(bytes, request.url));
 }
 
 async function sendReport(request: IncomingMessage, response: ServerResponse, path: string): Promise<void> {

@@ -5,7 +5,7 @@ import { articles } from '../data/articles';
 import { findReading, type Reading } from '../data/readings';
 import { findSelfMediaArticle } from '../data/selfMedia';
 import { attachmentLinks } from '../documents';
-import { picture } from '../pictures';
+import { promote } from '../memberships/promotions';
 import { isMember } from '../memberships/rights';
 import { favourites, type SavedItem, visits } from '../users/savedItems';
 
@@ -71,7 +71,7 @@ export const articleActions: Actions = {
         tel: specialist.tel,
       },
       listArticle: relatedTo(article),
-      newsAdMobile: adLink ? { imgUrl: picture('ad', 20), linkUrl: adLink } : undefined,
+      newsAdMobile: adLink ? { ...promote('mall', 'notices'), linkUrl: adLink } : undefined,
       role: isMember(account),
       factoryID: factoryID ?? '',
     };

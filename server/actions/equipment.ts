@@ -16,13 +16,13 @@ import { findKind, kinds } from '../data/equipment/kinds';
 import { findMachine, type Machine, machines, makers, priceRangeOf } from '../data/equipment/machines';
 import { findPurchaseRequest, type PurchaseRequest, purchaseRequests } from '../data/equipment/requests';
 import { pageOf } from '../requests/paging';
-import { machinePicture } from '../pictures';
+import { photoOf } from '../pictures';
 import { found } from '../requests/search';
 
-const productRows: EquipmentProduct[] = kinds.map(({ id, name, look }, index) => ({
+const productRows: EquipmentProduct[] = kinds.map(({ id, name }, index) => ({
   id,
   name,
-  pic: machinePicture(look, index),
+  pic: photoOf(name, index),
 }));
 
 const demandRow = ({ id, buyer, note, status }: PurchaseRequest): EquipmentDemandRow => ({

@@ -67,7 +67,6 @@ const wareFrom = ({ title }: Fields): Ware => ({
   quantity: 1,
   unit: '批',
   price: 0,
-  photo: 'lot',
 });
 
 /** What all kinds of lots share, from the fields of a form. */
@@ -93,13 +92,15 @@ function publish(label: LotLabel, owner: Factory, body: Fields, facts: Partial<L
   return '发布成功';
 }
 
+const BY_THE_PIECE = ['台', '套', '条'];
+
 /** Machines by the piece, and what is weighed or measured; each by a number of its own. */
 const varieties = industries.flatMap((industry, index) =>
-  waresOf(industry).map(({ name, photo }, ware) => ({
+  waresOf(industry).map(({ name, unit }, ware) => ({
     id: (index + 1) * 100 + ware + 1,
     text: name,
     industry,
-    category: photo === 'machine' ? '设备' : '物资',
+    category: BY_THE_PIECE.includes(unit) ? '设备' : '物资',
   })),
 );
 const varietyTree: VarietyCategory[] = ['设备', '物资'].map((text) => ({

@@ -60,7 +60,7 @@ const reportRows = (pid: unknown): NoticeRow[] =>
 /** A province that a section's reports don't name leaves none of them. */
 const inProvince = (province: unknown) => !province || province === EVERYWHERE;
 
-const ad = promote('bases', 'banner');
+const ad = promote('bases', 'notices');
 
 const notices =
   (isWanted: (notice: MillNotice, session: Session) => boolean): Action =>

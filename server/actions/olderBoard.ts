@@ -112,8 +112,8 @@ const offerRow = ({ id, label, title, owner, price, ware, time, pictures }: Lot)
 /** Who pays for a place on the board; some have no picture yet. */
 const merchants: readonly PromotedMerchantRow[] = [...companiesIn('yard'), ...companiesIn('metals')]
   .filter((_, index) => index % 2 === 0)
-  .map(({ id, name, address, sells }, index) => ({
-    imgUrl: index % 4 === 3 ? '' : picture('yard', index),
+  .map(({ id, name, address, sells, photos }, index) => ({
+    imgUrl: index % 4 === 3 ? '' : photos[0],
     corpname: name,
     address,
     products: sells,
@@ -128,8 +128,8 @@ export const olderBoardActions: Actions = {
     const account = accountOf(session);
     return {
       adTop: [
-        { imgUrl: picture('banner', 4), linkUrl: 'zc_paimai', showTitlebar: false },
-        { imgUrl: picture('banner', 5), linkUrl: 'zc_huiyuan', showTitlebar: false },
+        { imgUrl: picture('olderBoard', 4), linkUrl: 'zc_paimai', showTitlebar: false },
+        { imgUrl: picture('olderBoard', 5), linkUrl: 'zc_huiyuan', showTitlebar: false },
       ],
       adCenter: [0, 2, 4].map((first) =>
         promoted.slice(first, first + 2).map(({ imgUrl, corpname, linkUrl, showTitleBar }) => ({

@@ -8,6 +8,7 @@ import { companiesWhere, isCertified, nearestFirst, pricesAt, specialityOf, spot
 import { newsOfSection } from '../data/sectionNews';
 import { followedBases } from '../users/marks';
 import { pageOf } from '../requests/paging';
+import { promote } from '../memberships/promotions';
 import { picture } from '../pictures';
 import type { Session } from '../http/session';
 
@@ -98,7 +99,7 @@ export const scrapBaseActions: Actions = {
 
   'business/queryDuvavavYard.do': (body, session): PlaceBases => ({
     list: pageOf(companiesWhere(yards(), body), body).map((one) => summaryOf(one, session)),
-    ad: [{ imgUrl: picture('ad', 6), linkUrl: '@origin/map/zvduvavav_map.jsp', showTitlebar: true }],
+    ad: [promote('prices', 'bases')],
   }),
 
   'business/queryNearYard.do': (body, session): ScrapBaseSummary[] =>

@@ -54,7 +54,7 @@ const ads: FeedAd[] = [
     nickname: '泽沃积分商城',
     introduction: '签到攒积分，好礼兑不停',
     description: '本月上新：保温杯、充电宝、废钢年鉴，正式会员可兑',
-    defaultPicUrl: picture('ad', 3),
+    defaultPicUrl: picture('board', 9),
     url: '@origin/data2/mall/index.do',
   },
   {
@@ -63,7 +63,7 @@ const ads: FeedAd[] = [
     nickname: '货运助手',
     introduction: '找车、配货、运费测算',
     description: '微信小程序：三步找到回程车，运费省两成',
-    defaultPicUrl: picture('ad', 5),
+    defaultPicUrl: picture('truck', 5),
     url: 'http://mini_program:gh_freight/',
   },
 ];

@@ -79,7 +79,7 @@ export const yardActions: Actions = {
       space: spot && Math.round(kilometres(near.company, spot) * 1000),
       avatar: near.company.photos.join(','),
     }));
-    return { list, adMobile: promote('membership') };
+    return { list, adMobile: promote('membership', 'yards') };
   },
 
   'disposalNew/getCity.do': () =>

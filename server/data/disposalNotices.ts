@@ -1,8 +1,9 @@
+import { photoOf } from '../pictures';
 import { table, text } from './articles/article';
 import { daysAgo, published } from './calendar';
 import { type Factory, factories } from './lots/factories';
 import { lotText } from './lots/lotText';
-import { photoOf, type Ware, waresOf } from './lots/wares';
+import { type Ware, waresOf } from './lots/wares';
 
 /** What gazettes and companies announce about sales, demolitions and their results. */
 export type DisposalNotice = {
@@ -80,7 +81,7 @@ function notice(index: number): DisposalNotice {
     owner,
     ware,
     value,
-    pictures: hasPictures ? [photoOf(ware, index)] : [],
+    pictures: hasPictures ? [photoOf(ware.name, index)] : [],
     attachments: index % 5 < 2 ? ['公告原文', '物资明细表'] : [],
     content: isResult ? resultText(owner, ware, value, winner) : lotText({ label: 'dispose', owner, ware, deadline }),
     ...published(day, 1060 - (index % kinds.length) * 47),

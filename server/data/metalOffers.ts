@@ -1,5 +1,5 @@
 import type { NewsItem } from '../../src/components/feed/pressRow';
-import { scrapPicture } from '../pictures';
+import { photoOf } from '../pictures';
 import { published } from './calendar';
 import { productsBy } from './commodities';
 import { placeNamed } from './places';
@@ -15,7 +15,7 @@ const offer = (city: string, kinds: string[], text: string, index: number): Meta
   text,
   ...published(index % 9, '14:20'),
   hits: 86 + ((index * 41) % 900),
-  defaultPicUrl: scrapPicture(kinds[0] === '废铜' ? 'copper' : 'aluminium', index),
+  defaultPicUrl: photoOf(text, index),
   city,
   province: placeNamed(city).province,
   kinds,

@@ -1,5 +1,4 @@
-import { scrapPicture } from '../pictures';
-import type { Scrap } from '../pictures/scrap';
+import { photoOf } from '../pictures';
 import { type Mill, mills } from './mills';
 import type { Priced } from './prices';
 
@@ -16,15 +15,15 @@ export type MillPrice = Priced & {
   images: string;
 };
 
-const KINDS: { name: string; scrap: Scrap; above: number; examples: [thickness: string, size: string, example: string][] }[] = [
-  { name: '重废', scrap: 'plates', above: 0, examples: [['≥6', '≤800×600', '钢板边角'], ['≥8', '≤1000×600', '工字钢'], ['≥10', '≤1000×600', '钢轨头']] },
-  { name: '中废', scrap: 'plates', above: -90, examples: [['≥4', '≤800×600', '汽车大梁'], ['≥4', '≤600×600', '槽钢']] },
-  { name: '剪切料', scrap: 'plates', above: 40, examples: [['≥6', '≤600×400', '剪切重废'], ['≥4', '≤500×400', '剪切中废']] },
-  { name: '钢筋切粒', scrap: 'bars', above: 75, examples: [['≥12', '≤200', '螺纹钢头'], ['≥18', '≤150', '圆钢头']] },
-  { name: '破碎料', scrap: 'shreds', above: 20, examples: [['≥1', '1.0t/m³', '报废汽车破碎']] },
-  { name: '轻薄料', scrap: 'sheets', above: -260, examples: [['≥1', '≤600×400', '铁皮']] },
-  { name: '压块', scrap: 'bales', above: -150, examples: [['≥2', '≤600×600', '冲压边料压块'], ['≥1', '2.0t/m³', '铁皮压块']] },
-  { name: '生铁', scrap: 'plates', above: 130, examples: [['≥20', '≤500×500', '机床铸件']] },
+const KINDS: { name: string; above: number; examples: [thickness: string, size: string, example: string][] }[] = [
+  { name: '重废', above: 0, examples: [['≥6', '≤800×600', '钢板边角'], ['≥8', '≤1000×600', '工字钢'], ['≥10', '≤1000×600', '钢轨头']] },
+  { name: '中废', above: -90, examples: [['≥4', '≤800×600', '汽车大梁'], ['≥4', '≤600×600', '槽钢']] },
+  { name: '剪切料', above: 40, examples: [['≥6', '≤600×400', '剪切重废'], ['≥4', '≤500×400', '剪切中废']] },
+  { name: '钢筋切粒', above: 75, examples: [['≥12', '≤200', '螺纹钢头'], ['≥18', '≤150', '圆钢头']] },
+  { name: '破碎料', above: 20, examples: [['≥1', '1.0t/m³', '报废汽车破碎']] },
+  { name: '轻薄料', above: -260, examples: [['≥1', '≤600×400', '铁皮']] },
+  { name: '压块', above: -150, examples: [['≥2', '≤600×600', '冲压边料压块'], ['≥1', '2.0t/m³', '铁皮压块']] },
+  { name: '生铁', above: 130, examples: [['≥20', '≤500×500', '机床铸件']] },
 ];
 
 /** Paid at the mill, tax included. */
@@ -32,7 +31,7 @@ const HEAVY_SCRAP = 2460;
 
 function pricesAt(mill: Mill): MillPrice[] {
   const level = HEAVY_SCRAP + ((mill.id * 7) % 13) * 10 - 60;
-  return KINDS.filter((_, kind) => kind < 4 || (mill.id + kind) % 3).map(({ name, scrap, above, examples }, kind) => ({
+  return KINDS.filter((_, kind) => kind < 4 || (mill.id + kind) % 3).map(({ name, above, examples }, kind) => ({
     id: mill.id * 10 + kind,
     // Each mill changes the prices of all kinds together.
     market: mill.id,
@@ -42,7 +41,7 @@ function pricesAt(mill: Mill): MillPrice[] {
     thickness: examples.map(([thickness]) => thickness).join(','),
     size: examples.map(([, size]) => size).join(','),
     describe: examples.map(([, , example]) => example).join(','),
-    images: [0, 1].map((number) => scrapPicture(scrap, mill.id + number)).join(','),
+    images: [0, 1].map((number) => photoOf(name, mill.id + number)).join(','),
   }));
 }
 

@@ -1,5 +1,5 @@
 import type { DisposalInfoDetail, SaleTerms } from '../../src/pages/auction/olderListing';
-import { picture } from '../pictures';
+import { photoOf } from '../pictures';
 import { type Article, findArticle } from './articles';
 import { text } from './articles/article';
 import { daysAgo } from './calendar';
@@ -111,7 +111,7 @@ const ofMetals = ({ id, text: title, city, kinds, updateTime, defaultPicUrl }: M
 const ofReport = ({ id, title, body, province, channel, summary, updateTime, picture: address }: Article): OlderListing => ({
   id,
   title,
-  content: body + image(address ?? picture('lot', id % 60)),
+  content: body + image(address ?? photoOf(title, id)),
   imgUrl: address,
   tradeAddress: province,
   updateTime,

@@ -1,4 +1,4 @@
-import { picture } from '../pictures';
+import { photoOf, picture } from '../pictures';
 import { text } from './articles/article';
 import { published } from './calendar';
 
@@ -43,7 +43,7 @@ const DRAFTS: Draft[] = [
       '车身破碎料约占六成重量，按现价折合约1300元；铝制轮毂、水箱和电机合计约420元；三元催化器的价差最大，从80元到900元不等。',
       '扣除人工、场地、危废处置和运输，单车毛利在180元到350元之间。回用件卖得好不好，决定了企业是赚钱还是白忙。',
     ),
-    sharedPicture: picture('scrap', 4),
+    sharedPicture: picture('cars', 4),
     price: 9.9,
   },
 ];
@@ -52,7 +52,7 @@ const FIRST_ID = 380001;
 
 export const paidArticles: readonly PaidArticle[] = DRAFTS.map((draft, index) => ({
   id: FIRST_ID + index,
-  picture: picture('mill', index + 3),
+  picture: photoOf(draft.title, index + 3),
   updateTime: published(index * 6 + 1, '09:30').updateTime,
   ...draft,
 }));

@@ -1,4 +1,4 @@
-import { scrapPicture } from '../pictures';
+import { photoOf } from '../pictures';
 import { published } from './calendar';
 import { companiesIn, type Company } from './companies';
 
@@ -51,7 +51,7 @@ const notesOf = (side: GoodsSide, from: number): PublishedNote[] =>
       company,
       note: side === 'sell' ? offer : request,
       quantity: 5 + ((index * 17) % 60),
-      photos: Array.from({ length: photoCount }, (_, view) => scrapPicture(kind === 1 ? 'stainless' : 'bars', index * 3 + view)),
+      photos: Array.from({ length: photoCount }, (_, view) => photoOf(offer, index * 3 + view)),
       datetime: published(index % 8, 500 + ((index * 91) % 540)).updateTime,
       hasVerifiedSeller: index % 3 !== 2,
       sms: index % 9 === 8 ? null : company.contacts[0].tel,

@@ -2,7 +2,7 @@ import sharp from 'sharp';
 
 import type { Quote } from '../data/prices';
 import { escapeHtml } from '../pages/layout';
-import { FONT } from '../pictures/shapes';
+import { FONT } from '../pictures/drawing';
 import { picturePdf } from './picturePdf';
 
 type PriceCertificate = {

@@ -1,4 +1,4 @@
-import { FONT } from '../pictures/shapes';
+import { FONT } from '../pictures/drawing';
 
 export const WIDTH = 1000;
 export const HEIGHT = 1415;

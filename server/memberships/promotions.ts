@@ -1,4 +1,4 @@
-import { picture } from '../pictures';
+import { picture, type PictureKind } from '../pictures';
 
 /**
  * What is advertised: the number of its pictures, and where they lead. Many places open pages of the
@@ -14,8 +14,8 @@ const PROMOTIONS = {
 
 export type Promotion = keyof typeof PROMOTIONS;
 
-/** An ad whose picture says where it leads. */
-export function promote(promotion: Promotion, kind: 'banner' | 'strip' | 'poster' = 'strip') {
+/** An ad whose picture says where it leads, in the proportions of its place. */
+export function promote(promotion: Promotion, place: PictureKind = 'strip'): { imgUrl: string; linkUrl: string; showTitlebar: boolean } {
   const [number, linkUrl] = PROMOTIONS[promotion];
-  return { imgUrl: picture(kind, number), linkUrl, showTitlebar: true };
+  return { imgUrl: picture(place, number), linkUrl, showTitlebar: true };
 }

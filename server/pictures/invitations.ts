@@ -2,7 +2,7 @@ import createCode from 'qrcode-generator';
 import sharp from 'sharp';
 
 import { specialist } from '../users/accounts';
-import { FONT } from './shapes';
+import { FONT } from './drawing';
 
 export const SERVICE_CODE = '/pictures/serviceCode.jpg';
 

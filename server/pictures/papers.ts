@@ -1,7 +1,5 @@
 import { chance } from '../data/chance';
-import { FONT } from './shapes';
-
-type Drawing = (width: number, height: number, number: number) => string;
+import { type Drawing, FONT } from './drawing';
 
 const lines = (width: number, height: number, from: number, next: () => number) =>
   Array.from({ length: 9 }, (_, at) => {
@@ -45,6 +43,24 @@ export const cover: Drawing = (width, height, number) => {
     <rect x="${width * 0.1}" y="${height * 0.12}" width="${width * 0.14}" height="8" fill="#f3c04b"/>
     <text x="${width * 0.1}" y="${height * 0.26}" ${FONT} font-size="${width * 0.115}" font-weight="bold" fill="white">${title}</text>
     <text x="${width * 0.1}" y="${height * 0.34}" ${FONT} font-size="${width * 0.055}" fill="white" opacity="0.8">泽沃研究中心</text>${bars.join('')}`;
+};
+
+/** A line of prices over its columns. */
+export const chart: Drawing = (width, height, number) => {
+  const next = chance(number);
+  let columns = '';
+  let line = '';
+  for (let i = 0, level = 0.4; i < 14; i++) {
+    const x = width * (0.07 + i * 0.066);
+    level = Math.min(0.8, Math.max(0.25, level + (next() - 0.45) * 0.16));
+    const tall = height * (0.08 + next() * 0.14);
+    columns += `<rect x="${x - 9}" y="${height * 0.9 - tall}" width="18" height="${tall}" fill="#3675fc" opacity="0.35"/>`;
+    line += `${i ? 'L' : 'M'}${x} ${height * (1 - level) - 20}`;
+  }
+  const grid = [0.2, 0.4, 0.6, 0.8].map((y) => `M0 ${height * y}H${width}`).join('');
+  return `<rect width="${width}" height="${height}" fill="#f5f8ff"/>
+    <path d="${grid}" stroke="#dbe4f7" stroke-width="2"/>${columns}
+    <path d="${line}" fill="none" stroke="#f04848" stroke-width="6" stroke-linejoin="round"/>`;
 };
 
 const CELLS = 25;

@@ -1,5 +1,5 @@
 import { type GlyphName, glyphs } from '../../src/components/icons/glyphs';
-import { FONT } from './shapes';
+import { type Drawing, FONT } from './drawing';
 
 type Promotion = { title: string; line: string; colors: [string, string]; glyph: GlyphName };
 
@@ -26,50 +26,60 @@ const pen = 'fill="none" stroke="white" stroke-linecap="round" stroke-linejoin="
 
 const promotionOf = (number: number) => PROMOTIONS[number % PROMOTIONS.length];
 
+const shade = ([from, to]: Promotion['colors'], isUpright = false) =>
+  `<defs><linearGradient id="ground"${isUpright ? ' x2="0" y2="1"' : ''}><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>`;
+
 /** A coloured ground of the given size, with light discs and the promotion's sign. */
 function ground({ colors, glyph }: Promotion, width: number, height: number): string {
   const side = height * 0.62;
-  return `<defs><linearGradient id="ground"><stop stop-color="${colors[0]}"/><stop offset="1" stop-color="${colors[1]}"/></linearGradient></defs>
-    <rect width="${width}" height="${height}" fill="url(#ground)"/>
+  return `${shade(colors)}<rect width="${width}" height="${height}" fill="url(#ground)"/>
     <circle cx="${width * 0.9}" cy="${height * 0.2}" r="${height * 0.75}" fill="white" opacity="0.1"/>
     <circle cx="${width * 0.82}" cy="${height * 0.9}" r="${height * 0.5}" fill="white" opacity="0.1"/>
     <g ${pen} stroke-width="1.3" opacity="0.9"
       transform="translate(${width * 0.8 - side / 2} ${(height - side) / 2}) scale(${side / 24})">${outline(glyph)}</g>`;
 }
 
-type Layout = { left: number; size: number; title: number; line: number };
-
-/** All places and sizes are shares of the picture's width or height. */
-const lettered = (layout: Layout) => (width: number, height: number, number: number) => {
+/** A low picture with words beside the sign. */
+export function banner(width: number, height: number, number: number): string {
   const promotion = promotionOf(number);
-  const x = width * layout.left;
-  const size = height * layout.size;
+  const x = width * 0.055;
+  const size = Math.min(height * 0.3, Math.max(width * 0.066, height * 0.155));
   return `${ground(promotion, width, height)}<g ${FONT} fill="white">
-    <text x="${x}" y="${height * layout.title}" font-size="${size}" font-weight="bold">${promotion.title}</text>
-    <text x="${x}" y="${height * layout.line}" font-size="${size * 0.58}" opacity="0.92">${promotion.line}</text></g>`;
-};
+    <text x="${x}" y="${height / 2 - size * 0.15}" font-size="${size}" font-weight="bold">${promotion.title}</text>
+    <text x="${x}" y="${height / 2 + size * 0.95}" font-size="${size * 0.58}" opacity="0.92">${promotion.line}</text></g>`;
+}
 
-export const banner = lettered({ left: 0.06, size: 0.17, title: 0.48, line: 0.68 });
-/** A low banner. */
-export const strip = lettered({ left: 0.04, size: 0.3, title: 0.48, line: 0.78 });
-/** One of two side by side. */
-export const board = lettered({ left: 0.07, size: 0.16, title: 0.44, line: 0.66 });
+/** A small picture beside a row, where words could not be read. */
+export function thumbnail(width: number, height: number, number: number): string {
+  const { colors, glyph } = promotionOf(number);
+  const side = height * 0.56;
+  return `${shade(colors)}<rect width="${width}" height="${height}" fill="url(#ground)"/>
+    <circle cx="${width / 2}" cy="${height / 2}" r="${height * 0.42}" fill="white" opacity="0.16"/>
+    <g ${pen} stroke-width="1.6" transform="translate(${(width - side) / 2} ${(height - side) / 2}) scale(${side / 24})">${outline(glyph)}</g>`;
+}
 
-export function poster(width: number, height: number, number: number): string {
+/** A tall picture with the words below the sign. */
+function tall(width: number, height: number, number: number, top: number): string {
   const { title, line, colors, glyph } = promotionOf(number);
   const side = width * 0.34;
+  const y = height * top;
   const centred = `x="${width / 2}" text-anchor="middle"`;
-  return `<defs><linearGradient id="ground" x2="0" y2="1"><stop stop-color="${colors[0]}"/><stop offset="1" stop-color="${colors[1]}"/></linearGradient></defs>
-    <rect width="${width}" height="${height}" fill="url(#ground)"/>
-    <circle cx="${width / 2}" cy="${height * 0.34}" r="${width * 0.31}" fill="white" opacity="0.14"/>
-    <circle cx="${width / 2}" cy="${height * 0.34}" r="${width * 0.24}" fill="white" opacity="0.16"/>
-    <g ${pen} stroke-width="1.4" transform="translate(${(width - side) / 2} ${height * 0.34 - side / 2}) scale(${side / 24})">${outline(glyph)}</g>
+  return `${shade(colors, true)}<rect width="${width}" height="${height}" fill="url(#ground)"/>
+    <circle cx="${width / 2}" cy="${y}" r="${width * 0.31}" fill="white" opacity="0.14"/>
+    <circle cx="${width / 2}" cy="${y}" r="${width * 0.24}" fill="white" opacity="0.16"/>
+    <g ${pen} stroke-width="1.4" transform="translate(${(width - side) / 2} ${y - side / 2}) scale(${side / 24})">${outline(glyph)}</g>
     <g ${FONT} fill="white">
-      <text ${centred} y="${height * 0.67}" font-size="${width * 0.085}" font-weight="bold">${title}</text>
-      <text ${centred} y="${height * 0.74}" font-size="${width * 0.042}" opacity="0.92">${line}</text></g>
-    <rect x="${width * 0.26}" y="${height * 0.81}" width="${width * 0.48}" height="${height * 0.09}" rx="${height * 0.045}" fill="white"/>
-    <text ${centred} y="${height * 0.87}" ${FONT} font-size="${width * 0.05}" font-weight="bold" fill="${colors[0]}">立即查看</text>`;
+      <text ${centred} y="${y + width * 0.4}" font-size="${width * 0.085}" font-weight="bold">${title}</text>
+      <text ${centred} y="${y + width * 0.485}" font-size="${width * 0.042}" opacity="0.92">${line}</text></g>`;
 }
+
+/** Fills the start page, which puts its own buttons over the lower end. */
+export const startPage: Drawing = (width, height, number) => tall(width, height, number, 0.36);
+
+/** Springs up over a screen. */
+export const poster: Drawing = (width, height, number) => `${tall(width, height, number, 0.34)}
+    <rect x="${width * 0.26}" y="${height * 0.81}" width="${width * 0.48}" height="${height * 0.09}" rx="${height * 0.045}" fill="white"/>
+    <text x="${width / 2}" text-anchor="middle" y="${height * 0.87}" ${FONT} font-size="${width * 0.05}" font-weight="bold" fill="${promotionOf(number).colors[0]}">立即查看</text>`;
 
 /** Which sign an entry of a menu gets, by its name. */
 const SIGNS: [RegExp, GlyphName][] = [
@@ -99,8 +109,7 @@ export function tileNumber(name: string, place: number): number {
 export function tile(width: number, height: number, number: number): string {
   const color = COLORS[number % COLORS.length];
   const glyph = SIGN_NAMES[Math.floor(number / COLORS.length) % SIGN_NAMES.length];
-  return `<rect width="${width}" height="${height}" fill="white"/>
-    <rect width="${width}" height="${height}" rx="${width * 0.3}" fill="${color}"/>
+  return `<rect width="${width}" height="${height}" rx="${width * 0.3}" fill="${color}"/>
     <g ${pen} stroke-width="2" transform="translate(${width * 0.22} ${height * 0.22}) scale(${(width * 0.56) / 24})">${outline(glyph)}</g>`;
 }
 

@@ -1,4 +1,4 @@
-import { picture } from '../../pictures';
+import { photoOf } from '../../pictures';
 import { daysAgo, monthAndDay, tradingDays } from '../calendar';
 import { type Channel, channels, type Product, productsBy, type Variety } from '../commodities';
 import { quoteOf } from '../prices';
@@ -40,7 +40,7 @@ function bulletin(channel: Channel, variety: Variety, days: number, id: number):
     day: days,
     clock: `${10 + (id % 7)}:${10 + ((id * 7) % 50)}`,
     summary: `${variety.name}市场${mood}。${market}`,
-    picture: id % 3 ? undefined : picture('news', id % 97),
+    picture: id % 3 ? undefined : photoOf(variety.name, id),
     body:
       text(`${monthAndDay(days)}${variety.name}市场${mood}。${market}主要地区价格如下：`) +
       priceTable(products, days) +

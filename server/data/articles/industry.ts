@@ -51,7 +51,7 @@ export const industryArticles: ArticleText[] = [
         ],
       ) +
       text('亚洲买家普遍观望，越南钢厂的还盘价已下探至320美元/吨。'),
-    picture: picture('news', 31),
+    picture: picture('port', 31),
   },
   {
     id: 300404,
@@ -77,7 +77,7 @@ export const industryArticles: ArticleText[] = [
         '早上六点半，刘敏已经站在地磅旁。第一辆车来自六十公里外的机械厂，车上装的是冲压边角料，她看了一眼就报出了价格。',
         '刘家做废钢生意始于1986年。爷爷推着板车走村串户，父亲买下第一台鳄鱼剪，到了刘敏这一代，场地里立起了一台八百吨的龙门剪，去年加工量达到八万吨。',
       ) +
-      photo('machine', 8, '龙门剪每小时可处理十五吨重型废钢') +
+      photo('shear', 8, '龙门剪每小时可处理十五吨重型废钢') +
       heading('“规矩比价格重要”') +
       text(
         '行情好的时候，有人劝她掺一点杂料，刘敏一口回绝。“钢厂认的是你的车牌号，掺一次，以后每一车都要多扣。”',
@@ -108,7 +108,7 @@ export const industryArticles: ArticleText[] = [
     body:
       heading('五个关键参数') +
       '<ol><li><strong>公称压力</strong>：轻薄料250吨级即可，含较多角钢时建议315吨级以上；</li><li><strong>料箱尺寸</strong>：决定一次投料量，也决定占地；</li><li><strong>包块密度</strong>：多数钢厂要求不低于每立方米2吨；</li><li><strong>单次循环时间</strong>：影响每小时产量；</li><li><strong>装机功率</strong>：按峰谷电价核算电费。</li></ol>' +
-      photo('machine', 12, '315吨级液压打包机') +
+      photo('press', 12, '315吨级液压打包机') +
       heading('三个误区') +
       text(
         '一是只看压力不看油泵，二是忽视刀片和衬板的更换费用，三是没有预留抓料机的回转空间。',
@@ -121,6 +121,6 @@ export const industryArticles: ArticleText[] = [
           ['Y81-400', 400, '10-14', 76],
         ],
       ),
-    picture: picture('machine', 12),
+    picture: picture('press', 12),
   },
 ];

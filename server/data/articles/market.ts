@@ -27,7 +27,7 @@ export const marketArticles: ArticleText[] = [
         '周初市场心态尚可，部分厂家为补充库存小幅加价；周三以后，期货盘面走弱，成材成交转淡，钢厂陆续下调采购价格，基地出货节奏加快，到货量随之回升。',
       ) +
       table(['日期', '重废均价', '到货(万吨)', '库存天数'], WEEK) +
-      photo('lot', 12, '江阴某废钢加工基地，工人正在分拣打包料') +
+      photo('bales', 12, '江阴某废钢加工基地，工人正在分拣打包料') +
       heading('二、供应端') +
       text(
         '本周全国147家钢厂日均到货量为60.4万吨，环比增加3.1%。一方面，价格进入下跌通道，基地与场地普遍加快出货，以规避进一步下跌的风险；另一方面，本周工业开工平稳，边角料等加工废钢的产出相对稳定。',
@@ -64,8 +64,8 @@ export const marketArticles: ArticleText[] = [
       text(
         '记者从多家加工基地了解到，近期破碎料与剪切料的价差已收窄至60元/吨左右，而年初这一数字为120元/吨。',
         '江阴一家基地的负责人表示，扣除电费、锤头损耗和人工后，每吨破碎料的加工利润不足20元，部分生产线已改为单班作业。',
-      ) + photo('machine', 3, '停机检修中的破碎生产线'),
-    picture: picture('machine', 3),
+      ) + photo('shredder', 3, '停机检修中的破碎生产线'),
+    picture: picture('shredder', 3),
   },
   {
     id: 300303,
@@ -110,8 +110,8 @@ export const marketArticles: ArticleText[] = [
     summary: '制品出口订单平稳，佛山地区不锈钢边料日产出约八百吨。',
     body:
       text(`佛山多家不锈钢制品企业表示，目前订单已排至${monthOf(2, 1)}中旬，以厨具和卫浴配件为主。当地边料日产出约八百吨，与上月基本持平。`) +
-      photo('yard', 6, '等待打包的不锈钢边料'),
-    picture: picture('yard', 6),
+      photo('stainless', 6, '等待打包的不锈钢边料'),
+    picture: picture('stainless', 6),
   },
   {
     id: 300306,
@@ -131,7 +131,7 @@ export const marketArticles: ArticleText[] = [
           ['马达铜', '66100-66500', '+200'],
         ],
       ),
-    picture: picture('lot', 21),
+    picture: picture('copper', 21),
   },
   {
     id: 300307,
@@ -167,7 +167,7 @@ export const marketArticles: ArticleText[] = [
     body:
       text('本周内蒙古两家硅铁企业恢复生产，日产量增加约六百吨。受此影响，七二硅铁自然块出厂价下调50元/吨，至5350元/吨。') +
       photo('mill', 14, '鄂尔多斯某硅铁企业厂区'),
-    picture: picture('mill', 14),
+    picture: picture('alloy', 14),
   },
   {
     id: 300310,

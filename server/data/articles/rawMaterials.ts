@@ -1,4 +1,4 @@
-import { picture } from '../../pictures';
+import { photoOf } from '../../pictures';
 import { type Product, products, productsBy } from '../commodities';
 import { mills } from '../mills';
 import { quoteOf } from '../prices';
@@ -34,7 +34,7 @@ const report = ({ summary, ...draft }: Draft): SectionReport => {
     day: id % 9,
     clock: `${9 + (id % 8)}:${10 + ((id * 7) % 50)}`,
     body: text(summary),
-    picture: id % 2 ? undefined : picture(draft.kind === 'offers' ? 'lot' : 'news', id % 60),
+    picture: id % 2 ? undefined : photoOf(draft.title, id),
   };
 };
 

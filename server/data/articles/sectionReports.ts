@@ -1,4 +1,4 @@
-import { picture } from '../../pictures';
+import { photoOf } from '../../pictures';
 import { daysAgo, monthAndDay, monthOf, tradingDays } from '../calendar';
 import { type Channel, channels, type Product, productsBy, type Variety } from '../commodities';
 import { quoteOf } from '../prices';
@@ -100,7 +100,7 @@ const reportsOf = (channel: Channel, variety: Variety, kinds: readonly Written[]
         kind,
         channel: channel.name,
         clock: `${9 + (id % 8)}:${10 + ((id * 7) % 50)}`,
-        picture: id % 4 ? undefined : picture('news', id % 97),
+        picture: id % 4 ? undefined : photoOf(variety.name, id),
       };
     }),
   );

@@ -127,7 +127,7 @@ export const serviceArticles: ArticleText[] = [
         'javascript:alert(1)',
         '查看原文',
       )}</p>` +
-      photo('lot', 40, '成堆的旧轮毂'),
+      photo('wheels', 40, '成堆的旧轮毂'),
   },
   {
     id: 300506,

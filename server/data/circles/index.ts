@@ -1,9 +1,8 @@
 import type { QuanCategory, QuanCircle } from '../../../src/services/market/quanCircle';
-import type { Scrap } from '../../pictures/scrap';
 import type { TradeName } from '../companies';
 
-/** A kind of goods with its usual price per ton, and what its photos show. */
-type Ware = readonly [name: string, price: number, photo?: Scrap];
+/** A kind of goods with its usual price per ton. */
+type Ware = readonly [name: string, price: number];
 
 /** How many of the sample's posts stand in the circle, who writes them, and its categories with their kinds. */
 type Plan = { name: string; posts: number; trade: TradeName; categories: Record<string, readonly Ware[]> };
@@ -14,12 +13,12 @@ const PLANS: readonly Plan[] = [
     posts: 130,
     trade: 'yard',
     categories: {
-      重废: [['重型废钢', 2230, 'plates'], ['厚剪切料', 2180, 'plates'], ['钢筋头', 2260, 'bars']],
-      中废: [['中型废钢', 2090, 'plates'], ['剪切料', 2050, 'sheets']],
-      轻薄料: [['统料', 1780, 'sheets'], ['彩钢瓦', 1620, 'sheets']],
-      边角料: [['冲压边角料', 2310, 'sheets'], ['压块', 2120, 'bales']],
-      破碎料: [['破碎料', 2240, 'shreds']],
-      钢筋切粒: [['钢筋切粒', 2380, 'bars']],
+      重废: [['重型废钢', 2230], ['厚剪切料', 2180], ['钢筋头', 2260]],
+      中废: [['中型废钢', 2090], ['剪切料', 2050]],
+      轻薄料: [['统料', 1780], ['彩钢瓦', 1620]],
+      边角料: [['冲压边角料', 2310], ['压块', 2120]],
+      破碎料: [['破碎料', 2240]],
+      钢筋切粒: [['钢筋切粒', 2380]],
     },
   },
   {
@@ -27,8 +26,8 @@ const PLANS: readonly Plan[] = [
     posts: 60,
     trade: 'metals',
     categories: {
-      废铜: [['光亮铜线', 71200, 'copper'], ['紫杂铜', 66800, 'copper'], ['黄杂铜', 45300, 'copper']],
-      废铝: [['型材白料', 17600, 'aluminium'], ['汽车轮毂', 18200, 'aluminium'], ['易拉罐', 13900, 'aluminium']],
+      废铜: [['光亮铜线', 71200], ['紫杂铜', 66800], ['黄杂铜', 45300]],
+      废铝: [['型材白料', 17600], ['汽车轮毂', 18200], ['易拉罐', 13900]],
       废锌: [['破碎锌', 17100]],
       废铅: [['电瓶铅', 14800]],
     },
@@ -38,10 +37,10 @@ const PLANS: readonly Plan[] = [
     posts: 44,
     trade: 'metals',
     categories: {
-      '304': [['304边角料', 9400, 'stainless'], ['304刨花', 8700, 'stainless']],
-      '316': [['316边角料', 17300, 'stainless']],
-      '201': [['201边角料', 4700, 'stainless']],
-      '430': [['430废料', 3900, 'stainless']],
+      '304': [['304边角料', 9400], ['304刨花', 8700]],
+      '316': [['316边角料', 17300]],
+      '201': [['201边角料', 4700]],
+      '430': [['430废料', 3900]],
     },
   },
   {
@@ -49,9 +48,9 @@ const PLANS: readonly Plan[] = [
     posts: 36,
     trade: 'dismantler',
     categories: {
-      车架: [['货车车架', 2280, 'cars'], ['轿车车架', 2160, 'cars']],
-      压块: [['驾驶室压块', 1980, 'cars']],
-      旧零件: [['发动机', 3600, 'cars'], ['变速箱', 3900, 'cars']],
+      车架: [['货车车架', 2280], ['轿车车架', 2160]],
+      压块: [['驾驶室压块', 1980]],
+      旧零件: [['发动机', 3600], ['变速箱', 3900]],
     },
   },
   {
@@ -79,13 +78,13 @@ const PLANS: readonly Plan[] = [
     name: '废纸',
     posts: 30,
     trade: 'paper',
-    categories: { 黄板纸: [['A级黄板纸', 1560, 'paper'], ['超市箱', 1640, 'paper']], 书报: [['书页纸', 2150, 'paper'], ['旧报纸', 2480, 'paper']] },
+    categories: { 黄板纸: [['A级黄板纸', 1560], ['超市箱', 1640]], 书报: [['书页纸', 2150], ['旧报纸', 2480]] },
   },
   {
     name: '钢材',
     posts: 28,
     trade: 'steel',
-    categories: { 螺纹钢: [['三级抗震螺纹钢', 3180, 'bars']], 线材: [['高线', 3290, 'bars'], ['盘螺', 3340, 'bars']] },
+    categories: { 螺纹钢: [['三级抗震螺纹钢', 3180]], 线材: [['高线', 3290], ['盘螺', 3340]] },
   },
 ];
 
@@ -95,7 +94,7 @@ const CATEGORY_STEP = 10;
 const FIRST_CATEGORY = 31_000;
 
 /** What someone can offer in a circle. A category with one kind has no sub-categories. */
-export type CircleWare = { circleId: number; categoryId: number; vid: number; name: string; price: number; photo?: Scrap };
+export type CircleWare = { circleId: number; categoryId: number; vid: number; name: string; price: number };
 
 type CircleRecord = QuanCircle & { list: QuanCategory[]; posts: number; trade: TradeName; wares: CircleWare[] };
 
@@ -105,8 +104,8 @@ export const circles: readonly CircleRecord[] = PLANS.map(({ categories, ...plan
   const list = Object.entries(categories).map(([name, kinds], index): QuanCategory => {
     const id = FIRST_CATEGORY + place * 1000 + index * CATEGORY_STEP;
     const isAlone = kinds.length === 1;
-    kinds.forEach(([ware, price, photo], kind) =>
-      wares.push({ circleId: quanID, categoryId: id, vid: isAlone ? id : id + kind + 1, name: ware, price, photo }),
+    kinds.forEach(([ware, price], kind) =>
+      wares.push({ circleId: quanID, categoryId: id, vid: isAlone ? id : id + kind + 1, name: ware, price }),
     );
     return { id, name, childList: isAlone ? [] : kinds.map(([ware], kind) => ({ id: id + kind + 1, name: ware, parentID: id })) };
   });

@@ -1,5 +1,5 @@
 import type { PostType } from '../../../src/services/market/quanPost';
-import { picture, scrapPicture } from '../../pictures';
+import { photoOf } from '../../pictures';
 import { text } from '../articles/article';
 import { now, published } from '../calendar';
 import { companiesIn, findCompany } from '../companies';
@@ -58,10 +58,8 @@ function companyFor(trade: Parameters<typeof companiesIn>[0], { province }: Plac
   return (near.length ? near : all)[index % (near.length || all.length)];
 }
 
-const photosFor = ({ photo }: CircleWare, index: number) =>
-  Array.from({ length: 1 + (index % 4) }, (_, view) =>
-    photo ? scrapPicture(photo, index * 4 + view) : picture('lot', index * 4 + view),
-  );
+const photosFor = ({ name }: CircleWare, index: number) =>
+  Array.from({ length: 1 + (index % 4) }, (_, view) => photoOf(name, index * 4 + view));
 
 function post({ posts: count, trade, wares }: (typeof circles)[number], place: number, index: number) {
   const ware = wares[(place + Math.floor(place / wares.length)) % wares.length];

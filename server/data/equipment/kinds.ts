@@ -1,10 +1,7 @@
-import type { MachineLook } from '../../pictures/machines';
-
 /** A kind of machine with its sizes; a property with several values has one for each size. */
 export type Kind = {
   id: number;
   name: string;
-  look: MachineLook;
   /** What its sizes are sizes of. */
   measure: string;
   sizes: { size: string; use: string; /** In units of 10,000 yuan. */ price: number }[];
@@ -16,7 +13,6 @@ const FIRST_ID = 690_001;
 const KINDS: Omit<Kind, 'id'>[] = [
   {
     name: '龙门剪切机',
-    look: 'press',
     measure: '剪切力',
     sizes: [
       { size: '400吨', use: '适合月加工3000吨以下的中小货场，剪切轻薄料、小型型钢。', price: 68 },
@@ -36,7 +32,6 @@ const KINDS: Omit<Kind, 'id'>[] = [
   },
   {
     name: '鳄鱼式剪切机',
-    look: 'press',
     measure: '剪切力',
     sizes: [
       { size: '120吨', use: '适合钢筋、角铁等小料，移动方便。', price: 3.2 },
@@ -55,7 +50,6 @@ const KINDS: Omit<Kind, 'id'>[] = [
   },
   {
     name: '金属打包机',
-    look: 'press',
     measure: '公称压力',
     sizes: [
       { size: '160吨', use: '适合铜铝边角料、易拉罐和轻薄料打包。', price: 12 },
@@ -74,7 +68,6 @@ const KINDS: Omit<Kind, 'id'>[] = [
   },
   {
     name: '抓钢机',
-    look: 'crane',
     measure: '整机吨位',
     sizes: [
       { size: '22吨', use: '适合中小货场装卸，轮式转场快。', price: 58 },
@@ -93,7 +86,6 @@ const KINDS: Omit<Kind, 'id'>[] = [
   },
   {
     name: '废钢破碎线',
-    look: 'shredder',
     measure: '主机功率',
     sizes: [
       { size: '450kW', use: '适合年处理5万吨以下，破碎彩钢瓦、自行车、铁皮。', price: 165 },
@@ -112,7 +104,6 @@ const KINDS: Omit<Kind, 'id'>[] = [
   },
   {
     name: '钢筋切粒机',
-    look: 'press',
     measure: '剪切力',
     sizes: [
       { size: '160吨', use: '适合工地拆除钢筋切粒，切后可直接入炉。', price: 8.5 },

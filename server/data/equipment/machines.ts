@@ -1,4 +1,4 @@
-import { machinePicture } from '../../pictures';
+import { photoOf } from '../../pictures';
 import { companiesIn, type Company } from '../companies';
 import { type Kind, kinds } from './kinds';
 
@@ -62,7 +62,7 @@ function machine(maker: Company, makerIndex: number, place: number): Machine {
     price,
     highest: Math.round(price / 1000) * 1150,
     output: `${20 + ((index * 17) % 90)}台/年`,
-    photos: index % 19 === 11 ? [] : [0, 1, 2].slice(index % 3).map((view) => machinePicture(kind.look, index * 3 + view)),
+    photos: index % 19 === 11 ? [] : [0, 1, 2].slice(index % 3).map((view) => photoOf(kind.name, index * 3 + view)),
     video: index % 4 === 1 ? '@origin/videos/yard.mp4' : undefined,
     properties,
     propertyText: typed(properties, index),

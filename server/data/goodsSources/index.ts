@@ -1,10 +1,10 @@
-import { picture, scrapPicture } from '../../pictures';
-import type { Scrap } from '../../pictures/scrap';
+import { photoOf } from '../../pictures';
 import { now, published } from '../calendar';
 import { FIRST_FEATURED, offers } from '../home/offers';
 import { placeIn } from '../places';
+import { clipFor } from '../videos/clips';
 import { memberAsSeller, type Seller, sellersIn, userAsSeller } from './sellers';
-import { type Goods, type Stock, stocks } from './wares';
+import { type Stock, stocks } from './wares';
 
 export { userAsSeller };
 
@@ -27,9 +27,6 @@ export type GoodsSource = {
 
 const FIRST_ID = 660_001;
 const DAYS = 9;
-const VIDEO = '@origin/videos/yard.mp4';
-
-const isScrap = (photo: Goods['photo']): photo is Scrap => photo !== 'lot';
 
 /** More than a page of the first offers are the sample member's own. */
 const isMembers = (index: number) => index % 9 === 4 && index < 216;
@@ -45,7 +42,7 @@ const offered = ({ channelId, trade, count, goods }: Stock) => {
 
 const rounded = (price: number) => (price < 10_000 ? Math.round(price / 10) * 10 : Math.round(price / 100) * 100);
 
-const sources = stocks.flatMap(offered).map(({ content, price, photo, quantity, unit = '吨', ...offer }, index): GoodsSource => {
+const sources = stocks.flatMap(offered).map(({ content, price, quantity, unit = '吨', ...offer }, index): GoodsSource => {
   const asked = price && rounded(price * (1 + ((index % 7) - 3) / 100));
   return {
     ...offer,
@@ -55,8 +52,8 @@ const sources = stocks.flatMap(offered).map(({ content, price, photo, quantity, 
     unit,
     photos: [0, 1, 2, 3, 4]
       .slice(0, index % 12 === 5 ? 0 : 1 + (index % 5))
-      .map((view) => (isScrap(photo) ? scrapPicture(photo, (index * 5 + view) % 240) : picture('lot', index * 5 + view))),
-    video: index % 8 === 3 ? VIDEO : undefined,
+      .map((view) => photoOf(content, index * 5 + view)),
+    video: index % 8 === 3 ? clipFor(content) : undefined,
     hits: 40 + ((index * 173) % 900),
     updateTime: published((index * 5) % DAYS, 480 + ((index * 137) % 560)).updateTime,
     isCall: index % 11 !== 2,
@@ -74,8 +71,8 @@ const featured = offers.sell.map((content, index): GoodsSource => {
     content,
     quantity: Number(/(\d+)吨/.exec(content)?.[1]) || 1,
     unit: '吨',
-    photos: [0, 1, 2].map((view) => picture('lot', index * 3 + view)),
-    video: index % 4 === 0 ? VIDEO : undefined,
+    photos: [0, 1, 2].map((view) => photoOf(content, index * 3 + view)),
+    video: index % 4 === 0 ? clipFor(content) : undefined,
     hits: 60 + ((index * 173) % 900),
     updateTime: published(Math.floor((index * 5) / offers.sell.length), 480 + ((index * 137) % 560)).updateTime,
     isCall: true,

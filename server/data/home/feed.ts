@@ -1,4 +1,4 @@
-import { picture, type PictureKind } from '../../pictures';
+import { photoOf, picture } from '../../pictures';
 import { articles } from '../articles';
 import { published } from '../calendar';
 import { type Lot, lots } from '../lots';
@@ -31,8 +31,6 @@ const CHANNEL_NAMES: Record<string, string> = {
   zichan: '资产',
 };
 
-const PICTURES: Record<string, PictureKind> = { sell: 'lot' };
-
 const blank = { link: '', defaultPicUrl: '', hits: 0, channelName: '' };
 
 const news: Dated[] = articles.map(({ id, title, time, updateTime, picture: address, hits, channel }) => ({
@@ -54,7 +52,7 @@ const traded: Dated[] = Object.entries(offers).flatMap(([type, texts], kind) =>
     type,
     text,
     ...published(Math.floor((index * 5) / texts.length), 480 + ((kind * 71 + index * 137) % 560)),
-    defaultPicUrl: index % 3 === 2 ? '' : picture(PICTURES[type] ?? 'machine', kind * 10 + index),
+    defaultPicUrl: index % 3 === 2 ? '' : photoOf(text, kind * 10 + index),
     hits: 60 + ((kind * 389 + index * 173) % 900),
     channelName: CHANNEL_NAMES[type],
   })),
@@ -107,19 +105,19 @@ const AD_AFTER = 8;
 const PAGE = 20;
 
 const ads: FeedRow[] = [
-  ['泽沃会员限时立减99元，短信报价、独家研报全部畅读', 'mobilepay'],
-  ['全国再生资源大会报名开启，早鸟票本周截止', '@origin/data2/conference.html'],
-  ['设备专场：打包机、剪切机、抓钢机厂家直销', 'equipment'],
-  ['废钢基地免费入驻，让钢厂主动找到你', 'yard'],
-  ['期货分析上线：螺纹、铁矿、焦炭，每日收盘点评', 'futuresAnalysis'],
-].map(([text, link], index) => ({
+  ['泽沃会员限时立减99元，短信报价、独家研报全部畅读', 'mobilepay', picture('ad', 1)],
+  ['全国再生资源大会报名开启，早鸟票本周截止', '@origin/data2/conference.html', picture('ad', 3)],
+  ['设备专场：打包机、剪切机、抓钢机厂家直销', 'equipment', picture('press', 1)],
+  ['废钢基地免费入驻，让钢厂主动找到你', 'yard', picture('yard', 2)],
+  ['期货分析上线：螺纹、铁矿、焦炭，每日收盘点评', 'futuresAnalysis', picture('news', 3)],
+].map(([text, link, defaultPicUrl], index) => ({
   ...blank,
   id: 630_000 + index,
   type: 'ad',
   text,
   link,
   time: '',
-  defaultPicUrl: picture('ad', 30 + index),
+  defaultPicUrl,
   showTitlebar: true,
 }));
 

@@ -1,8 +1,10 @@
 import type { LotLabel } from '../../../src/services/lots/lotSummary';
+import { photoOf } from '../../pictures';
 import { daysAgo, now, published } from '../calendar';
+import { clipFor } from '../videos/clips';
 import { auctionHouses, factories, type Factory } from './factories';
 import { lotText } from './lotText';
-import { photoOf, videoOf, type Ware, waresOf } from './wares';
+import { type Ware, waresOf } from './wares';
 
 export { infoTypes, industries } from './wares';
 
@@ -103,8 +105,8 @@ function lot(index: number): Lot {
     noticeType: isAuction ? noticeTypes[turn % noticeTypes.length] : '',
     biddingMethod: isAuction ? biddingMethods[turn % biddingMethods.length] : '',
     price: priceOf(ware, label, turn),
-    pictures: Array.from({ length: pictureCount }, (_, view) => photoOf(ware, index * 5 + view)),
-    video: label !== 'buy' && turn % 6 === 1 ? videoOf(ware) : undefined,
+    pictures: Array.from({ length: pictureCount }, (_, view) => photoOf(ware.name, index * 5 + view)),
+    video: label !== 'buy' && turn % 6 === 1 ? clipFor(ware.name) : undefined,
     content: lotText({ label, owner, ware, deadline }),
     attachments: isAuction && turn % 2 === 0 ? ['竞价文件', '物资明细表'] : [],
     isCallable: label !== 'buy' || turn % 12 !== 3,

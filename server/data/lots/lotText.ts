@@ -1,6 +1,7 @@
 import type { LotLabel } from '../../../src/services/lots/lotSummary';
+import { photoOf } from '../../pictures';
 import type { Factory } from './factories';
-import { photoOf, type Ware } from './wares';
+import type { Ware } from './wares';
 
 type Facts = { label: LotLabel; owner: Factory; ware: Ware; deadline: string };
 
@@ -27,7 +28,7 @@ export function lotText(facts: Facts): string {
       ];
   return `<p>${INTRODUCTIONS[label](facts)}</p>
 <table class="w252">${row('名称', '数量', '单位', '所在地')}${row(ware.name, ware.quantity, ware.unit, owner.district)}</table>
-${isBought ? '' : `<p><img src="${photoOf(ware, owner.id)}"></p>`}
+${isBought ? '' : `<p><img src="${photoOf(ware.name, owner.id)}"></p>`}
 <p class="cell_header">${isBought ? '收购说明' : '交易须知'}</p>
 ${rules.map((rule, index) => `<p>${index + 1}、${rule}</p>`).join('')}
 <p>${isBought ? '有效期至' : '报名截止'}：${deadline}</p>`;

@@ -1,4 +1,4 @@
-import { picture } from '../../pictures';
+import { photoOf } from '../../pictures';
 import { monthAndDay } from '../calendar';
 import { findProduct } from '../commodities';
 import { quoteOf } from '../prices';
@@ -63,7 +63,7 @@ export function diary({ productId }: DiaryAuthor, by: number, day: number): Stor
   const kind = (by + day) % KINDS.length;
   const [title, opening] = KINDS[kind]({ date: monthAndDay(day), city, grade, price: `${priceStr}${unit}`, change: uad === '平' ? '持平' : uad });
   const count = PHOTOS[(by * 3 + day) % PHOTOS.length];
-  const photos = Array.from({ length: count }, (_, at) => picture(at % 2 ? 'lot' : 'yard', 70 + by * 10 + day + at * 7));
+  const photos = Array.from({ length: count }, (_, at) => photoOf(product.variety.name + grade, by * 7 + day + at * 5));
   return {
     title,
     by,

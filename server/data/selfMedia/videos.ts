@@ -1,5 +1,5 @@
 import { sampleAccounts } from '../../users/accounts';
-import { picture } from '../../pictures';
+import { photoOf } from '../../pictures';
 import { now, published } from '../calendar';
 
 /** A video that an author has published. */
@@ -20,7 +20,7 @@ const videos = new Map<number, AuthorVideo[]>([
     TITLES.map((videoTitle, index) => ({
       zelvoVideoID: FIRST_ID + index,
       videoTitle,
-      coverUrl: picture('yard', 140 + index),
+      coverUrl: photoOf(videoTitle, 140 + index),
       hits: 260 + index * 173,
       updateTime: published(index * 3, '14:20').time,
     })),

@@ -1,5 +1,5 @@
 import type { VideoCategory } from '../../../src/pages/media/videos/video';
-import { picture } from '../../pictures';
+import { photoOf } from '../../pictures';
 import { published } from '../calendar';
 import { type Clip, DAMAGED_FILM, filmOf } from './clips';
 
@@ -39,7 +39,7 @@ export const videoCategories: readonly Category[] = SUBJECTS.map(([id, name, des
   id,
   name,
   description,
-  icon: picture('logo', 60 + id),
+  icon: photoOf(name, id),
 }));
 
 const byCategory = SUBJECTS.map(([categoryID, , , titles]) => titles.split(' ').map((title) => ({ categoryID, title })));
