@@ -76,7 +76,7 @@ test.describe('the carousel', () => {
 
 test('ads open their links, photos tell which was tapped', async ({ app, page }) => {
   await app.openGallery('广告横幅');
-  await expect(page.getByText('390 × 156')).toBeVisible();
+  await expect(page.getByText('390 × 97.5')).toBeVisible();
   for (const banner of ['资讯', '处置']) {
     await frontPage(page.getByTestId(banner).getByTestId('carousel')).locator('img').click();
     await app.screen('UserLoginPage');

@@ -184,15 +184,17 @@ test('those who are no members are told what members can do', async ({ app, page
   await app.screen('NewPurchasePage');
 });
 
-test('a refused article can be asked for again', async ({ app, page }) => {
-  await app.open();
-  await app.logIn('trial');
-  const screen = await app.show('NewsContentPage2', { data: { id: MEMBERS_ONLY } });
-  await expect(page.getByText('对不起，该文章只向泽沃正式会员开放')).toBeVisible();
-  await button(page, '确定').click();
+test('an article for members offers others its beginning, and opens once they are members', async ({ app, page }) => {
+  const screen = await openArticle(app, MEMBERS_ONLY, 'trial');
+  const article = frame(screen);
+  await expect(article.getByText('先抑后扬')).toBeVisible();
+  await expect(article.locator('.banner')).toBeVisible();
+  await expect(article.getByText('库存建议', { exact: true })).toHaveCount(0);
   await app.logIn('member');
-  await page.getByText('点击重新加载').click();
-  await expect(frame(screen).getByText('库存建议', { exact: true })).toBeVisible();
+  await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
+  await expect(article.getByText('库存建议', { exact: true })).toBeVisible();
+  await expect(article.locator('.banner')).toHaveCount(0);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('what fails is told, and leaves the text in its field', async ({ app, page }) => {

@@ -4,7 +4,7 @@ import type { App } from '../app';
 export async function storeAd(app: App, link: string): Promise<void> {
   await app.page.route('**/corp/startupAD.do', (route) => {
     const { origin } = new URL(route.request().url());
-    const imgUrl = `${origin}/pictures/ad/1.jpg`;
+    const imgUrl = `${origin}/pictures/startPage/1.jpg`;
     const linkUrl = link.startsWith('/') ? origin + link : link;
     const returnValue = [{ imgUrl, linkUrl, showTitlebar: true, probability: 100 }];
     return route.fulfill({ json: { ok: true, code: 0, message: '', returnValue } });

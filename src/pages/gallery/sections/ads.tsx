@@ -13,12 +13,12 @@ import { settings } from '@/settings';
 
 const picture = (kind: string, number: number) => `${settings.imageHost}/pictures/${kind}/${number}.jpg`;
 const ads = ['treasure', 'tel:4001234567', ''].map((linkUrl, index) => ({
-  imgUrl: picture('ad', index + 5),
+  imgUrl: picture('bases', index + 5),
   linkUrl,
 }));
 const video = { imgUrl: `${settings.dataHost}/videos/yard.mp4`, isVideo: true };
 const photos = [1, 2].map((number) => ({ imgUrl: picture('lot', number) }));
-const tiles = [1, 2].map((number) => picture('ad', number));
+const tiles = [1, 2].map((number) => picture('board', number));
 const tell = (_item: SwiperItem, index: number) => ToastUtils.show(`点了第${index + 1}张`, 0, 1500);
 
 function Swipers() {
@@ -60,7 +60,7 @@ function Banners() {
       </View>
       <Text style={styles.middle}>{size}</Text>
       <View testID="处置">
-        <AdBannerPager adData={[{ imgUrl: picture('ad', 9), linkUrl: 'zc_subscribe' }, null]} />
+        <AdBannerPager adData={[{ imgUrl: picture('banner', 9), linkUrl: 'zc_subscribe' }, null]} />
       </View>
       <AdImagePagerView adData={[{ imgUrl: picture('none', 1) }]} />
       <AdImagePagerView adData={[]} />

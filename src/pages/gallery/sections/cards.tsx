@@ -106,7 +106,7 @@ function Bases() {
 }
 
 function Goods() {
-  const photo = [1, 2, 3, 4].map((number) => `${settings.imageHost}/pictures/scrap/${number}.jpg`).join(',');
+  const photo = [1, 2, 3, 4].map((number) => `${settings.imageHost}/pictures/lot/${number}.jpg`).join(',');
   const goods = { content: '重型废钢现货，厚度6mm以上', quantity: 800, unit: '吨', hits: 126, updateTime: '2025-05-28 16:05' };
   const callPhone = (id: number | string) => ToastUtils.show(`拨打${id}`, 0, 1500);
   return (

@@ -4,7 +4,7 @@ import { ListingRow } from '@/components/lots/ListingRow';
 import type { DisposalLotSummary } from '@/services/lots/lotSummary';
 import { settings } from '@/settings';
 
-const photo = `${settings.imageHost}/pictures/machine/3.jpg`;
+const photo = `${settings.imageHost}/pictures/press/3.jpg`;
 const place = { region: '江苏 无锡', updateTime: '16:05', isToday: true, defaultPicUrl: photo };
 
 const ROWS: DisposalLotSummary[] = [
