@@ -187,7 +187,7 @@ test('those who are no members are told what members can do', async ({ app, page
 test('an article for members offers others its beginning, and opens once they are members', async ({ app, page }) => {
   const screen = await openArticle(app, MEMBERS_ONLY, 'trial');
   const article = frame(screen);
-  await expect(article.getByText('先抑后扬')).toBeVisible();
+  await expect(article.getByText('各区域重废预测区间如下')).toBeVisible();
   await expect(article.locator('.banner')).toBeVisible();
   await expect(article.getByText('库存建议', { exact: true })).toHaveCount(0);
   await app.logIn('member');
