@@ -1,3 +1,5 @@
+import { device } from './device';
+
 export type Voice = {
   language?: string;
   /** 1 is the voice's normal speed. */
@@ -5,7 +7,20 @@ export type Voice = {
   volume?: number;
 };
 
-let engineStarted: Promise<unknown> | undefined;
+const SLOWEST_START_MS = 3000;
+let engineStarted: Promise<void> | undefined;
+
+/**
+ * Android's engine tells of its start by reading a blank. Asked for its voices it would tell, too, but
+ * some makers' engines have none to name, and then the library ends the app.
+ */
+function startEngine({ speak }: Pick<typeof import('expo-speech'), 'speak'>): Promise<void> {
+  return new Promise((started) => {
+    const done = () => started();
+    setTimeout(done, SLOWEST_START_MS);
+    speak(' ', { volume: 0, onDone: done, onStopped: done, onError: done });
+  });
+}
 
 /**
  * Stops whatever is being read, and resolves when the engine is silent and has started. Android's takes
@@ -14,8 +29,7 @@ let engineStarted: Promise<unknown> | undefined;
 export async function stopSpeech(): Promise<void> {
   const speech = await import('expo-speech');
   await speech.stop();
-  engineStarted ??= speech.getAvailableVoicesAsync().catch(() => undefined);
-  await engineStarted;
+  if (device.os === 'android') await (engineStarted ??= startEngine(speech));
 }
 
 export async function startSpeech(text: string, voice: Voice): Promise<void> {
