@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '../app';
+import { requestsOf } from '../requests';
 
 const field = (page: Page) => page.getByPlaceholder('请输入想搜索的内容');
 const searched = (page: Page) => page.getByTestId('searched-text');
@@ -69,13 +70,18 @@ test('a search finds nothing, one thing that opens by itself, or several pages',
   await app.screen('NewSearchPage');
 
   await searched(page).click();
-  let asked = false;
-  page.on('request', (request) => (asked ||= request.postData()?.includes('"page":2') === true));
+  const asked = requestsOf(page, 'applets/indexByProduct_v2.do');
+  const readOnTo = (number: number) =>
+    expect(async () => {
+      await page.getByRole('button', { name: /废钢/ }).last().scrollIntoViewIfNeeded();
+      expect(asked).toContainEqual(expect.objectContaining({ page: number }));
+    }).toPass();
   await searchFor(page, '废钢');
-  await expect(async () => {
-    await page.getByRole('button', { name: /废钢/ }).last().scrollIntoViewIfNeeded();
-    expect(asked).toBe(true);
-  }).toPass();
+  await readOnTo(3);
+  // Whoever logs in far down the results still finds all that follow.
+  asked.length = 0;
+  await app.emit('__SYS_NOTIFICATION_USER_UPDATE__', 'login');
+  await readOnTo(3);
 });
 
 test('a search that a link opens without a kind finds everything', async ({ app, page }) => {

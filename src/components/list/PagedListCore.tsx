@@ -40,6 +40,11 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   /** How many rows `contentHeight` is sure to tell of. */
   private measuredWith = 0;
   private offset = 0;
+  /**
+   * The page that the reader has got to, with what a screen more would show him. It is kept, since under another
+   * screen a list has no size to tell it by.
+   */
+  private reach = 1;
   private stopWatching?: () => void;
   private endTimer?: ReturnType<typeof setTimeout>;
 
@@ -76,14 +81,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   refresh(options: RefreshOptions = {}): void {
     this.endedWith = 0;
     if (options.noRefreshAnim && !options.keepsPlace) this.scrollToTop(false);
-    this.paging.refresh(options, this.reach());
-  }
-
-  /** The page that the reader has got to, with what a screen more would show him. */
-  private reach(): number {
-    const { page } = this.paging;
-    if (this.offset <= 0) return 1;
-    return Math.min(page, Math.ceil((page * (this.offset + 2 * this.state.height)) / this.contentHeight));
+    this.paging.refresh(options, this.offset > 0 ? Math.min(this.reach, this.paging.page) : 1);
   }
 
   isRefreshing(): boolean {
@@ -171,9 +169,11 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   };
 
   private readonly onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>): void => {
-    const { contentOffset, contentSize } = event.nativeEvent;
+    const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
     this.offset = contentOffset.y;
     this.contentHeight = contentSize.height;
+    const shown = (contentOffset.y + 2 * layoutMeasurement.height) / contentSize.height;
+    this.reach = Math.ceil(this.paging.page * shown);
     this.measuredWith = this.paging.shown.length;
     if (!this.isEndNear()) this.atEnd = false;
     // The toolkit's list tells of the end once for each length, at times before the rows are there.

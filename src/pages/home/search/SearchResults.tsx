@@ -36,6 +36,8 @@ export abstract class SearchResults<
   protected readonly keyword = String(this.params.keyword ?? '');
   private readonly list = createRef<ListHandle<Row>>();
   private readonly single = new SelfOpening();
+  /** The ids on each page, as it last came. */
+  private readonly pageIds: string[] = [];
   private readonly channelsChanged = new ReloadFlag('spotDidUpdateNavigationData');
 
   state = { channels: null } as State & More;
@@ -84,8 +86,8 @@ export abstract class SearchResults<
   private readonly onRefresh: FetchPage = (page, deliver, fail, options) => {
     const take = (reply: unknown) => {
       const rows = listOf<Row>(reply);
-      const known = new Set(page > 1 ? this.list.current?.getRows().map(({ id }) => id) : []);
-      if (rows.length > 0 && rows.every(({ id }) => known.has(id))) {
+      this.pageIds[page] = rows.map(({ id }) => id).join();
+      if (rows.length > 0 && this.pageIds[page] === this.pageIds[page - 1]) {
         // A server that doesn't count pages would send the same for ever.
         deliver([], { allLoaded: true });
         return;
