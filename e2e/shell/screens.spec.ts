@@ -35,6 +35,14 @@ test('a closed screen or a tab that asks to be replaced opens the other screen a
   await app.back();
   await replace('GalleryPage');
   expect(await app.routeNames()).toEqual(['Tab', 'SettingPage', 'GalleryPage']);
+
+  // A double tap replaces once.
+  await app.screen('GalleryPage');
+  await app.page.evaluate(() => {
+    const { navigation } = (window as any).__app.http;
+    for (const route of ['InboxPage', 'InboxPage']) navigation.replace(route);
+  });
+  expect(await app.routeNames()).toEqual(['Tab', 'SettingPage', 'InboxPage']);
 });
 
 test('a screen first opened without a connection can be left, and comes with its icon once there is one', async ({ app, page, context }) => {

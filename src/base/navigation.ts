@@ -26,6 +26,9 @@ function stackState(): NavigationState | undefined {
   return navigatorRef.isReady() ? navigatorRef.getRootState() : undefined;
 }
 
+/** The key of the screen that was replaced last. */
+let replaced: string | undefined;
+
 /**
  * The one stack of the app. Every request names its target, since without one the navigator would
  * ask the tab bar first. Until the navigator stands, requests change nothing.
@@ -42,15 +45,17 @@ export const appStack = {
   },
 
   /**
-   * Replaces the screen with that key. Once that is on its way out, and above the tab bar, which is never
-   * replaced, the other opens as usual.
+   * Replaces the screen with that key, once: a second tap there changes nothing. Where it is closing, and above
+   * the tab bar, which is never replaced, the other opens as usual.
    */
   replace(key: string, name: RouteName, params?: RouteParams): void {
     const state = stackState();
-    if (!state || !isScreen(name)) return;
+    if (!state || !isScreen(name) || key === replaced) return;
     const isOpen = state.routes.slice(1).some((route) => route.key === key);
-    if (isOpen) navigatorRef.dispatch({ ...StackActions.replace(name, params), source: key, target: state.key });
-    else appStack.push(name, params);
+    if (isOpen) {
+      replaced = key;
+      navigatorRef.dispatch({ ...StackActions.replace(name, params), source: key, target: state.key });
+    } else appStack.push(name, params);
   },
 
   back(request?: BackRequest): void {
