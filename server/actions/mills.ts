@@ -29,6 +29,10 @@ const IRON = [37, 22];
 const maySee = ({ id }: Mill, channels: readonly number[], account: Account | undefined) =>
   id % 10 === 1 || channels.some((channel) => hasRight(account, 'channel', channel));
 
+/** Whether the user may see what a mill pays or asks. */
+const maySeePrices = (mill: Mill, session: Session): boolean =>
+  maySee(mill, ironMills.includes(mill) ? IRON : SCRAP_STEEL, accountOf(session));
+
 /** Finds mills by a part of their name or by its first letters. */
 function isNamed({ name }: Mill, keyword: unknown): boolean {
   const wanted = String(keyword ?? '').trim();
@@ -95,7 +99,7 @@ function remarkOf(mill: Mill): string {
 
 function millPage(mill: Mill, { lng, lat }: { lng?: unknown; lat?: unknown }, session: Session): MillReply {
   const isIron = ironMills.includes(mill);
-  const isOpen = maySee(mill, isIron ? IRON : SCRAP_STEEL, accountOf(session));
+  const isOpen = maySeePrices(mill, session);
   const latest = millNotices.find((notice) => notice.mill === mill && notice.from >= 0);
   return {
     data: isIron ? ironRows(mill, isOpen) : scrapRows(mill, isOpen),
@@ -124,6 +128,12 @@ function millPage(mill: Mill, { lng, lat }: { lng?: unknown; lat?: unknown }, se
 }
 
 const findAnyMill = (id: unknown) => findMill(id) ?? findIronMill(id);
+
+/** Whether the user may see what a mill paid or asked before, as on its page. */
+export function maySeeMillHistory(id: unknown, session: Session): boolean {
+  const mill = findAnyMill(id);
+  return mill !== undefined && maySeePrices(mill, session);
+}
 
 export const millActions: Actions = {
   'index/queryPriceByDuvavavNavigation.do': (): ProvinceChoice[] => [

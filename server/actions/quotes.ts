@@ -15,6 +15,7 @@ import { findQuotedPrice } from '../data/quotedPrices';
 import { hasRight, mayExport } from '../memberships/rights';
 import type { Session } from '../http/session';
 import { bookableCompanies } from './marketCompanies';
+import { maySeeMillHistory } from './mills';
 import { starOf } from './quoteStars';
 import { promote } from '../memberships/promotions';
 
@@ -165,9 +166,9 @@ export const quoteActions: Actions = {
     };
   },
 
-  'index/queryFactoryDataType.do': ({ factoryID, name, ...range }): PriceHistory => {
+  'index/queryFactoryDataType.do': ({ factoryID, name, ...range }, session): PriceHistory => {
     const price = findIronPrice(factoryID, name) ?? findMillPrice(factoryID, name);
     if (!price) throw new Failure('没有找到该钢厂的价格');
-    return { data: historyRows(price, range) };
+    return { data: maySeeMillHistory(factoryID, session) ? historyRows(price, range) : [] };
   },
 };
