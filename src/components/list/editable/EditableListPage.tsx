@@ -117,6 +117,8 @@ export class EditableListPage<Row> extends Component<Props<Row>, State> {
       (text) => {
         this.removeRows(ids);
         this.pages.endDeletion(ids.length);
+        // Pages that came before would bring the deleted rows back.
+        if (this.list.current?.isRefreshing()) this.reload();
         if (text && typeof text === 'string') ToastUtils.show(text);
       },
       { failed: () => this.pages.endDeletion(0) },
