@@ -17,6 +17,13 @@ const asks = (like: SampleAccount) => {
 const call = (action: string, body: object, session: Session): any =>
   ({ ...membershipActions, ...catalystActions, ...millActions })[action](body, session);
 
+/** A year of a right, paid for. */
+function buy(rightID: number, session: Session): void {
+  const [{ specialPrice: money }] = call('corp/queryZelvoPayMoney.do', { rightID }, session);
+  const order: any = appPay(new URLSearchParams({ money: String(money), longTime: '1', rightID: String(rightID) }), session);
+  payOrder(order.prepayid);
+}
+
 test('a channel is ordered at the price of its table, and opens when it is paid for', () => {
   const { account, session } = asks('trial');
   const [, twoYears] = call('corp/queryZelvoPayMoney.do', { rightID: '21,7' }, session);
@@ -61,27 +68,26 @@ test('what everyone but full members can buy is chosen for them in advance', () 
     const items = nav.flatMap(({ children }: any) => children).filter((item: any) => item.selected);
     return [roleName, items.length];
   };
-  expect([chosen('trial'), chosen('member')]).toEqual([
+  expect([chosen('trial'), chosen('newcomer'), chosen('member')]).toEqual([
+    ['试用会员', 1],
     ['试用会员', 1],
     ['已购买', channels.length],
   ]);
 });
 
-test('what was bought is neither chosen again nor sold as its parts, and opens what offered it', () => {
-  const { account, session } = asks('trial');
-  const buy = (rightID: number) => {
-    const [{ specialPrice: money }] = call('corp/queryZelvoPayMoney.do', { rightID }, session);
-    const order: any = appPay(new URLSearchParams({ money: String(money), longTime: '1', rightID: String(rightID) }), session);
-    payOrder(order.prepayid);
-  };
-  buy(21);
+test.each(['trial', 'newcomer'] as const)('what a %s account has bought is neither chosen again nor sold as its parts', (like) => {
+  const { session } = asks(like);
+  buy(21, session);
   const { nav } = call('mobile/zelvoPayNav.do', {}, session);
   const chosen = nav.flatMap(({ children }: any) => children).filter(({ selected }: any) => selected);
   expect(chosen.map(({ id }: any) => id)).toEqual([36]);
+});
 
+test('what was bought opens whatever offered it, and nothing else', () => {
+  const { account, session } = asks('trial');
   const closed = () => call('index/queryFactory.do', { id: 5 }, session).filter(({ role }: any) => !role);
   expect(closed()).not.toEqual([]);
-  buy(22);
+  buy(22, session);
   expect(closed()).toEqual([]);
   expect(hasRight(account, 'channel', 37)).toBe(false);
 });

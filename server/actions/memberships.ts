@@ -17,7 +17,7 @@ import {
 } from '../data/memberships';
 import { offerText, packageOffer, packages } from '../data/packages';
 import { alipayOrder, wxOrder } from '../memberships/orders';
-import { hasRight, purchasesOf, roleName } from '../memberships/rights';
+import { hasRight, owns, purchasesOf, roleName } from '../memberships/rights';
 import type { Session } from '../http/session';
 import type { ChannelNavigation } from '../../src/services/channels/ChannelOrderUtils';
 import type { PayMealInfo } from '../../src/pages/purchase/packages';
@@ -26,19 +26,19 @@ import type { RightsNavigation } from '../../src/pages/purchase/rights/RightsCho
 import type { PayPriceOption } from '../../src/services/payment/prices';
 
 /** A part comes with its whole. */
-const owns = (account: Account | undefined, { kind }: Shelf, { id, partOf }: Pick<Right, 'id' | 'partOf'>) =>
-  hasRight(account, kind, partOf ?? id);
+const isOwn = (account: Account | undefined, { kind }: Shelf, { id, partOf }: Pick<Right, 'id' | 'partOf'>) =>
+  owns(account, kind, partOf ?? id);
 
 /** Those who have everything can only renew; whoever lacks something can still buy it. */
 function buyerRole(account: Account | undefined, shelf: Shelf): string {
-  const hasAll = rightsOf(shelf).every((right) => owns(account, shelf, right));
+  const hasAll = rightsOf(shelf).every((right) => isOwn(account, shelf, right));
   return hasAll ? roleName(account) : '试用会员';
 }
 
 /** Chooses in advance what members renew, and for everyone else the first right that they lack. */
 function rightsNavigation(shelf: Shelf, session: Session): RightsNavigation {
   const account = accountOf(session);
-  const lacking = rightsOf(shelf).find((right) => !owns(account, shelf, right));
+  const lacking = rightsOf(shelf).find((right) => !isOwn(account, shelf, right));
   const onSale = ({ id, name, price, partOf }: (typeof shelf.others)[number]) => ({
     id,
     name,

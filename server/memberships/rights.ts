@@ -35,12 +35,16 @@ function boughtBy(account: Account, kind: RightKind): Set<string> {
   return ids;
 }
 
-/** Whether someone may see an item, or without an id, everything of its kind. Visitors have no rights. */
-export function hasRight(account: Account | undefined, kind: RightKind, id?: unknown): boolean {
+/** Whether an item, or without an id everything of its kind, is someone's own, so that there is nothing left to buy. */
+export function owns(account: Account | undefined, kind: RightKind, id?: unknown): boolean {
   if (!account) return false;
   const ids = boughtBy(account, kind);
   return Boolean(account.rights?.includes(kind)) || ids.has(ALL) || (id !== undefined && ids.has(String(id)));
 }
+
+/** Whether someone may see it, if only on trial. Visitors have no rights. */
+export const hasRight = (account: Account | undefined, kind: RightKind, id?: unknown): boolean =>
+  owns(account, kind, id) || Boolean(account?.trial?.includes(kind));
 
 /** Gives a right for good, once its order is paid. The next reply of every action follows it. */
 export function grant(account: Account, kind: RightKind, id?: unknown): void {

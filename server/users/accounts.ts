@@ -20,6 +20,8 @@ export type Account = {
   roleID: number;
   /** What the account may see without having bought it; `hasRight` tells both. */
   rights?: readonly RightKind[];
+  /** What a trial opens, to look at before it is bought. */
+  trial?: readonly RightKind[];
   isYard: 0 | 1;
   /** Writes articles and videos under a name of their own. */
   isAuthor?: boolean;
@@ -93,7 +95,7 @@ export const sampleAccounts = {
     company: '台州路桥金属回收有限公司',
     avatar: picture('person', 5),
     roleID: ON_TRIAL,
-    rights: ['channel'],
+    trial: ['channel'],
     isYard: 0,
   },
 } as const satisfies Record<string, Account>;
@@ -123,7 +125,7 @@ export function openAccount(sms: string): Account {
     name: `手机用户${sms.slice(-4)}`,
     company: '',
     roleID: ON_TRIAL,
-    rights: ['channel'],
+    trial: ['channel'],
     isYard: 0,
     isNew: true,
   });
