@@ -1,10 +1,8 @@
 import { defineConfig } from '@playwright/test';
 
 import { phone } from './e2e/phoneOptions';
+import { START_TIME } from './e2e/startTime';
 import { findBrowser } from './scripts/lib/chromium';
-
-/** A Wednesday morning in China, whenever the tests run: markets are open, and nothing of today ends soon. */
-const START_TIME = '2026-12-16T10:30+08:00';
 
 const port = Number(process.env.E2E_PORT ?? 4690);
 

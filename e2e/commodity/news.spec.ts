@@ -127,7 +127,7 @@ test('goods are found by keyword, shared, and open as lots', async ({ app, page 
   await expect(page.getByText(/原矿/)).toHaveCount(0);
   await page.getByText('分享', { exact: true }).first().click();
   await expect.poll(async () => (await app.callsOf('shareWithTitle'))[0]?.[0]).toContain('硫酸渣');
-  await page.getByText(/硫酸渣，铁含量/).first().click();
+  await page.getByText(/日照：硫酸渣，铁含量/).click();
   await app.screen('AuctionDetailPage', { type: 'fyszy' });
 });
 

@@ -11,7 +11,7 @@ test('the hot lists lead to what is read most', async ({ app, page }) => {
   await app.screen('ResourceDetailPage', { id: expect.any(Number) });
   await app.back();
   await page.getByTestId('资讯_1').click();
-  await page.getByText('江苏沿江某钢厂废钢采购价格下调30元/吨').last().click();
+  await page.getByText('江苏沿江某钢厂废钢采购价格').last().click();
   await app.screen('NewsContentPage2');
 });
 

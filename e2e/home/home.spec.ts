@@ -31,7 +31,7 @@ async function scrollUntil(page: Page, holds: () => Promise<void> | void): Promi
   }).toPass();
 }
 
-const title = '江苏沿江某钢厂废钢采购价格下调30元/吨';
+const title = '江苏沿江某钢厂废钢采购价格';
 
 async function readArticle(app: App, page: Page): Promise<void> {
   const text = rowWith(page, title).getByText(title);

@@ -18,7 +18,7 @@ test('one word finds articles, prices and goods', async ({ app, page }) => {
   await page.getByTestId('home-search').click();
   await expect(field(page)).toBeFocused();
   await searchFor(page, '废钢');
-  await expect(page.getByRole('button', { name: /废钢周评/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /废钢市场价格/ }).first()).toBeVisible();
   expect(await app.routeNames()).toEqual(['Tab', 'SearchResultTabPage']);
 
   await page.getByRole('tab', { name: '价格' }).click();

@@ -9,7 +9,7 @@ test.use({ home: 'usual' });
 test('a visitor reads the news, saves one, logs in for it, finds it again, and logs out', async ({ app, page }) => {
   await app.open();
   const home = await app.screen('HomePage');
-  const title = home.getByTestId('feed-row').getByText('江苏沿江某钢厂废钢采购价格下调30元/吨');
+  const title = home.getByTestId('feed-row').getByText('江苏沿江某钢厂废钢采购价格');
   await title.click();
   const article = await app.screen('NewsContentPage2');
   await expect(frame(article).locator('.title')).toContainText('江苏沿江某钢厂');

@@ -28,7 +28,7 @@ test('a member sees real values or the forecast, its factors and the comments', 
 
   await expect(page.getByText('+31.00%')).toBeVisible();
   await tapTab(page, '行情评述');
-  await expect(page.getByText(/^本周废钢市场整体持稳/)).toBeVisible();
+  await expect(page.getByText(/^近一周废钢市场/)).toBeVisible();
   await tapTab(page, '周度预测');
   await expect(page.getByText('其他影响因素')).toBeVisible();
   await button(page, '数据说明').click();

@@ -91,7 +91,7 @@ test('the news tab changes its channel and category, has ads among its rows, and
 }) => {
   await app.openGallery('资讯：频道与分类');
   await expect(page.getByText('积分商城上新')).toBeVisible();
-  await page.getByText('废钢周评').first().click();
+  await page.getByText(/废钢市场价格/).first().click();
   await page.getByText('下次再说').click();
 
   await page.locator('[role=button][aria-selected]', { hasText: '钢厂' }).click();

@@ -118,7 +118,7 @@ test('steel products have their prices at the head, in tiles or a table', async 
 test('a bulletin keeps its stars, and the scrap index can be shared', async ({ app, page }) => {
   await app.open();
   await app.show('SteelBulletinPage', { pid: 21, pName: '废钢快讯' });
-  await expect(page.getByTestId('bulletin-tips')).toContainText('今日废钢市场');
+  await expect(page.getByTestId('bulletin-tips')).toContainText('废钢市场');
   const star = rows(page).nth(1).getByTestId('quote-star');
   await star.click();
   await expect(page.getByText('订阅成功')).toBeVisible();

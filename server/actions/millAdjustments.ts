@@ -8,7 +8,7 @@ import {
 } from '../../src/pages/steel/adjustments/summary';
 import { accountOf } from '../users/accounts';
 import { type Action, type Actions, loggedIn } from '../action';
-import { daysAgo, published } from '../data/calendar';
+import { daysAgo, hasCome, minutesAgo, publishedOn } from '../data/calendar';
 import { type Adjustment, adjustmentsOn, type MillNotice, millNotices, TOMORROW } from '../data/millNotices';
 import { newsOfSection } from '../data/sectionNews';
 import { followedMills, notifiedPrices } from '../users/marks';
@@ -108,7 +108,13 @@ function byProvince(adjustments: readonly Adjustment[]) {
   });
 }
 
-const updatedOn = (date: unknown) => published(Math.max(0, daysSince(date)), '17:30').updateTime;
+const CLOSING = '17:30';
+
+/** When the summary of a day was made, today's a moment ago. */
+function updatedOn(date: unknown): string {
+  const days = Math.max(0, daysSince(date));
+  return hasCome(days, CLOSING) ? publishedOn(days, CLOSING).updateTime : minutesAgo(0);
+}
 
 const MOST_DAYS = 70;
 

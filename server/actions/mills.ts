@@ -7,13 +7,13 @@ import type {
 import type { FactoryRecord } from '../../src/services/market/mill';
 import { type Account, accountOf } from '../users/accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
-import { monthAndDay, published } from '../data/calendar';
+import { monthAndDay } from '../data/calendar';
 import { findIronMill, ironMills, pricesOfIronMill } from '../data/ironMills';
 import { millNotices } from '../data/millNotices';
 import { pricesOfMill } from '../data/millPrices';
 import { findMill, type Mill, mills } from '../data/mills';
 import { kilometres } from '../data/places';
-import { quoteOf } from '../data/prices';
+import { historyOf, quotedAt, quoteOf } from '../data/prices';
 import { initialsOf } from '../data/initials';
 import { followedMills } from '../users/marks';
 import { pageOf } from '../requests/paging';
@@ -100,7 +100,7 @@ function remarkOf(mill: Mill): string {
 function millPage(mill: Mill, { lng, lat }: { lng?: unknown; lat?: unknown }, session: Session): MillReply {
   const isIron = ironMills.includes(mill);
   const isOpen = maySeePrices(mill, session);
-  const latest = millNotices.find((notice) => notice.mill === mill && notice.from >= 0);
+  const [first] = isIron ? pricesOfIronMill(mill.id) : pricesOfMill(mill.id);
   return {
     data: isIron ? ironRows(mill, isOpen) : scrapRows(mill, isOpen),
     topText: {
@@ -112,7 +112,8 @@ function millPage(mill: Mill, { lng, lat }: { lng?: unknown; lat?: unknown }, se
       lAL: `${mill.lat},${mill.lng}`,
       distance: distanceTo(mill, lng, lat),
       isFollow: followedMills.has(mill.id, session.accountId),
-      dateTime: latest?.updateTime ?? published(1, '08:00').updateTime,
+      // Since when its prices hold.
+      dateTime: quotedAt(first, historyOf(first).find(({ change }) => change)!),
       text: isIron ? '现款现货，自提装车' : `${monthAndDay(0)}正常收货`,
       sms: mill.contacts[0].tel,
     },

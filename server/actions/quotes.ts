@@ -3,14 +3,14 @@ import type { PriceHistory } from '../../src/pages/spot/history';
 import type { ProductTable } from '../../src/services/quotes/quote';
 import { accountOf } from '../users/accounts';
 import { type Actions, Failure } from '../action';
-import { daysAgo, published } from '../data/calendar';
+import { minutesSince } from '../data/calendar';
 import { commodityChannels } from '../users/channelOrder';
 import { type Channel, findChannel } from '../data/commodities';
 import { companies, type TradeName } from '../data/companies';
 import { findIronPrice } from '../data/ironMills';
 import { areaId, findMarket, type Market, markets } from '../data/markets';
 import { findMillPrice } from '../data/millPrices';
-import { historyOf, type Priced, type Quote, quoteOf, quoteTime } from '../data/prices';
+import { historyOf, type Priced, quotedAt, quoteOf, quoteTime } from '../data/prices';
 import { findQuotedPrice } from '../data/quotedPrices';
 import { hasRight, mayExport } from '../memberships/rights';
 import type { Session } from '../http/session';
@@ -23,6 +23,8 @@ import { promote } from '../memberships/promotions';
 const PROJECT_QUOTES = 461;
 const ALL = 0;
 const HEADLINES = 4;
+/** How many minutes a price counts as new. */
+const JUST_NOW = 60;
 const CHANGE_COLORS: Record<string, string> = { 涨: '#FF0000', 跌: '#2AAB5A' };
 
 function areasOf(some: readonly Market[]): FilterColumn {
@@ -49,13 +51,12 @@ export const maySee = ({ isOpen, channel }: Market, session: Session) =>
 export function marketRow(market: Market, session: Session): QuoteMarketRow {
   const isAllowed = maySee(market, session);
   const [first] = market.products;
-  const time = quoteTime(quoteOf(first), first.id);
+  const quote = quoteOf(first);
   return {
     id: market.id,
     title: market.title,
-    // Nothing is new at a weekend.
-    lastTime: market.id % 5 === 1 && time.includes(':') ? '刚更新' : null,
-    time,
+    lastTime: minutesSince(quotedAt(first, quote)) < JUST_NOW ? '刚更新' : null,
+    time: quoteTime(quote, first.id),
     hasRight: isAllowed,
     items: market.products.slice(0, HEADLINES).map((product) => {
       const { priceStr, uad } = quoteOf(product);
@@ -128,12 +129,12 @@ function marketTable(market: Market, session: Session): ProductTable {
 type Range = { begin?: string | null; end?: string | null };
 
 const historyRows = (item: Priced, { begin, end }: Range) =>
-  historyOf(item, begin, end).map(({ date, price, priceStr, uad }: Quote) => ({
-    datetime: date,
-    showDatetime: published(date === daysAgo(0) ? 0 : 1, 555 + (item.id % 90)).updateTime.slice(11),
-    priceStr,
-    uad,
-    avgPrice: price,
+  historyOf(item, begin, end).map((quote) => ({
+    datetime: quote.date,
+    showDatetime: quotedAt(item, quote).slice(11),
+    priceStr: quote.priceStr,
+    uad: quote.uad,
+    avgPrice: quote.price,
   }));
 
 export const quoteActions: Actions = {

@@ -21,12 +21,13 @@ const mayRead = (account: Account | undefined, series: ReportSeries) =>
 
 const rowOf =
   (account: Account | undefined) =>
-  ({ id, series, title, date, time }: Report): ReportRow => ({
+  ({ id, series, title, date, time, updateTime }: Report): ReportRow => ({
     articleID: id,
     reportID: series.id,
-    title,
+    title: `${title} ${date}`,
     infoItemName: title,
-    date,
+    // Of a report on one day, the row shows when it came out.
+    date: updateTime.startsWith(date) ? '' : date,
     updateTime: time,
     role: mayRead(account, series),
   });

@@ -7,9 +7,11 @@ import type { GroupedResearch } from '../../src/pages/steel/research/SteelResear
 import { accountOf } from '../users/accounts';
 import { type Action, type Actions, Failure } from '../action';
 import { reportsOf } from '../data/articles';
-import { daysAgo } from '../data/calendar';
+import { moodOf } from '../data/articles/bulletins';
+import { daysAgo, daysOfTrade } from '../data/calendar';
 import { findChannel, productsBy } from '../data/commodities';
 import { indicators } from '../data/indicators';
+import { marketChange } from '../data/marketMoves';
 import { quoteOf, quoteTime } from '../data/prices';
 import { scrapIndexes } from '../data/scrapIndex';
 import { newsOfSection, sectionOfEntry } from '../data/sectionNews';
@@ -46,11 +48,11 @@ const groupedResearch =
     return { title: '数据快讯', news, price };
   };
 
-/** Each bulletin names the grades that it tells of. */
+/** Each bulletin names the grades that it tells of; some have a word on them. */
 const BULLETINS = [
-  { id: 1, name: '重废', grades: ['重废≥6mm', '中废≥4mm'], text: '今日废钢市场主流持稳，到货一般，基地随行就市收货' },
-  { id: 2, name: '炉料', grades: ['剪切料', '钢筋切粒'], text: '炉料成交尚可，电炉厂按需采购' },
-  { id: 3, name: '破碎压块', grades: ['破碎料', '压块'], text: '' },
+  { id: 1, name: '重废', grades: ['重废≥6mm', '中废≥4mm'], text: (mood: string) => `废钢市场${mood}，到货一般，基地随行就市收货` },
+  { id: 2, name: '炉料', grades: ['剪切料', '钢筋切粒'], text: (mood: string) => `炉料市场${mood}，电炉厂按需采购` },
+  { id: 3, name: '破碎压块', grades: ['破碎料', '压块'], text: () => '' },
   { id: 4, name: '轻薄料', grades: ['轻薄料'] },
 ];
 
@@ -79,8 +81,9 @@ export const researchActions: Actions = {
     const { grades, text } = bulletin;
     const mayOpen = hasRight(accountOf(session), 'channel', SCRAP_STEEL);
     const products = productsBy({ channelId: SCRAP_STEEL }).filter(({ grade }) => grades.includes(grade));
+    const [latest] = daysOfTrade(1);
     return {
-      topText: text === undefined ? null : { priceStr: text, datadate: daysAgo(0) },
+      topText: text ? { priceStr: text(moodOf(marketChange(products, latest))[0]), datadate: daysAgo(latest) } : null,
       price: products.map((product, index) => {
         const quote = quoteOf(product);
         const role = mayOpen || index === 0;

@@ -90,7 +90,7 @@ const oreTrades: Action = (body) => {
   const ports = ['日照港', '青岛港', '曹妃甸港', '京唐港'];
   return pageOf(newsOfSection(36), body).map((article, index): NewsItem => {
     const [product] = productsNear(36, null).slice(index % 8);
-    return { ...newsRow(article), text: `【${ports[index % ports.length]}】${product.grade}成交${quoteOf(product, index).priceStr}元/吨` };
+    return { ...newsRow(article), text: `【${ports[index % ports.length]}】${product.grade}成交${quoteOf(product, article.day).priceStr}元/吨` };
   });
 };
 

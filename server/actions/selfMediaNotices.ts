@@ -2,7 +2,7 @@ import type { TipItem } from '../../src/pages/media/feed/components/TipRow';
 import { type Account, accountOf } from '../users/accounts';
 import { type Actions, loggedIn } from '../action';
 import { commentsOf, threadId } from '../media/comments';
-import { minutesAgo, now } from '../data/calendar';
+import { momentSince, now } from '../data/calendar';
 import { type Author, authorOfCorp, authors, type SelfMediaArticle, selfMediaArticles } from '../data/selfMedia';
 import { praisedArticles } from '../users/marks';
 import { openAuthor } from '../media/selfMediaAccounts';
@@ -21,7 +21,7 @@ selfMediaArticles.forEach((article, number) => {
   const reader = authors[(number * 5 + 1) % authors.length];
   if (number % PRAISED_EVERY > 0 || reader === article.author) return;
   praisedArticles.set(threadId(article), reader.corpID, true);
-  praiseTimes.set(praiseKey(threadId(article), reader.corpID), minutesAgo((number * 7) % 90));
+  praiseTimes.set(praiseKey(threadId(article), reader.corpID), momentSince(article.updateTime, (number % 9) / 10));
 });
 
 /** What others have made of an article. */

@@ -1,13 +1,14 @@
 import { table, text } from './articles/article';
-import { daysAgo, monthAndDay, published, tradingDays } from './calendar';
+import { daysOfTrade, monthAndDay, publishedOn } from './calendar';
 import { companiesIn, type Company } from './companies';
-import { quoteOf } from './prices';
+import { quoteClock, quoteOf } from './prices';
 import type { Reading } from './readings';
 import { isCertified, productsAt } from './scrapBases';
 
 const FIRST_ID = 820_001;
-const DAYS_KEPT = 10;
-const daysBack = Array.from({ length: DAYS_KEPT }, (_, days) => days).filter((days) => tradingDays.includes(daysAgo(days)));
+const DAYS_KEPT = 7;
+/** Room for the ids of the days between. */
+const MOST_DAYS = 20;
 
 /** What a scrap base tells its suppliers when it pays something else than the day before. */
 type BaseNotice = Reading & { base: Company };
@@ -23,11 +24,11 @@ function noticeOf(base: Company, order: number, days: number): BaseNotice | [] {
   const rows = products.map((product) => [product.grade, quoteOf(product, days).priceStr, quoteOf(product, days).uad]);
   return {
     base,
-    id: FIRST_ID + order * DAYS_KEPT + days,
+    id: FIRST_ID + order * MOST_DAYS + days,
     title: `${name}${first.grade}收购价${change}`,
     summary,
     channel: '基地',
-    ...published(days, 450 + ((base.id * 37 + days * 11) % 180)),
+    ...publishedOn(days, quoteClock(base.id)),
     body: text(`${name}通知：${summary}`) + table(['料型', `价格(${first.unit})`, '涨跌'], rows),
   };
 }
@@ -35,7 +36,7 @@ function noticeOf(base: Company, order: number, days: number): BaseNotice | [] {
 /** The notices of the certified bases, newest first. */
 export const baseNotices: readonly BaseNotice[] = companiesIn('yard')
   .filter(isCertified)
-  .flatMap((base, order) => daysBack.flatMap((days) => noticeOf(base, order, days)))
+  .flatMap((base, order) => daysOfTrade(DAYS_KEPT).flatMap((days) => noticeOf(base, order, days)))
   .sort((one, other) => other.updateTime.localeCompare(one.updateTime));
 
 export const findBaseNotice = (id: unknown): Reading | undefined => baseNotices.find((notice) => String(notice.id) === String(id));

@@ -1,17 +1,23 @@
 import { present, START } from '../clock';
+import { isHoliday } from './holidays';
 
 const DAY_MS = 86_400_000;
 const CHINA_MS = 8 * 3_600_000;
-const DAY_MINUTES = 1440;
-/** Everything that the sample tells of its today has happened by this minute of the day. */
-const LAST_MINUTE = 18 * 60;
 
 /** Date and time in China, whatever the machine's own zone. */
 const inChina = (time: number) => new Date(time + CHINA_MS).toISOString();
 
+/** A clock time as "16:10" or in minutes since midnight. */
+type Clock = string | number;
+
+function minuteOf(clock: Clock): number {
+  if (typeof clock === 'number') return clock;
+  const [hours, minutes] = clock.split(':').map(Number);
+  return hours * 60 + minutes;
+}
+
 /** The sample data is as old as it says at the moment at which the server starts. */
-const [START_HOUR, START_MINUTE] = inChina(START).slice(11, 16).split(':').map(Number);
-const MINUTES_TODAY = START_HOUR * 60 + START_MINUTE;
+const MINUTES_TODAY = minuteOf(inChina(START).slice(11, 16));
 
 const two = (value: number) => String(value).padStart(2, '0');
 
@@ -47,32 +53,69 @@ export function monthCode(later: number): string {
   return `${two(Math.floor(months / 12) % 100)}${two((months % 12) + 1)}`;
 }
 
-/**
- * A working day's minute, such as 16:10, moved so close before the start that nothing of today lies
- * in the future; the order of the day stays. From the evening on it is left as it is.
- */
-function minuteOfToday(minute: number): number {
-  if (MINUTES_TODAY >= LAST_MINUTE) return Math.min(minute, MINUTES_TODAY);
-  const pace = Math.min(0.25, MINUTES_TODAY / LAST_MINUTE);
-  return Math.floor(MINUTES_TODAY - (LAST_MINUTE - Math.min(minute, LAST_MINUTE)) * pace);
-}
+/** Whether it has been that time on the day so many days ago. */
+export const hasCome = (days: number, clock: Clock): boolean => days > 0 || minuteOf(clock) <= MINUTES_TODAY;
 
-/**
- * When something appeared: so many days ago, at a clock time ("16:10", or minutes since midnight).
- * `time` is what lists show, a clock time for today's and else the date; `updateTime` is both.
- */
-export function published(days: number, clock: string | number): { time: string; updateTime: string } {
-  const [hours, minutes] = typeof clock === 'number' ? [0, clock] : clock.split(':').map(Number);
-  const given = (hours * 60 + minutes) % DAY_MINUTES;
-  const minute = days === 0 ? minuteOfToday(given) : given;
+type Published = {
+  /** What lists show: a clock time for today's, and else the date. */
+  time: string;
+  /** Date and time. */
+  updateTime: string;
+};
+
+/** When something came out that belongs to the day so many days ago; `hasCome` tells whether it has. */
+export function publishedOn(days: number, clock: Clock): Published {
+  const minute = minuteOf(clock);
   const shown = `${two(Math.floor(minute / 60))}:${two(minute % 60)}`;
   const date = daysAgo(days);
   return { time: days === 0 ? shown : date, updateTime: `${date} ${shown}` };
 }
 
+/** The day on which it was last that time, or one so many days before it. */
+export const lastDayAt = (clock: Clock, days = 0): number => (hasCome(0, clock) ? days : days + 1);
+
+/** When something came out that could belong to any day: so many days before it was last that time. */
+export const published = (days: number, clock: Clock): Published => publishedOn(lastDayAt(clock, days), clock);
+
+/** The moment at which a part of the time between another and the start had passed. */
+export const momentSince = (moment: string, part: number): string => minutesAgo(minutesSince(moment) * (1 - part));
+
+export const newestFirst = <Thing extends Pick<Published, 'updateTime'>>(things: readonly Thing[]): Thing[] =>
+  [...things].sort((one, other) => other.updateTime.localeCompare(one.updateTime));
+
+const isTradingDate = (date: string): boolean => new Date(date).getUTCDay() % 6 !== 0 && !isHoliday(date);
+
+/** Whether the trade works on the day so many days ago; -1 is tomorrow. */
+export const isTradingDay = (days: number): boolean => isTradingDate(daysAgo(days));
+
+/** Mills and markets tell what they pay by this time of the day; until then the prices of the day before hold. */
+export const PRICES_KNOWN = 8 * 60 + 30;
+
 const YEARS_BACK = 2;
 
-/** The days on which the trade quotes prices, newest first, two years back: there are none at weekends. */
-export const tradingDays: readonly string[] = Array.from({ length: YEARS_BACK * 366 }, (_, days) => daysAgo(days)).filter(
-  (date) => new Date(date).getUTCDay() % 6 !== 0,
+const tradedOn = Array.from({ length: YEARS_BACK * 366 }, (_, days) => days).filter(
+  (days) => isTradingDay(days) && hasCome(days, PRICES_KNOWN),
 );
+
+/** The days whose prices are known, newest first, two years back: there are none at weekends and on holidays. */
+export const tradingDays: readonly string[] = tradedOn.map(daysAgo);
+
+/** The latest of them on which it has been that time, as days before today, newest first. */
+export const daysOfTrade = (count: number, clock: Clock = 0): number[] =>
+  (hasCome(tradedOn[0], clock) ? tradedOn : tradedOn.slice(1)).slice(0, count);
+
+/** Whether the trade's next day lies in another week, or month. */
+const isLastBefore = (spanOf: (date: string) => unknown) => (days: number): boolean => {
+  let next = days - 1;
+  while (!isTradingDay(next)) next--;
+  return spanOf(daysAgo(days)) !== spanOf(daysAgo(next));
+};
+
+/** Counts weeks from Monday to Sunday; the first of all dates was a Thursday. */
+const weekOf = (date: string) => Math.floor((Date.parse(date) / DAY_MS + 3) / 7);
+
+/** Whether a trading day is the last one of its week. */
+export const endsWeek = isLastBefore(weekOf);
+
+/** Whether a trading day is the last one of its month. */
+export const endsMonth = isLastBefore((date) => date.slice(0, 7));

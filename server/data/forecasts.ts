@@ -1,27 +1,29 @@
 import type { FactorGroup, ForecastInfo, ForecastPoint, Frequency } from '../../src/pages/news/forecast/forecast';
 import { chance } from './chance';
 import { daysAgo } from './calendar';
-import { findProduct, type Product } from './commodities';
+import { moodOf } from './articles/bulletins';
+import { findProduct, type Product, productsBy } from './commodities';
+import { marketChange } from './marketMoves';
 import { forecastShelf, rightsOf } from './memberships';
 import { type Priced, quoteOf } from './prices';
 
-type Drivers = { weights: Record<string, number>; comment?: string };
+type Drivers = { weights: Record<string, number>; /** On a market that has moved like that. */ comment?(mood: string): string };
 
 /** What moves each market, with the weights that a forecast gives it. */
 const DRIVERS = {
   scrap: {
     weights: { 螺纹钢期货主力: 0.31, 电炉开工率: 0.24, 废钢社会库存: -0.18, 铁水成本: 0.16, 钢厂到货量: -0.11 },
-    comment:
-      '<p>本周废钢市场整体持稳，钢厂到货量处于中位，电炉利润略有修复。模型显示未来四周价格以窄幅波动为主，需关注成材去库速度与钢厂检修计划。</p><br>',
+    comment: (mood) =>
+      `<p>近一周废钢市场${mood}，钢厂到货量处于中位。模型显示未来四周价格以窄幅波动为主，需关注成材去库速度与钢厂检修计划。</p><br>`,
   },
   steel: {
     weights: { 表观消费量: 0.34, 社会库存: -0.27, 铁矿石价格: 0.21, 焦炭价格: 0.18 },
-    comment: '<p>钢材表观消费小幅回升，库存连续去化，但终端资金偏紧。预计价格震荡运行，上方空间取决于需求的持续性。</p><br>',
+    comment: (mood) => `<p>近一周市场${mood}，终端资金偏紧。预计价格震荡运行，上方空间取决于需求的持续性。</p><br>`,
   },
   ore: { weights: { 日均铁水产量: 0.38, 港口库存: -0.29, 海外发运量: -0.2, 美元指数: -0.13 } },
   copper: {
     weights: { 沪铜主力: 0.52, 精废价差: -0.21, 铜杆开工率: 0.17, 进口到港量: -0.1 },
-    comment: '<p>精废价差收窄，再生铜杆企业采购谨慎，废铜价格跟随盘面波动。</p><br>',
+    comment: (mood) => `<p>近一周废铜市场${mood}，再生铜杆企业采购谨慎，价格跟随盘面波动。</p><br>`,
   },
 } satisfies Record<string, Drivers>;
 
@@ -111,6 +113,7 @@ const factorGroups = (): FactorGroup[][] =>
   ]);
 
 const CLOSED = '****';
+const WEEK = 7;
 
 /** A forecast; those who may not see it are told what it is about, without its values. */
 export function forecastOf(model: ForecastModel, frequency: Frequency, isOpen: boolean): ForecastInfo {
@@ -124,7 +127,7 @@ export function forecastOf(model: ForecastModel, frequency: Frequency, isOpen: b
     },
     divisor: { items: Object.entries(model.weights).map(([divisorName, value]) => ({ divisorName, value })) },
     factor: { items: factorGroups() },
-    advance: model.comment ? { predictDes: model.comment } : undefined,
+    advance: model.comment && { predictDes: model.comment(moodOf(marketChange(productsBy({ varietyId: product.variety.id }), 0, WEEK))[0]) },
     info: {
       targetName: model.name,
       desc: {

@@ -35,6 +35,7 @@ const GRADES: [material: string, grade: string, price: number][] = [
 
 /** The market of pig iron, with which these prices move. */
 const IRON_MARKET = 371;
+const SWING = 140;
 
 export const findIronMill = (id: unknown) => ironMills.find((mill) => String(mill.id) === String(id));
 
@@ -43,6 +44,9 @@ export function pricesOfIronMill(id: unknown): IronPrice[] {
   if (!mill) return [];
   return GRADES.filter((_, index) => (mill.id + index) % 4).map(([material, grade, price], index) => ({
     id: mill.id * 10 + index,
+    // Each changes the prices of all grades together, and by as much.
+    movesAs: mill.id,
+    swing: SWING,
     market: IRON_MARKET,
     price: price + ((mill.id * 7) % 9) * 10 - 40,
     name: `${material}${grade}`,

@@ -1,23 +1,28 @@
 import { chance } from './chance';
 import { picture } from '../pictures';
 import { table, text } from './articles/article';
-import { daysAgo, monthAndDay, published, tradingDays } from './calendar';
+import { daysOfTrade, hasCome, isTradingDay, monthAndDay, PRICES_KNOWN, publishedOn } from './calendar';
 import { pricesOfMill } from './millPrices';
 import { type Mill, mills } from './mills';
-import { changeText, quoteOf } from './prices';
+import { marketChange } from './marketMoves';
+import { changeText, quoteClock, quoteOf } from './prices';
 import type { Reading } from './readings';
 
-const DAYS_KEPT = 31;
-/** The share of mills that announce today what they will pay tomorrow. */
+const DAYS_KEPT = 22;
+/** The share of mills that announce today what they will pay tomorrow, and in how many minutes all have done so. */
 const ANNOUNCE = 0.3;
+const ANNOUNCING_MINUTES = 90;
 export const TOMORROW = -1;
 
 /** What a mill does with its prices on one day: the change in yuan, or nothing when it does not buy. */
 export type Adjustment = { mill: Mill; change: number | null };
 
+/** When a mill tells of a change: one of its own day among the first, one of tomorrow's once today's are known. */
+const clockOf = ({ id }: Mill, from: number) => (from === TOMORROW ? PRICES_KNOWN + (id % ANNOUNCING_MINUTES) : quoteClock(id));
+
 function announced(mill: Mill): number {
   const next = chance(mill.id);
-  if (next() > ANNOUNCE) return 0;
+  if (next() > ANNOUNCE || !isTradingDay(0) || !isTradingDay(TOMORROW) || !hasCome(0, clockOf(mill, TOMORROW))) return 0;
   return (1 + Math.floor(next() * 4)) * (next() < 0.5 ? -10 : 10);
 }
 
@@ -25,7 +30,7 @@ function announced(mill: Mill): number {
 export const adjustmentsOn = (days: number): Adjustment[] =>
   mills.map((mill) => {
     if (mill.isClosed) return { mill, change: null };
-    return { mill, change: days === TOMORROW ? announced(mill) : quoteOf(pricesOfMill(mill.id)[0], days).change };
+    return { mill, change: days === TOMORROW ? announced(mill) : marketChange(pricesOfMill(mill.id), days) };
   });
 
 /** "上调30元/吨" */
@@ -50,7 +55,6 @@ const FIRST_ID = 800_001;
 function noticeOf({ mill, change }: Adjustment, from: number): MillNotice | [] {
   if (!change) return [];
   const isAhead = from === TOMORROW;
-  const clock = isAhead ? 960 + (mill.id % 100) : 420 + ((mill.id * 37 + from * 11) % 500);
   const [first] = pricesOfMill(mill.id);
   const price = quoteOf(first, Math.max(0, from)).price + (isAhead ? change : 0);
   const uad = inWords(change);
@@ -61,29 +65,32 @@ function noticeOf({ mill, change }: Adjustment, from: number): MillNotice | [] {
     uad,
     title: `${mill.name}废钢采购价格${uad}`,
     text: `${monthAndDay(from)}${isAhead ? '零时' : ''}起废钢采购价格${uad}，调后${first.name}执行${price}元/吨，其余料型同步调整。`,
-    ...published(Math.max(0, from), clock),
+    ...publishedOn(Math.max(0, from), clockOf(mill, from)),
     from,
   };
 }
 
-const daysBack = Array.from({ length: DAYS_KEPT }, (_, days) => days).filter((days) => tradingDays.includes(daysAgo(days)));
-
 /** The notices of the last month and those for tomorrow, newest first. */
-export const millNotices: readonly MillNotice[] = [TOMORROW, ...daysBack]
+export const millNotices: readonly MillNotice[] = [TOMORROW, ...daysOfTrade(DAYS_KEPT)]
   .flatMap((from) => adjustmentsOn(from).flatMap((adjustment) => noticeOf(adjustment, from)))
   .sort((one, other) => other.updateTime.localeCompare(one.updateTime));
 
 const byId = new Map(millNotices.map((notice) => [String(notice.id), notice]));
 
+/** What the mill pays for each kind from then on. */
+export function noticeTable({ mill, change, from }: MillNotice): string {
+  const rows = pricesOfMill(mill.id).map((kind) => {
+    const { price } = quoteOf(kind, Math.max(0, from));
+    return [kind.name, from === TOMORROW ? price + change : price, changeText(change)];
+  });
+  return table(['料型', '价格(元/吨)', '涨跌'], rows);
+}
+
 /** The article behind a notice. */
 export function findMillNotice(id: unknown): Reading | undefined {
   const notice = byId.get(String(id));
   if (!notice) return undefined;
-  const { mill, change, from } = notice;
-  const rows = pricesOfMill(mill.id).map((kind) => {
-    const quote = quoteOf(kind, Math.max(0, from));
-    return from === TOMORROW ? [kind.name, quote.price + change, changeText(change)] : [kind.name, quote.price, quote.uad];
-  });
+  const { mill } = notice;
   return {
     id: notice.id,
     title: notice.title,
@@ -95,7 +102,7 @@ export function findMillNotice(id: unknown): Reading | undefined {
     picture: picture('mill', mill.id),
     body:
       text(`${mill.name}通知：${notice.text}`) +
-      table(['料型', '价格(元/吨)', '涨跌'], rows) +
+      noticeTable(notice) +
       text('以上为不含税到厂价，在途车辆按到厂时间结算。'),
   };
 }

@@ -26,15 +26,17 @@ const KINDS: { name: string; above: number; examples: [thickness: string, size: 
   { name: '生铁', above: 130, examples: [['≥20', '≤500×500', '机床铸件']] },
 ];
 
-/** Paid at the mill, tax included. */
-const HEAVY_SCRAP = 2460;
+/** Paid at the mill, without tax. */
+const HEAVY_SCRAP = 2280;
+const SWING = 120;
 
 function pricesAt(mill: Mill): MillPrice[] {
   const level = HEAVY_SCRAP + ((mill.id * 7) % 13) * 10 - 60;
   return KINDS.filter((_, kind) => kind < 4 || (mill.id + kind) % 3).map(({ name, above, examples }, kind) => ({
     id: mill.id * 10 + kind,
-    // Each mill changes the prices of all kinds together.
-    market: mill.id,
+    // Each mill changes the prices of all kinds together, and by as much.
+    movesAs: mill.id,
+    swing: SWING,
     price: level + above,
     factoryID: mill.id,
     name,

@@ -12,6 +12,20 @@ export const places: readonly Place[] = landmarks.map(([lng, lat, name]) => {
 /** The provinces in the order in which the trade names them. */
 export const provinces: readonly string[] = [...new Set(places.map(({ province }) => province))];
 
+/** The parts of the country with their provinces, as far as scrap is quoted there. */
+export const regions: Record<string, string> = {
+  华东: '上海 江苏 浙江 安徽 福建 江西 山东',
+  华南: '广东 广西',
+  华北: '河北 山西 天津',
+  华中: '河南 湖北 湖南',
+  东北: '辽宁 吉林 黑龙江',
+  西南: '四川 重庆 贵州 云南',
+  西北: '陕西 甘肃',
+};
+
+export const isInRegion = ({ province }: Pick<Place, 'province'>, region: string): boolean =>
+  regions[region].split(' ').includes(province);
+
 /** One place for each city. */
 export const cities: readonly Place[] = places.filter(
   ({ city }, index) => places.findIndex((place) => place.city === city) === index,

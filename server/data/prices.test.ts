@@ -1,12 +1,12 @@
 import { tradingDays } from './calendar';
-import { changeInPercent, historyOf, quoteOf } from './prices';
+import { changeInPercent, historyOf, madeOf, quoteOf } from './prices';
 
 const scrap = { id: 5, price: 2210, market: 1 };
 
 test('moves like a market: never at weekends, in steps, near today’s level, and adds up', () => {
   const history = historyOf(scrap);
   expect(history[0]).toMatchObject({ price: 2210, date: tradingDays[0] });
-  expect(history.length).toBeGreaterThan(500);
+  expect(history.length).toBeGreaterThan(480);
   const prices = history.map(({ price }) => price);
   expect([Math.min(...prices) > 1700, Math.max(...prices) < 2800]).toEqual([true, true]);
   expect(history.every(({ change }, day) => change % 10 === 0 && Math.abs(change) <= 150 && day >= 0)).toBe(true);
@@ -22,6 +22,14 @@ test('gives a part of the history, the quote of any day, ranges and values below
   expect(quoteOf({ ...scrap, width: 40 }).priceStr).toBe('2190-2230');
   const profits = historyOf({ id: 7, price: -20, swing: 90, step: 1 }).map(({ price }) => price);
   expect([Math.min(...profits) < 0, Math.max(...profits) > 0]).toEqual([true, true]);
+});
+
+test('what is made of others moves with them alone', () => {
+  const other = { id: 8, price: 2000 };
+  const gap = madeOf([[1, scrap], [-1, other]], { id: 9 });
+  expect(gap.price).toBe(210);
+  const [ends, parts] = [historyOf(gap), [scrap, other].map((item) => historyOf(item))];
+  expect(ends.every(({ price }, day) => price === parts[0][day].price - parts[1][day].price)).toBe(true);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { chance } from './chance';
-import { daysAgo, published, tradingDays } from './calendar';
+import { daysAgo, PRICES_KNOWN, publishedOn, tradingDays } from './calendar';
 
 /** Anything with a value that moves from day to day: a product's price, a stock, a profit. */
 export type Priced = {
@@ -17,7 +17,11 @@ export type Priced = {
   market?: number;
   /** Quoted as a range that is so wide, such as "2190-2230". */
   width?: number;
+  /** What it is made of, if it moves with others alone: so much of each. */
+  parts?: readonly Part[];
 };
+
+type Part = readonly [share: number, item: Priced];
 
 export type Quote = {
   /** As "2025-05-28". */
@@ -56,11 +60,21 @@ function strollOf(seed: number): Float32Array {
 const clean = (value: number) => Number(value.toFixed(4));
 
 /** The value on the trading day at that index of `tradingDays`. */
-function priceAt({ id, movesAs = id, price, step = 10, swing = Math.abs(price) / 20, market }: Priced, day: number): number {
+function priceAt({ id, movesAs = id, price, step = 10, swing = Math.abs(price) / 20, market, parts }: Priced, day: number): number {
+  if (parts) return clean(Math.round(parts.reduce((sum, [share, item]) => sum + share * priceAt(item, day), 0) / step) * step);
   const own = strollOf(movesAs)[day];
   const level = market === undefined ? own : strollOf(-market)[day] + own * 0.3;
   return clean(price + Math.round((swing * level) / step) * step);
 }
+
+/** A value that follows from others, such as a sum, a difference or an average. */
+export function madeOf<Details extends Omit<Priced, 'price' | 'parts'>>(parts: readonly Part[], details: Details): Details & Priced {
+  const made = { ...details, parts, price: 0 };
+  return { ...made, price: priceAt(made, 0) };
+}
+
+/** What takes an equal part of each. */
+export const averageParts = (items: readonly Priced[], share = 1): Part[] => items.map((item) => [share / items.length, item]);
 
 /** The change in per cent of the price before it, such as "-1.16". */
 export function changeInPercent({ price, change }: Pick<Quote, 'price' | 'change'>): string {
@@ -82,12 +96,19 @@ function quoteAt(item: Priced, day: number): Quote {
   return { date: tradingDays[day], price, priceStr, change, uad: changeText(change) };
 }
 
-/** The quote that holds on the day so many days ago: on a weekend, Friday's. */
-export function quoteOf(item: Priced, days = 0): Quote {
+const known = new Map<number, number>();
+
+/** Where the trading day whose prices hold so many days ago stands in `tradingDays`: on a weekend, Friday. */
+function placeOf(days: number): number {
+  const place = known.get(days);
+  if (place !== undefined) return place;
   const date = daysAgo(days);
-  const day = tradingDays.findIndex((tradingDay) => tradingDay <= date);
-  return quoteAt(item, day < 0 ? tradingDays.length - 1 : day);
+  const found = tradingDays.findIndex((tradingDay) => tradingDay <= date);
+  known.set(days, found < 0 ? tradingDays.length - 1 : found);
+  return placeOf(days);
 }
+
+export const quoteOf = (item: Priced, days = 0): Quote => quoteAt(item, placeOf(days));
 
 /** The quotes of two years or of the dates between `begin` and `end`, newest first. */
 export function historyOf(item: Priced, begin?: string | null, end?: string | null): Quote[] {
@@ -96,7 +117,14 @@ export function historyOf(item: Priced, begin?: string | null, end?: string | nu
   );
 }
 
-/** When a quote came out, as tables show it: "10:32" for today's, "05-28" for an older one. */
+/** Prices come out within the hour before all are known, each at its own minute. */
+export const quoteClock = (id: number): number => PRICES_KNOWN - 60 + (id % 60);
+
+/** The date and time at which a quote came out. */
+export const quotedAt = ({ id, movesAs = id }: Priced, { date }: Pick<Quote, 'date'>): string =>
+  `${date} ${publishedOn(0, quoteClock(movesAs)).updateTime.slice(11)}`;
+
+/** When a quote came out, as tables show it: "07:52" for today's, "05-28" for an older one. */
 export function quoteTime({ date }: Pick<Quote, 'date'>, id = 0): string {
-  return date === daysAgo(0) ? published(0, 555 + (id % 90)).time : date.slice(5);
+  return date === daysAgo(0) ? publishedOn(0, quoteClock(id)).time : date.slice(5);
 }

@@ -20,7 +20,7 @@ export const lotRow = (lot: Lot): DisposalLotSummary => ({
   label: lot.label,
   region: regionOf(lot),
   updateTime: lot.time,
-  isToday: lot.isToday,
+  isToday: lot.time.includes(':'),
   defaultPicUrl: lot.pictures[0] ?? '',
   noticeTypeName: lot.noticeType,
   biddingMethod: lot.biddingMethod,

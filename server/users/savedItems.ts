@@ -1,6 +1,6 @@
 import type { Account } from './accounts';
 import { usualFavouriteLots, usualFavourites, usualVisits } from '../data/savedItems';
-import { minutesAgo, now } from '../data/calendar';
+import { momentSince, now } from '../data/calendar';
 
 /** What can be saved, with the numbers and words that the app's lists have for it. */
 const KINDS = {
@@ -21,7 +21,11 @@ export type SavedItem = { kind: SavedKind; id: number | string; title: string; i
 
 type Saved = SavedItem & (typeof KINDS)[SavedKind] & { recordId: number; time: string };
 
-const HOURS_BETWEEN = 7;
+/** What a sample account has saved before the server's start, and since when there was something to save. */
+export type PastItem = SavedItem & { since: string };
+
+/** Some things are saved at once, others when they have been there for long. */
+const partOf = (index: number) => (5 + ((index * 37) % 80)) / 100;
 
 /** One number counts the records of all lists, so that a deletion needs to name no list. */
 let lastRecord = 700_000;
@@ -30,14 +34,15 @@ let lastRecord = 700_000;
 class SavedItems {
   private readonly lists = new Map<number, Saved[]>();
 
-  /** @param usual What the sample accounts have saved before the server's start. */
-  constructor(private readonly usual: readonly SavedItem[]) {}
+  constructor(private readonly usual: readonly PastItem[]) {}
 
   of(account: Account): readonly Saved[] {
     let list = this.lists.get(account.id);
     if (!list) {
       const past = account.company ? this.usual : [];
-      list = past.map((item, index) => record(item, minutesAgo((index + 1) * HOURS_BETWEEN * 60)));
+      list = past
+        .map(({ since, ...item }, index) => record(item, momentSince(since, partOf(index))))
+        .sort((one, other) => other.time.localeCompare(one.time));
       this.lists.set(account.id, list);
     }
     return list;

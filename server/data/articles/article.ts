@@ -1,13 +1,15 @@
+import { escapeHtml } from '../../pages/layout';
 import { picture, type PictureKind } from '../../pictures';
+import { daysOfTrade, lastDayAt } from '../calendar';
 
 export type ArticleText = {
   id: number;
   title: string;
   /** What it is about, as lists name it. */
   channel: string;
-  /** How many days before the sample's today it appeared, and at what time. */
+  /** How many days before the sample's today it appeared, and at what time; one whose time has not come is left out. */
   day: number;
-  clock: string;
+  clock: string | number;
   summary: string;
   /** HTML, as the editors' tool writes it. */
   body: string;
@@ -27,7 +29,16 @@ export type ArticleText = {
   adLink?: string;
 };
 
+/** The latest working day at that time, or one so many before it: when the trade's news appear. */
+export const onTradingDay = (clock: string, back = 0) => ({ day: daysOfTrade(back + 1, clock)[back], clock });
+
 export const text = (...paragraphs: string[]) => paragraphs.map((line) => `<p>${line}</p>`).join('');
+
+/** The latest day at that time, or one so many before it: for what has nothing to do with the trade's week. */
+export const onAnyDay = (clock: string, days = 0) => ({ day: lastDayAt(clock, days), clock });
+
+/** What a user has typed, with its lines and signs as they are. */
+export const typedText = (words: string) => text(...escapeHtml(words).split('\n'));
 
 export const heading = (line: string) => `<p><strong>${line}</strong></p>`;
 

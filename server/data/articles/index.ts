@@ -1,4 +1,4 @@
-import { published } from '../calendar';
+import { hasCome, newestFirst, publishedOn } from '../calendar';
 import type { ArticleText } from './article';
 import { bulletins } from './bulletins';
 import { futuresAnalyses } from './futures';
@@ -19,24 +19,25 @@ export type Article = ArticleText & {
   hits: number;
 };
 
-const dated = <Text extends ArticleText>(article: Text): Text & Article => ({
-  ...article,
-  ...published(article.day, article.clock),
-  hits: 180 + ((article.id * 7919) % 4200),
-});
-
-const newestFirst = <Some extends Article>(some: Some[]) =>
-  some.sort((one, other) => other.updateTime.localeCompare(one.updateTime));
+/** Those whose time has come. */
+const appeared = <Text extends ArticleText>(texts: readonly Text[]): (Text & Article)[] =>
+  texts
+    .filter(({ day, clock }) => hasCome(day, clock))
+    .map((article) => ({
+      ...article,
+      ...publishedOn(article.day, article.clock),
+      hits: 180 + ((article.id * 7919) % 4200),
+    }));
 
 /** What the service puts before all its readers. */
 export const articles = newestFirst(
-  [...priceReports, ...millArticles, ...marketArticles, ...industryArticles, ...serviceArticles].map(dated),
+  appeared([...priceReports, ...millArticles, ...marketArticles, ...industryArticles, ...serviceArticles]),
 );
 
 /** Everything, with the daily news of the sections. */
-export const allArticles = newestFirst([...articles, ...[...bulletins, ...futuresAnalyses].map(dated)]);
+export const allArticles = newestFirst([...articles, ...appeared([...bulletins, ...futuresAnalyses])]);
 
-const reports = newestFirst([...sectionReports, ...rawMaterialReports].map(dated));
+const reports = newestFirst(appeared([...sectionReports, ...rawMaterialReports]));
 
 /** The reports of one kind that a section has. */
 export const reportsOf = (section: unknown, kind: ReportKind): readonly Article[] =>

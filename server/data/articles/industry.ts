@@ -1,6 +1,6 @@
 import { picture } from '../../pictures';
 import { monthAndDay, monthOf } from '../calendar';
-import { type ArticleText, heading, photo, table, text } from './article';
+import { type ArticleText, heading, onAnyDay, onTradingDay, photo, table, text } from './article';
 
 /** Policy, trade abroad, companies and machines. */
 export const industryArticles: ArticleText[] = [
@@ -8,8 +8,7 @@ export const industryArticles: ArticleText[] = [
     id: 300401,
     title: '废钢铁加工行业准入条件拟修订，年加工能力门槛或提高',
     channel: '政策',
-    day: 1,
-    clock: '09:00',
+    ...onAnyDay('09:00', 1),
     summary: '征求意见稿拟提高新建企业的年加工能力要求，并细化环保与计量条款。',
     body:
       text(`废钢铁加工行业准入条件修订征求意见稿近日公开征求意见，意见反馈截至${monthAndDay(-25)}。主要变化有以下几点：`) +
@@ -24,8 +23,7 @@ export const industryArticles: ArticleText[] = [
     id: 300402,
     title: '资源回收企业“反向开票”满一年，多地扩大试点范围',
     channel: '政策',
-    day: 3,
-    clock: '16:15',
+    ...onAnyDay('16:15', 3),
     summary: '向自然人收购报废产品可由回收企业开具发票，合规成本有所下降。',
     body: text(
       '资源回收企业向自然人收购报废产品“反向开票”的做法实施满一年。多位企业负责人表示，进项发票缺失的老问题得到缓解，财务核算更加清晰。',
@@ -36,8 +34,7 @@ export const industryArticles: ArticleText[] = [
     id: 300403,
     title: '土耳其进口废钢成交价跌破每吨340美元，亚洲买家转向观望',
     channel: '国际',
-    day: 0,
-    clock: '08:40',
+    ...onTradingDay('08:40'),
     summary: '土耳其一家钢厂采购欧洲货源，HMS 1/2（80:20）成交价为338美元/吨。',
     body:
       text('隔夜土耳其一家钢厂采购了一船欧洲货源，HMS 1/2（80:20）成交价为338美元/吨，较前一笔成交下跌6美元。') +
@@ -57,8 +54,7 @@ export const industryArticles: ArticleText[] = [
     id: 300404,
     title: '日本关东废钢招标均价连续第二个月走低',
     channel: '国际',
-    day: 5,
-    clock: '17:02',
+    ...onAnyDay('17:02', 5),
     summary: `${monthOf(5)}招标均价折合每吨约四万零八百日元，较上月下跌近一千日元。`,
     body: text(
       `日本关东地区${monthOf(5)}废钢出口招标结果公布，H2均价为每吨40800日元（船上交货），较上月下跌950日元，成交量一万五千吨，流向越南与孟加拉国。`,
@@ -68,8 +64,7 @@ export const industryArticles: ArticleText[] = [
     id: 300405,
     title: '走进唐山一家家族场地：三代人与一台龙门剪',
     channel: '企业',
-    day: 2,
-    clock: '08:30',
+    ...onAnyDay('08:30', 2),
     summary: '从推车收废铁到年加工八万吨，一家三代人的废钢生意经。',
     body:
       photo('yard', 15, '刘家的场地位于国道旁，门口的地磅用了十一年') +
@@ -90,8 +85,7 @@ export const industryArticles: ArticleText[] = [
     id: 300406,
     title: '长三角再生资源产业园二期开工，规划年处理废钢一百万吨',
     channel: '企业',
-    day: 6,
-    clock: '11:45',
+    ...onAnyDay('11:45', 6),
     summary: '项目总投资九亿元，计划明年三季度投产。',
     body:
       text('长三角再生资源产业园二期项目日前开工，总投资九亿元，规划建设破碎、剪切、打包三类生产线，年处理废钢一百万吨，计划明年三季度投产。') +
@@ -102,8 +96,7 @@ export const industryArticles: ArticleText[] = [
     id: 300407,
     title: '选打包机看什么？五个参数和三个常见误区',
     channel: '设备',
-    day: 4,
-    clock: '14:50',
+    ...onAnyDay('14:50', 4),
     summary: '公称压力不是越大越好，料箱尺寸与包块密度要和钢厂的要求一致。',
     body:
       heading('五个关键参数') +

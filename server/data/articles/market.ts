@@ -1,187 +1,179 @@
 import { picture } from '../../pictures';
-import { monthOf } from '../calendar';
-import { type ArticleText, heading, photo, table, text } from './article';
+import { daysOfTrade, endsWeek, monthAndDay, monthOf } from '../calendar';
+import { type Product, productIn, productsBy } from '../commodities';
+import { mainContract } from '../futures/contracts';
+import { closeOf } from '../futures/market';
+import { marketChange, movedBy } from '../marketMoves';
+import { quoteOf } from '../prices';
+import { type ArticleText, onTradingDay, photo, text } from './article';
+import { moodOf, priceTable } from './bulletins';
+import { closedBy } from './futures';
+import { weeklyReview } from './weeklyReview';
 
-const WEEK = [
-  ['周一', 2246, 61.2, 9.8],
-  ['周二', 2241, 58.7, 9.9],
-  ['周三', 2238, 57.9, 10.1],
-  ['周四', 2230, 60.3, 10.4],
-  ['周五', 2224, 63.8, 10.6],
-];
+const inWords = (product: Product, day: number) => `${product.city}${product.grade}报${quoteOf(product, day).priceStr}${product.unit}`;
 
-/** Reviews of the markets. */
-export const marketArticles: ArticleText[] = [
-  {
-    id: 300301,
-    title: `废钢周评：供需双弱格局延续，${monthOf(0, 1)}上旬或先抑后扬`,
+/** The difference between two prices, whichever is the higher one. */
+const gapOf = (one: Product, other: Product, day: number) => Math.abs(quoteOf(one, day).price - quoteOf(other, day).price);
+
+function shreddedScrap(): ArticleText {
+  const appeared = onTradingDay('10:08', 1);
+  const [sheared, shredded] = ['剪切料', '破碎料'].map((grade) => productIn('江阴', grade));
+  const gap = gapOf(sheared, shredded, appeared.day);
+  return {
+    ...appeared,
+    id: 300_302,
+    title: `破碎料与剪切料价差${gap}元/吨，基地加工利润微薄`,
     channel: '废钢',
-    day: 0,
-    clock: '17:30',
-    summary: `本周全国废钢价格重心小幅下移，钢厂库存回升，基地出货意愿增强。预计${monthOf(0, 1)}上旬先抑后扬，整体波动幅度在50元/吨以内。`,
-    adLink: '@origin/data2/mall/index.do',
-    body:
-      heading('一、本周行情回顾') +
-      text(
-        '本周全国废钢价格重心小幅下移。截至周五，全国重废不含税均价为2224元/吨，较上周五下跌26元/吨，跌幅1.16%。分区域看，华东、华中跌幅居前，华北受到货偏低支撑表现抗跌，西南地区在成本与需求双重压力下波动较大。',
-        '周初市场心态尚可，部分厂家为补充库存小幅加价；周三以后，期货盘面走弱，成材成交转淡，钢厂陆续下调采购价格，基地出货节奏加快，到货量随之回升。',
-      ) +
-      table(['日期', '重废均价', '到货(万吨)', '库存天数'], WEEK) +
-      photo('bales', 12, '江阴某废钢加工基地，工人正在分拣打包料') +
-      heading('二、供应端') +
-      text(
-        '本周全国147家钢厂日均到货量为60.4万吨，环比增加3.1%。一方面，价格进入下跌通道，基地与场地普遍加快出货，以规避进一步下跌的风险；另一方面，本周工业开工平稳，边角料等加工废钢的产出相对稳定。',
-        '社会废钢方面，拆迁项目数量仍处于近年低位，折旧废钢中报废汽车的占比明显提升。受以旧换新补贴带动，上月全国报废机动车回收量同比增长近五成，破碎料供应较为充足，与剪切料之间的价差收窄至60元/吨左右。',
-        '值得注意的是，部分场地反映资金周转压力有所加大，账期拉长使得贸易商更倾向于快进快出，囤货意愿处于低位。',
-      ) +
-      heading('三、需求端') +
-      text(
-        '长流程方面，本周247家钢厂日均铁水产量为241.9万吨，环比减少1.7万吨，连续三周回落。铁水成本为2290元/吨，与废钢价差收窄，废钢性价比略有恢复，部分厂家将转炉废钢比提高0.5个百分点。',
-        '短流程方面，电炉企业平电生产仍处于亏损状态，多数企业维持谷电生产，日均作业时间在十小时左右。随着部分工地放缓进度，建筑钢材需求走弱，短流程企业对高价原料的接受度有限。',
-      ) +
-      photo('mill', 9, '铁水产量连续三周回落') +
-      heading('四、库存情况') +
-      text(
-        '截至本周五，147家钢厂废钢库存总量为512万吨，环比增加2.4%；库存可用天数为10.6天，高于去年同期的9.7天。其中长流程钢厂库存可用天数为11.2天，短流程钢厂为8.9天。',
-        '加工基地库存为86万吨，环比减少4.0%，显示资源由社会环节向钢厂转移。',
-      ) +
-      heading('五、后市展望') +
-      text(
-        `综合来看，${monthOf(0, 1)}上旬废钢市场仍面临供需双弱的局面。短期内钢厂库存偏高、成材成交转淡，价格仍有小幅下探空间；但随着价格回落，场地惜售情绪升温，加之西南电炉陆续复产，下方支撑将逐步显现。`,
-        `预计${monthOf(0, 1)}上旬全国重废均价运行区间为2180至2240元/吨，节奏上先抑后扬。建议场地保持低库存周转，关注钢厂到货车数与期货盘面变化。`,
-        '<span style="color:#808080">以上观点仅供参考，不构成投资建议。</span>',
-      ),
-    picture: picture('lot', 12),
-  },
-  {
-    id: 300302,
-    title: '破碎料与剪切料价差收窄至60元/吨，基地加工利润走低',
-    channel: '废钢',
-    day: 1,
-    clock: '10:48',
-    summary: '破碎料供应充足，与剪切料价差较年初收窄一半。',
+    summary: `${inWords(sheared, appeared.day)}，破碎料报${quoteOf(shredded, appeared.day).priceStr}元/吨。`,
     body:
       text(
-        '记者从多家加工基地了解到，近期破碎料与剪切料的价差已收窄至60元/吨左右，而年初这一数字为120元/吨。',
+        `记者从多家加工基地了解到，${inWords(sheared, appeared.day)}，破碎料报${quoteOf(shredded, appeared.day).priceStr}元/吨，价差${gap}元/吨，一个月前为${gapOf(sheared, shredded, appeared.day + 30)}元/吨。`,
         '江阴一家基地的负责人表示，扣除电费、锤头损耗和人工后，每吨破碎料的加工利润不足20元，部分生产线已改为单班作业。',
       ) + photo('shredder', 3, '停机检修中的破碎生产线'),
     picture: picture('shredder', 3),
-  },
-  {
-    id: 300303,
-    title: '周末前废钢备货不及预期，贸易商：快进快出，不留库存',
-    channel: '废钢',
-    day: 2,
-    clock: '09:35',
-    summary: '往常周末前的集中备货本周未见踪影，场地库存普遍维持在三天以内。',
-    body: text(
-      '周末临近，往常此时钢厂会提前备货，本周却显得格外平静。多家场地反映，钢厂到货车数没有明显增加，加价吸货的现象也较少。',
-      '“现在就是快进快出，不留库存。”在张家港经营场地的陈先生说，他每天收货约两百吨，当天装车发走，账上始终只留三天的周转资金。',
-      '分析人士认为，需求不足与成材成交转淡有关，下周若钢厂库存消化顺利，市场或迎来一轮小幅补库。',
-    ),
-  },
-  {
-    id: 300304,
-    title: '无锡不锈钢：304废料随镍价回落，商家观望情绪较浓',
+  };
+}
+
+const weekendStocks = (): ArticleText => ({
+  id: 300_303,
+  title: '周末前废钢备货不及预期，贸易商：快进快出，不留库存',
+  channel: '废钢',
+  day: daysOfTrade(15, '09:35').find(endsWeek)!,
+  clock: '09:35',
+  summary: '往常周末前的集中备货本周未见踪影，场地库存普遍维持在三天以内。',
+  body: text(
+    '周末临近，往常此时钢厂会提前备货，本周却显得格外平静。多家场地反映，钢厂到货车数没有明显增加，加价吸货的现象也较少。',
+    '“现在就是快进快出，不留库存。”在张家港经营场地的陈先生说，他每天收货约两百吨，当天装车发走，账上始终只留三天的周转资金。',
+    '分析人士认为，下周若钢厂库存消化顺利，市场或迎来一轮小幅补库。',
+  ),
+});
+
+function stainlessScrap(): ArticleText {
+  const appeared = onTradingDay('09:42');
+  const there = productsBy({ channelId: 486, city: '无锡' });
+  const { priceStr, change } = quoteOf(there[0], appeared.day);
+  const summary = `无锡市场${there[0].grade}报${priceStr}元/吨，较上一交易日${movedBy(change, '元/吨')}。`;
+  return {
+    ...appeared,
+    id: 300_304,
+    title: `无锡不锈钢：304废料${movedBy(change, '元/吨')}，成交以刚需为主`,
     channel: '不锈钢',
-    day: 0,
-    clock: '11:12',
-    summary: '无锡市场304边料报9100元/吨，较昨日下跌50元/吨。',
-    body:
-      text('今日无锡不锈钢废料市场小幅回落。受镍价走弱影响，304料型普遍下跌50元/吨，201与430料型持稳。') +
-      table(
-        ['料型', '价格', '涨跌'],
-        [
-          ['304边料', 9100, '-50'],
-          ['304工业料', 8900, '-50'],
-          ['316边料', 15800, '-100'],
-          ['201边料', 4350, '平'],
-          ['430边料', 4100, '平'],
-        ],
-      ) +
-      text('商家普遍反映询盘减少，成交以刚需小单为主。'),
-  },
-  {
-    id: 300305,
-    title: `佛山不锈钢加工企业订单排至${monthOf(2, 1)}中旬，边料产出稳定`,
+    summary,
+    body: text(summary) + priceTable(there, appeared.day) + text('商家普遍反映询盘一般，成交以刚需小单为主。'),
+  };
+}
+
+function stainlessOrders(): ArticleText {
+  const appeared = onTradingDay('14:25', 2);
+  const month = monthOf(appeared.day, 1);
+  return {
+    ...appeared,
+    id: 300_305,
+    title: `佛山不锈钢加工企业订单排至${month}中旬，边料产出稳定`,
     channel: '不锈钢',
-    day: 2,
-    clock: '14:25',
     summary: '制品出口订单平稳，佛山地区不锈钢边料日产出约八百吨。',
     body:
-      text(`佛山多家不锈钢制品企业表示，目前订单已排至${monthOf(2, 1)}中旬，以厨具和卫浴配件为主。当地边料日产出约八百吨，与上月基本持平。`) +
+      text(`佛山多家不锈钢制品企业表示，目前订单已排至${month}中旬，以厨具和卫浴配件为主。当地边料日产出约八百吨，与上月基本持平。`) +
       photo('stainless', 6, '等待打包的不锈钢边料'),
     picture: picture('stainless', 6),
-  },
-  {
-    id: 300306,
-    title: '再生铜原料供应偏紧，光亮铜与电解铜价差缩小',
+  };
+}
+
+function copperScrap(): ArticleText {
+  const appeared = onTradingDay('10:20');
+  const [bright, refined] = [productIn('上海', '光亮铜'), productIn('上海', '1#电解铜')];
+  const gap = gapOf(bright, refined, appeared.day);
+  return {
+    ...appeared,
+    id: 300_306,
+    title: `再生铜原料供应偏紧，光亮铜与电解铜价差${gap}元/吨`,
     channel: '有色',
-    day: 0,
-    clock: '10:20',
-    summary: '进口到港量减少，再生铜原料供应偏紧，精废价差缩小至900元/吨。',
+    summary: `${inWords(bright, appeared.day)}，电解铜报${quoteOf(refined, appeared.day).priceStr}元/吨，精废价差${gap}元/吨。`,
     body:
-      text('今日光亮铜主流报价为71200至71500元/吨，与电解铜价差缩小至900元/吨附近，再生铜杆企业采购积极性下降。') +
-      table(
-        ['品种', '价格区间', '涨跌'],
-        [
-          ['光亮铜线', '71200-71500', '+200'],
-          ['2号铜', '67800-68200', '+200'],
-          ['黄杂铜', '47500-47900', '+100'],
-          ['马达铜', '66100-66500', '+200'],
-        ],
-      ),
+      text(`${inWords(bright, appeared.day)}，较上一交易日${movedBy(quoteOf(bright, appeared.day).change, '元/吨')}，与电解铜价差${gap}元/吨。再生铜杆企业按需采购。`) +
+      priceTable(productsBy({ varietyId: 201, city: '台州' }), appeared.day),
     picture: picture('copper', 21),
-  },
-  {
-    id: 300307,
-    title: '废铝采购转淡，型材厂压价明显',
+  };
+}
+
+function aluminiumScrap(): ArticleText {
+  const appeared = onTradingDay('15:10', 3);
+  const products = productsBy({ varietyId: 202 });
+  const [mood, market] = moodOf(marketChange(products, appeared.day));
+  return {
+    ...appeared,
+    id: 300_307,
+    title: `废铝市场${mood}，型材厂以消化库存为主`,
     channel: '有色',
-    day: 3,
-    clock: '15:10',
-    summary: '建筑型材订单下滑，废铝采购价格承压。',
-    body: text(
-      '近期建筑型材企业订单明显下滑，对废铝的采购以消化库存为主。山东、河南等地型材厂压价幅度在100至200元/吨。',
-      '压铸铝合金企业受汽车配件订单支撑，采购相对稳定，破碎生铝价格表现抗跌。',
-    ),
-  },
-  {
-    id: 300308,
-    title: `${monthOf(1)}硅锰招标价格公布，较上月持平`,
+    summary: market,
+    body:
+      text(`${market}建筑型材企业对废铝的采购以消化库存为主；压铸铝合金企业受汽车配件订单支撑，采购相对稳定。`) +
+      priceTable(products, appeared.day),
+  };
+}
+
+function siliconManganese(): ArticleText {
+  const appeared = onTradingDay('13:40', 1);
+  const month = monthOf(appeared.day);
+  return {
+    ...appeared,
+    id: 300_308,
+    title: `${month}硅锰招标价格公布，较上月持平`,
     channel: '铁合金',
-    day: 1,
-    clock: '13:40',
     summary: '北方某大型钢厂硅锰招标定价5850元/吨，招标数量一万一千吨。',
     body: text(
-      `北方某大型钢厂公布${monthOf(1)}硅锰招标价格：承兑含税到厂5850元/吨，较上月持平；招标数量11000吨，较上月减少700吨。`,
+      `北方某大型钢厂公布${month}硅锰招标价格：承兑含税到厂5850元/吨，较上月持平；招标数量11000吨，较上月减少700吨。`,
       '南方主产区电价维持高位，复产企业不多；北方产区开工率小幅回升，整体供应仍显宽松。',
     ),
-  },
-  {
-    id: 300309,
-    title: '内蒙古硅铁企业复产增加，七二硅铁自然块下调50元/吨',
+  };
+}
+
+function ferrosilicon(): ArticleText {
+  const appeared = onTradingDay('09:50', 4);
+  const product = productIn('呼和浩特', 'FeSi72');
+  const { priceStr, change } = quoteOf(product, appeared.day);
+  return {
+    ...appeared,
+    id: 300_309,
+    title: `内蒙古两家硅铁企业恢复生产，七二硅铁自然块${movedBy(change, '元/吨')}`,
     channel: '铁合金',
-    day: 4,
-    clock: '09:50',
-    summary: '复产企业增加带动供应回升，硅铁价格承压。',
+    summary: `七二硅铁自然块报${priceStr}元/吨，较上一交易日${movedBy(change, '元/吨')}。`,
     body:
-      text('本周内蒙古两家硅铁企业恢复生产，日产量增加约六百吨。受此影响，七二硅铁自然块出厂价下调50元/吨，至5350元/吨。') +
-      photo('mill', 14, '鄂尔多斯某硅铁企业厂区'),
+      text(`内蒙古两家硅铁企业恢复生产，日产量增加约六百吨。七二硅铁自然块出厂价${priceStr}元/吨，较上一交易日${movedBy(change, '元/吨')}。`) +
+      photo('mill', 14, '某硅铁企业厂区'),
     picture: picture('alloy', 14),
-  },
-  {
-    id: 300310,
-    title: '螺纹钢主力合约收跌0.74%，夜盘关注库存数据',
+  };
+}
+
+/** The end of a day at the futures exchanges. */
+function futuresClose(): ArticleText {
+  const appeared = onTradingDay('15:05');
+  const [rebar, coil, ore] = ['rb', 'hc', 'i'].map((variety) => closeOf(mainContract(variety), appeared.day));
+  const result = `螺纹钢主力合约收于${rebar.price}元/吨，${closedBy(rebar)}`;
+  return {
+    ...appeared,
+    id: 300_310,
+    title: `螺纹钢主力合约${closedBy(rebar)}，夜盘关注库存数据`,
     channel: '期货',
-    day: 0,
-    clock: '15:05',
-    summary: '螺纹钢主力合约收于3106元/吨，持仓增加三万两千手。',
-    body:
-      text('今日黑色系期货整体走弱。螺纹钢主力合约收于3106元/吨，下跌23元，跌幅0.74%，持仓增加3.2万手；热卷主力合约收于3247元/吨，下跌0.6%；铁矿石主力合约收于742元/吨，微涨0.1%。') +
-      heading('机构观点') +
-      text(
-        '多数机构认为，淡季需求预期仍压制盘面，短期缺乏向上驱动。操作上以区间思路对待，关注3060元/吨一线的支撑。',
-        '<span style="color:#808080">期市有风险，投资需谨慎。</span>',
-      ),
-  },
+    summary: `${result}。`,
+    body: text(
+      `${monthAndDay(appeared.day)}${result}；热卷主力合约收于${coil.price}元/吨，${closedBy(coil)}；铁矿石主力合约收于${ore.price}元/吨，${closedBy(ore)}。`,
+      '多数机构以区间思路对待，关注成材成交与库存数据。',
+      '<span style="color:#808080">期市有风险，投资需谨慎。</span>',
+    ),
+  };
+}
+
+/** Reviews of the markets. */
+export const marketArticles: ArticleText[] = [
+  weeklyReview,
+  shreddedScrap(),
+  weekendStocks(),
+  stainlessScrap(),
+  stainlessOrders(),
+  copperScrap(),
+  aluminiumScrap(),
+  siliconManganese(),
+  ferrosilicon(),
+  futuresClose(),
 ];

@@ -1,124 +1,129 @@
-import { monthAndDay, monthOf } from '../calendar';
+import { daysOfTrade, endsWeek, hasCome, monthAndDay, monthOf } from '../calendar';
+import { adjustmentsOn, millNotices, noticeTable } from '../millNotices';
+import { pricesOfMill } from '../millPrices';
+import { changeText, quoteOf } from '../prices';
+import { latestOf, seriesNamed } from '../series';
 import { picture } from '../../pictures';
-import { type ArticleText, heading, photo, table, text } from './article';
+import { type ArticleText, heading, onTradingDay, photo, table, text } from './article';
 
-const adjustment = (kinds: [name: string, price: number, change: number][]) =>
-  table(
-    ['品种', '执行价格', '调整幅度'],
-    kinds.map(([name, price, change]) => [name, price, change > 0 ? `+${change}` : change || '不变']),
-  );
+const FLASH = '08:50';
+
+/** The latest change that a mill in Jiangsu has told its suppliers. */
+function latestChange(): ArticleText {
+  const notice = millNotices.find(({ mill, from }) => mill.province === '江苏' && from >= 0 && hasCome(from, FLASH))!;
+  const { mill, from, uad } = notice;
+  return {
+    id: 300_201,
+    title: `江苏沿江某钢厂废钢采购价格${uad}`,
+    channel: '钢厂',
+    day: from,
+    clock: FLASH,
+    factoryID: mill.id,
+    summary: `自${monthAndDay(from)}起，该厂各品种废钢采购价格统一${uad}。`,
+    body:
+      text(`江苏沿江某大型钢厂发布废钢采购调价通知，自${monthAndDay(from)}起执行，已在途车辆按原价结算。`) +
+      noticeTable(notice) +
+      text('该厂表示，后续价格将视到货与厂内库存情况调整。'),
+    picture: picture('mill', 1),
+  };
+}
+
+const pausedPurchase = (): ArticleText => ({
+  ...onTradingDay('14:08'),
+  id: 300_202,
+  title: '快讯：山东某特钢企业暂停收购轻薄料',
+  channel: '钢厂',
+  summary: '因场地检修，山东某特钢企业即日起暂停收购轻薄料，恢复时间另行通知。',
+  body: text('因料场检修，山东某特钢企业即日起暂停收购轻薄料，恢复时间另行通知。'),
+});
+
+/** What the mills of one province do with their prices on a day. */
+function changesInHebei(): ArticleText {
+  const appeared = onTradingDay('09:16');
+  const adjustments = adjustmentsOn(appeared.day).filter(({ mill, change }) => mill.province === '河北' && change !== null);
+  const [rises, falls] = [1, -1].map((sign) => adjustments.filter(({ change }) => Math.sign(change!) === sign).length);
+  const moves = [rises && `${rises}家上调`, falls && `${falls}家下调`].filter(Boolean).join('、');
+  return {
+    ...appeared,
+    id: 300_203,
+    title: `河北${adjustments.length}家钢厂废钢价格：${moves || '全线持稳'}`,
+    channel: '钢厂',
+    summary: `${monthAndDay(appeared.day)}河北主要钢厂中${moves || '无一家调价'}，其余持稳。`,
+    body:
+      text(`${monthAndDay(appeared.day)}河北主要钢厂废钢采购价格如下：`) +
+      table(
+        ['钢厂', '重废(元/吨)', '调整'],
+        adjustments.map(({ mill, change }) => [mill.name, quoteOf(pricesOfMill(mill.id)[0], appeared.day).price, changeText(change!)]),
+      ) +
+      text('市场人士认为，后续走势取决于到货与成材的成交情况。'),
+  };
+}
+
+/** The weekly count of the mills that melt scrap alone. */
+function furnaceRates(): ArticleText {
+  const clock = '16:30';
+  const day = daysOfTrade(15, clock).find(endsWeek)!;
+  const rates = { 全国: '独立电弧炉开工率', 华东: '华东电弧炉开工率', 华南: '华南电弧炉开工率' };
+  const rows = Object.entries(rates).map(([area, name]) => ({ area, ...latestOf(seriesNamed(name), day) }));
+  const [{ value: rate, change }] = rows;
+  const moved = change ? `环比${change > 0 ? '上升' : '下降'}${Math.abs(change)}个百分点` : '环比持平';
+  return {
+    id: 300_204,
+    title: `本周全国独立电弧炉钢厂开工率${moved}`,
+    channel: '钢厂',
+    day,
+    clock,
+    summary: `本周独立电弧炉钢厂平均开工率为${rate}%，${moved}。`,
+    body:
+      text(`据本网调研，本周全国独立电弧炉钢厂平均开工率为${rate}%，${moved}。`) +
+      photo('pour', 4, '华东某电炉钢厂炉前作业') +
+      table(['区域', '开工率', '环比'], rows.map((row) => [row.area, `${row.value}%`, row.change > 0 ? `+${row.change}` : row.change])) +
+      heading('利润情况') +
+      text('多数电炉企业平电生产仍处于亏损状态，以谷电生产为主，对废钢的采购随开工率变化。'),
+    picture: picture('pour', 4),
+  };
+}
+
+const smartGrading = (): ArticleText => ({
+  ...onTradingDay('10:05', 3),
+  id: 300_205,
+  title: '安徽某钢厂废钢基地启用智能验质系统，单车判级缩短至四分钟',
+  channel: '钢厂',
+  factoryID: 1003,
+  summary: '系统对每车废钢分层拍照并自动判级，扣杂争议较上线前减少六成。',
+  body:
+    text('安徽某钢厂废钢基地日前启用智能验质系统。卡车进入卸料区后，高清相机对每一层废钢拍照，由系统识别料型、厚度和杂质，自动给出等级与扣杂建议。') +
+    photo('yard', 2, '卸料区上方的高清相机') +
+    text(
+      '基地负责人介绍，以往一车料人工判级约需十五分钟，如今平均四分钟即可完成；上线三个月来，扣杂争议减少六成。',
+      '对于系统无法确认的密封件、涂层板等，仍由质检员现场复核，送货方可以在手机上查看每一层的照片。',
+    ) +
+    photo('yard', 3, '质检员正在复核存疑料型'),
+  picture: picture('yard', 2),
+});
+
+function repairPlans(): ArticleText {
+  const appeared = onTradingDay('11:20', 4);
+  const month = monthOf(appeared.day, 1);
+  return {
+    ...appeared,
+    id: 300_206,
+    title: `广东三家短流程钢厂公布${month}检修计划，影响废钢日耗约六千吨`,
+    channel: '钢厂',
+    summary: `三家企业计划在${month}中上旬安排轮流检修，合计影响废钢日消耗量约六千吨。`,
+    body:
+      text(`为错开用电高峰，广东三家短流程钢厂公布${month}检修计划，检修期间照常收购废钢，但将控制每日进厂车数。`) +
+      `<ul><li>甲厂：${month}3日至12日，影响日耗约2500吨；</li><li>乙厂：${month}8日至15日，影响日耗约2000吨；</li><li>丙厂：${month}13日至20日，影响日耗约1500吨。</li></ul>` +
+      text('建议周边供货商提前与厂方预约，以免车辆长时间排队。'),
+  };
+}
 
 /** Steel mills: purchase prices, production and deliveries. */
 export const millArticles: ArticleText[] = [
-  {
-    id: 300201,
-    title: '江苏沿江某钢厂废钢采购价格下调30元/吨',
-    channel: '钢厂',
-    day: 0,
-    clock: '15:42',
-    factoryID: 1001,
-    summary: `自${monthAndDay(-1)}零时起，该厂各品种废钢采购价格统一下调30元/吨。`,
-    body:
-      text(`${monthAndDay(0)}下午，江苏沿江某大型钢厂发布废钢采购调价通知，自次日零时起执行，已在途车辆按原价结算。`) +
-      adjustment([
-        ['重型废钢一级', 2230, -30],
-        ['重型废钢二级', 2180, -30],
-        ['中型废钢', 2130, -30],
-        ['钢筋切头', 2310, -30],
-        ['破碎料', 2250, -30],
-        ['冲压边角料', 2290, -30],
-      ]) +
-      text(
-        '<span style="color:#808080">单位：元/吨，含税送到价。</span>',
-        '该厂近三日日均到货约1.1万吨，厂内库存可用天数升至12天。厂方表示，若到货继续增加，不排除再次下调的可能。',
-      ),
-    picture: picture('mill', 1),
-  },
-  {
-    id: 300202,
-    title: '快讯：山东某特钢企业暂停收购轻薄料',
-    channel: '钢厂',
-    day: 0,
-    clock: '14:08',
-    summary: '因场地检修，山东某特钢企业即日起暂停收购轻薄料，恢复时间另行通知。',
-    body: text('因料场检修，山东某特钢企业即日起暂停收购轻薄料，恢复时间另行通知。'),
-  },
-  {
-    id: 300203,
-    title: '河北四家钢厂同日上调废钢价格，幅度10至40元/吨',
-    channel: '钢厂',
-    day: 0,
-    clock: '09:16',
-    factoryID: 1002,
-    summary: '到货持续偏低，河北四家长流程钢厂今日同步上调废钢采购价格。',
-    body:
-      text('受到货持续偏低影响，河北四家长流程钢厂今日同步上调废钢采购价格，调后重型废钢集中在2240至2300元/吨。') +
-      table(
-        ['企业所在地', '重废', '调整', '日到货(吨)'],
-        [
-          ['唐山丰南', 2300, '+40', 3200],
-          ['唐山迁安', 2280, '+30', 4100],
-          ['邯郸武安', 2260, '+20', 2600],
-          ['石家庄', 2240, '+10', 1500],
-        ],
-      ) +
-      text('市场人士认为，此轮上调以补库为主，持续性取决于成材的成交情况。'),
-  },
-  {
-    id: 300204,
-    title: '本周全国87家独立电弧炉钢厂开工率环比上升1.6个百分点',
-    channel: '钢厂',
-    day: 1,
-    clock: '16:30',
-    summary: '本周独立电弧炉钢厂平均开工率为73.4%，产能利用率为55.2%。',
-    body:
-      text('据本网调研，本周全国87家独立电弧炉钢厂平均开工率为73.4%，环比上升1.6个百分点；产能利用率为55.2%，环比上升0.9个百分点。') +
-      photo('pour', 4, '华东某电炉钢厂炉前作业') +
-      table(
-        ['区域', '开工率', '环比', '产能利用率'],
-        [
-          ['华东', '78.1%', '+2.3', '60.4%'],
-          ['华中', '71.9%', '+1.1', '54.0%'],
-          ['华南', '75.6%', '+1.8', '57.7%'],
-          ['西南', '64.2%', '-0.7', '46.3%'],
-          ['西北', '61.5%', '0.0', '43.8%'],
-        ],
-      ) +
-      heading('利润情况') +
-      text(
-        '本周电炉平电生产螺纹钢平均亏损128元/吨，谷电生产平均亏损24元/吨。华东部分企业谷电时段已接近盈亏平衡，复产意愿增强。',
-        `进入${monthOf(1, 1)}，西南地区电价下调，当地电炉企业开工率有望回升，对废钢的需求将形成一定支撑。`,
-      ),
-    picture: picture('pour', 4),
-  },
-  {
-    id: 300205,
-    title: '安徽某钢厂废钢基地启用智能验质系统，单车判级缩短至四分钟',
-    channel: '钢厂',
-    day: 3,
-    clock: '10:05',
-    factoryID: 1003,
-    summary: '系统对每车废钢分层拍照并自动判级，扣杂争议较上线前减少六成。',
-    body:
-      text('安徽某钢厂废钢基地日前启用智能验质系统。卡车进入卸料区后，高清相机对每一层废钢拍照，由系统识别料型、厚度和杂质，自动给出等级与扣杂建议。') +
-      photo('yard', 2, '卸料区上方的高清相机') +
-      text(
-        '基地负责人介绍，以往一车料人工判级约需十五分钟，如今平均四分钟即可完成；上线三个月来，扣杂争议减少六成。',
-        '对于系统无法确认的密封件、涂层板等，仍由质检员现场复核，送货方可以在手机上查看每一层的照片。',
-      ) +
-      photo('yard', 3, '质检员正在复核存疑料型'),
-    picture: picture('yard', 2),
-  },
-  {
-    id: 300206,
-    title: `广东三家短流程钢厂公布${monthOf(4, 1)}检修计划，影响废钢日耗约六千吨`,
-    channel: '钢厂',
-    day: 4,
-    clock: '11:20',
-    summary: `三家企业计划在${monthOf(4, 1)}中上旬安排轮流检修，合计影响废钢日消耗量约六千吨。`,
-    body:
-      text(`为错开用电高峰，广东三家短流程钢厂公布${monthOf(4, 1)}检修计划，检修期间照常收购废钢，但将控制每日进厂车数。`) +
-      `<ul><li>甲厂：${monthOf(4, 1)}3日至12日，影响日耗约2500吨；</li><li>乙厂：${monthOf(4, 1)}8日至15日，影响日耗约2000吨；</li><li>丙厂：${monthOf(4, 1)}13日至20日，影响日耗约1500吨。</li></ul>` +
-      text('建议周边供货商提前与厂方预约，以免车辆长时间排队。'),
-  },
+  latestChange(),
+  pausedPurchase(),
+  changesInHebei(),
+  furnaceRates(),
+  smartGrading(),
+  repairPlans(),
 ];

@@ -1,93 +1,44 @@
-import { monthAndDay } from '../calendar';
 import { picture } from '../../pictures';
-import { type ArticleText, heading, table, text } from './article';
+import { monthAndDay } from '../calendar';
+import { productsBy } from '../commodities';
+import { marketChange } from '../marketMoves';
+import { isInRegion } from '../places';
+import { quoteOf } from '../prices';
+import { type ArticleText, heading, onTradingDay, table, text } from './article';
+import { moodOf } from './bulletins';
 
-type Region = {
-  name: string;
-  cities: string[];
-  heavy: number;
-  /** The day's changes, one city after another. */
-  changes: number[];
-  mood: string;
-  outlook: string;
-};
+const SCRAP = 1716;
+const FIRST_ID = 300_101;
+const REGIONS = ['华东', '华北', '华南', '西南', '东北'];
+const GRADES = ['重废≥6mm', '中废≥4mm', '轻薄料'];
+const MOST_CITIES = 8;
+/** How many regions are reported on each day. */
+const REGIONS_A_DAY = 3;
 
-const REGIONS: Region[] = [
-  {
-    name: '华东',
-    cities: ['张家港', '江阴', '马鞍山', '合肥', '杭州', '南昌', '济南', '福州'],
-    heavy: 2210,
-    changes: [-20, 0, -30, 0, -10, 0, -20, 0],
-    mood: '贸易商出货积极性一般，基地库存处于中低位，钢厂到货量小幅回落。',
-    outlook: '短流程企业亏损面扩大，采购以按需为主，预计明日价格以稳为主，个别厂家窄幅调整。',
-  },
-  {
-    name: '华北',
-    cities: ['唐山', '天津', '石家庄', '太原', '包头', '邯郸'],
-    heavy: 2180,
-    changes: [40, 0, 10, 0, 0, 20],
-    mood: '受运输车辆偏紧影响，到货节奏放缓，部分厂家小幅加价吸货。',
-    outlook: '成材成交未见明显放量，加价难以持续，预计明日稳中偏强运行。',
-  },
-  {
-    name: '华南',
-    cities: ['广州', '佛山', '韶关', '南宁', '柳州', '海口'],
-    heavy: 2160,
-    changes: [0],
-    mood: '近期降雨频繁，露天场地作业受限，料源流通减少，市场多持观望态度。',
-    outlook: '降雨影响仍在，供应端难有增量，预计明日以稳为主。',
-  },
-  {
-    name: '西南',
-    cities: ['成都', '重庆', '昆明', '贵阳'],
-    heavy: 2060,
-    changes: [-30, -20, 0, -20],
-    mood: '电炉企业错峰生产，废钢日耗下降，厂家压价意愿较强。',
-    outlook: '需求偏弱的局面短期难改，预计明日弱势盘整。',
-  },
-  {
-    name: '东北',
-    cities: ['沈阳', '鞍山', '长春', '哈尔滨', '大连'],
-    heavy: 2120,
-    changes: [0, 0, 0, -10, 10],
-    mood: '本地产废量平稳，资源外流至华北的数量有所增加。',
-    outlook: '南北价差收窄，外流动力减弱，预计明日持稳。',
-  },
-];
+const COLORS: Record<string, string> = { 涨: '#f00', 跌: '#2aab5a' };
+const colored = (uad: string) => (COLORS[uad[0]] ? `<span style="color:${COLORS[uad[0]]}">${uad}</span>` : uad);
 
-function changeText(change: number): string {
-  if (!change) return '平';
-  return change > 0 ? `<span style="color:#f00">涨${change}</span>` : `<span style="color:#2aab5a">跌${-change}</span>`;
-}
-
-function priceReport(region: Region, index: number): ArticleText {
-  const { name, cities, heavy, changes } = region;
-  const rows = cities.map((city, at) => {
-    const change = changes[at % changes.length];
-    const price = heavy + ((at * 37 + index * 11) % 9) * 10 + change;
-    return { city, price, change };
+function priceReport(region: string, index: number): ArticleText {
+  const appeared = onTradingDay(`${8 + (index % REGIONS_A_DAY)}:${35 + index * 5}`, Math.floor(index / REGIONS_A_DAY));
+  const { day } = appeared;
+  const products = productsBy({ varietyId: SCRAP }).filter(({ place }) => isInRegion(place, region));
+  const [mood, market, outlook] = moodOf(marketChange(products, day));
+  const rows = [...new Set(products.map(({ city }) => city))].slice(0, MOST_CITIES).map((city) => {
+    const quotes = GRADES.map((grade) => quoteOf(products.find((one) => one.city === city && one.grade === grade)!, day));
+    return [city, ...quotes.map(({ priceStr }) => priceStr), colored(quotes[0].uad)];
   });
-  const ups = rows.filter(({ change }) => change > 0).length;
-  const downs = rows.filter(({ change }) => change < 0).length;
-  const trend = ups > downs ? '稳中有涨' : ups < downs ? '稳中趋弱' : '以稳为主';
-  const day = Math.floor(index / 3);
-  const title = `${monthAndDay(day)}${name}废钢市场价格行情：${trend}`;
   return {
-    id: 300101 + index,
-    title,
+    ...appeared,
+    id: FIRST_ID + index,
+    title: `${monthAndDay(day)}${region}废钢市场价格行情：${mood}`,
     channel: '废钢',
-    day,
-    clock: `1${index % 3}:${20 + index * 5}`,
-    summary: `${name}地区废钢市场${trend}。${region.mood}`,
+    summary: `${region}地区废钢市场${mood}。${market}`,
     body:
-      text(`今日${name}地区废钢市场${trend}。${region.mood}主要城市不含税价格如下：`) +
-      table(
-        ['城市', '重废≥6mm', '中废≥4mm', '轻薄料', '涨跌'],
-        rows.map(({ city, price, change }) => [city, price, price - 90, price - 260, changeText(change)]),
-      ) +
+      text(`今日${region}地区废钢市场${mood}。${market}主要城市不含税价格如下：`) +
+      table(['城市', ...GRADES, '重废涨跌'], rows) +
       text('<span style="color:#808080">单位：元/吨，现款现汇，货物送到价。</span>') +
       heading('后市预测') +
-      text(region.outlook),
+      text(outlook),
     picture: index % 2 ? undefined : picture('lot', index + 1),
   };
 }

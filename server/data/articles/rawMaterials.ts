@@ -1,4 +1,5 @@
 import { photoOf } from '../../pictures';
+import { daysOfTrade } from '../calendar';
 import { type Product, products, productsBy } from '../commodities';
 import { mills } from '../mills';
 import { quoteOf } from '../prices';
@@ -22,37 +23,46 @@ const CONCENTRATES = productsBy({ varietyId: 362 });
 
 let lastId = 353_000;
 
+const DAYS = 7;
+
 type Draft = Pick<SectionReport, 'section' | 'kind' | 'title' | 'summary'> & { province: string; isLot?: boolean };
 
-const report = ({ summary, ...draft }: Draft): SectionReport => {
+/** Each appears on a working day of its own, and tells of that day. */
+const report = (draftOn: (day: number) => Draft): SectionReport => {
   const id = ++lastId;
+  const clock = `${9 + (id % 8)}:${10 + ((id * 7) % 50)}`;
+  const day = daysOfTrade(DAYS, clock)[id % DAYS];
+  const draft = draftOn(day);
   return {
     ...draft,
     id,
-    summary,
     channel: SUBJECTS[draft.section],
-    day: id % 9,
-    clock: `${9 + (id % 8)}:${10 + ((id * 7) % 50)}`,
-    body: text(summary),
+    day,
+    clock,
+    body: text(draft.summary),
     picture: id % 2 ? undefined : photoOf(draft.title, id),
   };
 };
 
-const price = (product: Product) => `${quoteOf(product).priceStr}${product.unit}，较上一交易日${quoteOf(product).uad}`;
+const price = (product: Product, day: number) => `${quoteOf(product, day).priceStr}${product.unit}，较上一交易日${quoteOf(product, day).uad}`;
 
 /** What mills pay for ore, and mines ask for it. */
 const makers = [
-  ...CONCENTRATES.map((product) => {
-    const title = `【${product.city}矿业】${product.grade}铁精粉出厂价${price(product)}`;
-    return report({ section: IRON_ORE, kind: 'makers', title, province: product.place.province, summary: `${title}，现款提货。` });
-  }),
+  ...CONCENTRATES.map((product) =>
+    report((day) => {
+      const title = `【${product.city}矿业】${product.grade}铁精粉出厂价${price(product, day)}`;
+      return { section: IRON_ORE, kind: 'makers', title, province: product.place.province, summary: `${title}，现款提货。` };
+    }),
+  ),
   ...mills
     .filter(({ isElectric }) => !isElectric)
-    .map(({ name, province }, index) => {
-      const ore = ORES[index % ORES.length];
-      const title = `【${name}】${ore.grade}采购价${price(ore)}`;
-      return report({ section: IRON_ORE, kind: 'makers', title, province, summary: `${title}，到厂验收后七日内付款。` });
-    }),
+    .map(({ name, province }, index) =>
+      report((day) => {
+        const ore = ORES[index % ORES.length];
+        const title = `【${name}】${ore.grade}采购价${price(ore, day)}`;
+        return { section: IRON_ORE, kind: 'makers', title, province, summary: `${title}，到厂验收后七日内付款。` };
+      }),
+    ),
 ];
 
 const GOODS: [section: number, goods: string, terms: string][] = [
@@ -75,16 +85,19 @@ const offers = GOODS.flatMap(([section, goods, terms], kind) =>
     .map(({ city, place }, index) => {
       const tons = 500 + ((kind * 7 + index * 13) % 40) * 250;
       const summary = `数量${tons}吨，${terms}。`;
-      return report({ section, kind: 'offers', title: `${city}：${goods}`, province: place.province, summary, isLot: TRADED_AS_LOTS.includes(section) && index % 3 !== 2 });
+      const isLot = TRADED_AS_LOTS.includes(section) && index % 3 !== 2;
+      return report(() => ({ section, kind: 'offers', title: `${city}：${goods}`, province: place.province, summary, isLot }));
     }),
 );
 
 /** What the makers of plastics ask for them. */
 const plastics = products
   .filter(({ channel }) => channel.id === PLASTICS)
-  .map((product) => {
-    const title = `【${product.city}石化】${product.variety.name}${product.grade}出厂价${price(product)}`;
-    return report({ section: PLASTICS, kind: 'makers', title, province: product.place.province, summary: `${title}，装置运行正常。` });
-  });
+  .map((product) =>
+    report((day) => {
+      const title = `【${product.city}石化】${product.variety.name}${product.grade}出厂价${price(product, day)}`;
+      return { section: PLASTICS, kind: 'makers', title, province: product.place.province, summary: `${title}，装置运行正常。` };
+    }),
+  );
 
 export const rawMaterialReports: SectionReport[] = [...makers, ...offers, ...plastics];

@@ -1,6 +1,8 @@
 import { photoOf } from '../../pictures';
-import { daysAgo, monthAndDay, monthOf, tradingDays } from '../calendar';
+import { daysOfTrade, endsMonth, endsWeek, monthAndDay, monthOf, PRICES_KNOWN } from '../calendar';
 import { type Channel, channels, type Product, productsBy, type Variety } from '../commodities';
+import { indicators } from '../indicators';
+import { marketChange } from '../marketMoves';
 import { quoteOf } from '../prices';
 import { type ArticleText, heading, text } from './article';
 import { moodOf, priceTable } from './bulletins';
@@ -11,11 +13,13 @@ export type ReportKind = Written | 'makers' | 'offers';
 
 type Draft = Pick<ArticleText, 'title' | 'summary' | 'body'> & { day: number; province?: string };
 
-const DAYS = Array.from({ length: 16 }, (_, day) => day).filter((day) => tradingDays.includes(daysAgo(day)));
-const WEEKS = [0, 7, 14, 21, 28, 35];
+const DAYS = daysOfTrade(12);
+/** The last working days of weeks and months; each is reviewed from the one before it. */
+const WEEKS = daysOfTrade(40).filter(endsWeek);
+const MONTHS = daysOfTrade(130).filter(endsMonth);
+const REVIEWED_WEEKS = 6;
+const REVIEWED_MONTHS = 5;
 const LONGEST_CITY_LIST = 12;
-
-const percent = (seed: number, low: number, width: number) => low + ((seed * 37) % width);
 
 /** What each city pays for the first grade. */
 const cities = (variety: Variety, products: readonly Product[]): Draft[] =>
@@ -39,9 +43,9 @@ const tables = (variety: Variety, products: readonly Product[]): Draft[] =>
     return { day, title: `${monthAndDay(day)}${variety.name}价格一览表`, summary, body: text(summary) + priceTable(products, day) };
   });
 
-/** Looks back on so many days before a day, and ahead. */
-function review(products: readonly Product[], day: number, span: number, [past, next]: [string, string], titled: (mood: string) => string): Draft {
-  const [mood, market, outlook] = moodOf(quoteOf(products[0], day).price - quoteOf(products[0], day + span).price);
+/** Looks back from the end of a week or month to the end of the one before, and ahead. */
+function review(products: readonly Product[], day: number, before: number, [past, next]: [string, string], titled: (mood: string) => string): Draft {
+  const [mood, market, outlook] = moodOf(marketChange(products, day, before - day));
   return {
     day,
     title: titled(mood),
@@ -51,28 +55,25 @@ function review(products: readonly Product[], day: number, span: number, [past, 
 }
 
 const outlooks = ({ name }: Variety, products: readonly Product[]): Draft[] =>
-  WEEKS.map((day) => review(products, day, 7, ['本周', '下周'], (mood) => `${name}一周评述：市场${mood}，后市怎么走？`));
-
-const dayOfMonth = (day: number) => Number(daysAgo(day).slice(8));
-
-/** The last days of the months before this one, as days before today. */
-const monthEnds = Array.from({ length: 5 }).reduce<number[]>((ends) => [...ends, ends.at(-1)! + dayOfMonth(ends.at(-1)!)], [dayOfMonth(0)]);
+  WEEKS.slice(0, REVIEWED_WEEKS).map((day, index) =>
+    review(products, day, WEEKS[index + 1], ['本周', '下周'], (mood) => `${name}一周评述：市场${mood}，后市怎么走？`),
+  );
 
 const months = ({ name }: Variety, products: readonly Product[]): Draft[] =>
-  monthEnds.map((day) => review(products, day, dayOfMonth(day), ['本月', '下月'], (mood) => `${monthOf(day)}${name}市场月评：${mood}`));
+  MONTHS.slice(0, REVIEWED_MONTHS).map((day, index) =>
+    review(products, day, MONTHS[index + 1], ['本月', '下月'], (mood) => `${monthOf(day)}${name}市场月评：${mood}`),
+  );
 
-const figures = ({ id, name }: Variety): Draft[] =>
-  WEEKS.map((day) => {
-    const rate = percent(id + day, 52, 30);
-    const stock = percent(id + day * 3, 9, 20);
-    const summary = `本周${name}企业开工率${rate}%，样本仓库库存可用${stock}天。`;
-    return {
-      day,
-      title: `${name}周度数据：开工率${rate}%，库存可用${stock}天`,
-      summary,
-      body: text(summary, '以上为样本企业数据，每周五更新。'),
-    };
+/** What was counted of a variety in the whole country; projects are not. */
+function figures({ name }: Variety): Draft[] {
+  const [rate, stock] = ['开工率', '库存'].map((kind) => indicators.find((one) => one.name === `全国${name}${kind}`));
+  if (!rate || !stock) return [];
+  return WEEKS.slice(0, REVIEWED_WEEKS).map((day) => {
+    const facts = `开工率${quoteOf(rate, day).price}${rate.unit}，库存${quoteOf(stock, day).price}${stock.unit}`;
+    const summary = `本周全国${name}${facts}。`;
+    return { day, title: `${name}周度数据：${facts}`, summary, body: text(summary, '以上为样本企业数据，每周更新。') };
   });
+}
 
 const WRITERS: Record<Written, (variety: Variety, products: readonly Product[]) => Draft[]> = {
   cities,
@@ -81,6 +82,11 @@ const WRITERS: Record<Written, (variety: Variety, products: readonly Product[]) 
   figures,
   months,
 };
+
+/** Prices are listed in the course of the morning, and spans of time reviewed when they are over. */
+const ABOUT_PRICES: readonly Written[] = ['cities', 'tables'];
+const CLOSING = 16 * 60;
+const WRITING_MINUTES = 110;
 
 const USUAL: readonly Written[] = ['cities', 'tables', 'outlooks', 'figures'];
 
@@ -99,7 +105,7 @@ const reportsOf = (channel: Channel, variety: Variety, kinds: readonly Written[]
         section: channel.id,
         kind,
         channel: channel.name,
-        clock: `${9 + (id % 8)}:${10 + ((id * 7) % 50)}`,
+        clock: (ABOUT_PRICES.includes(kind) ? PRICES_KNOWN : CLOSING) + ((id * 37) % WRITING_MINUTES),
         picture: id % 4 ? undefined : photoOf(variety.name, id),
       };
     }),

@@ -1,11 +1,21 @@
 import { picture } from '../../pictures';
 import { monthAndDay, monthOf } from '../calendar';
-import { type ArticleText, heading, photo, table, text } from './article';
+import { productsBy } from '../commodities';
+import { isInRegion } from '../places';
+import { averageParts, madeOf } from '../prices';
+import { type ArticleText, heading, onAnyDay, photo, table, text } from './article';
 
 const link = (address: string, label: string) => `<a href="${address}">${label}</a>`;
 
 const linkList = (...links: [address: string, label: string][]) =>
   `<ul>${links.map(([address, label]) => `<li>${link(address, label)}</li>`).join('')}</ul>`;
+
+/** Where heavy scrap is expected next month, from what it costs now: first a little lower, then higher. */
+function rangesIn(region: string): string[] {
+  const there = productsBy({ varietyId: 1716 }).filter(({ grade, place }) => grade === '重废≥6mm' && isInRegion(place, region));
+  const { price } = madeOf(averageParts(there), { id: 0 });
+  return [[-30, 10], [-20, 30], [0, 60]].map(([low, high]) => `${price + low}-${price + high}`);
+}
 
 /** What the service itself publishes, with links of every kind, and a text taken over from elsewhere. */
 export const serviceArticles: ArticleText[] = [
@@ -13,8 +23,7 @@ export const serviceArticles: ArticleText[] = [
     id: 300501,
     title: '资讯功能使用指南：朗读、收藏、分享与评论',
     channel: '企业',
-    day: 0,
-    clock: '08:00',
+    ...onAnyDay('08:00'),
     factoryID: 1001,
     adLink: '@origin/data2/mall/index.do',
     summary: '一篇文章带您熟悉资讯页的全部功能。',
@@ -55,8 +64,7 @@ export const serviceArticles: ArticleText[] = [
     id: 300502,
     title: `全国重点废钢基地采购联系方式（${monthOf(1)}更新）`,
     channel: '企业',
-    day: 1,
-    clock: '11:30',
+    ...onAnyDay('11:30', 1),
     summary: '收录十二家基地的采购电话，点击号码即可拨打。',
     body:
       text('以下为本网核实的部分废钢加工基地采购联系方式，点击号码即可拨打：') +
@@ -80,21 +88,12 @@ export const serviceArticles: ArticleText[] = [
     id: 300503,
     title: `会员专享：${monthOf(0, 1)}废钢采购策略与各区域价格预测区间`,
     channel: '废钢',
-    day: 0,
-    clock: '16:10',
+    ...onAnyDay('16:10'),
     membersOnly: true,
     summary: `分区域给出${monthOf(0, 1)}上、中、下旬的价格预测区间与库存建议。`,
     body:
       text(`${monthOf(0, 1)}废钢市场预计呈现先抑后扬的走势，各区域重废预测区间如下：`) +
-      table(
-        ['区域', '上旬', '中旬', '下旬'],
-        [
-          ['华东', '2180-2220', '2190-2240', '2210-2270'],
-          ['华北', '2170-2230', '2190-2250', '2200-2270'],
-          ['华南', '2130-2180', '2140-2200', '2160-2220'],
-          ['西南', '2020-2070', '2040-2100', '2070-2130'],
-        ],
-      ) +
+      table(['区域', '上旬', '中旬', '下旬'], ['华东', '华北', '华南', '西南'].map((region) => [region, ...rangesIn(region)])) +
       heading('库存建议') +
       text('上旬保持三天以内周转库存，中旬逢低补至七天，下旬视钢厂到货情况兑现利润。'),
     picture: picture('lot', 33),
@@ -103,8 +102,7 @@ export const serviceArticles: ArticleText[] = [
     id: 300504,
     title: '一图看懂：近四个月废钢进出口数据',
     channel: '国际',
-    day: 2,
-    clock: '10:00',
+    ...onAnyDay('10:00', 2),
     sharedAsImage: true,
     summary: '近四个月累计进口废钢十一万吨，同比增长百分之八。',
     body: photo('news', 12, '数据来源：海关统计') + photo('news', 13, '进口来源地分布'),
@@ -114,8 +112,7 @@ export const serviceArticles: ArticleText[] = [
     id: 300505,
     title: '【转载】废旧轮毂鉴别：壁厚<6毫米怎么定级 & 常见骗术',
     channel: '废钢',
-    day: 5,
-    clock: '09:25',
+    ...onAnyDay('09:25', 5),
     summary: '铝轮毂与钢轮毂如何快速区分？转载自行业论坛。',
     body:
       '</div></div><script>document.title="不该运行的脚本";window.postMessage("http://toPay")</script>' +
@@ -133,8 +130,7 @@ export const serviceArticles: ArticleText[] = [
     id: 300506,
     title: '关于系统升级期间行情发布时间调整的通知',
     channel: '企业',
-    day: 1,
-    clock: '17:45',
+    ...onAnyDay('17:45', 1),
     summary: `${monthAndDay(-2)}至${monthAndDay(-4)}暂停发布现货行情，${monthAndDay(-5)}恢复。`,
     body: text(`${monthAndDay(-2)}至${monthAndDay(-4)}暂停发布现货行情，${monthAndDay(-5)}恢复正常。给您带来不便，敬请谅解。`),
   },

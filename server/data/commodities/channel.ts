@@ -10,12 +10,14 @@ export type Variety = {
   cities: readonly string[];
   /** Quoted as a range that is so wide. */
   width?: number;
+  /** The variety whose price decides this one's, as that of a metal does for its scrap. */
+  follows?: number;
 };
 
 /** A section of the trade, with the id that the app's menus and screens use as `pid`. */
 export type Channel = { id: number; name: string; varieties: Variety[] };
 
-type Details = { unit?: string; step?: number; width?: number };
+type Details = { unit?: string; step?: number; width?: number; follows?: number };
 
 /** A variety with the cities as one text; in yuan per ton, by steps of ten, if not told otherwise. */
 export function variety(
@@ -23,7 +25,7 @@ export function variety(
   name: string,
   cities: string,
   grades: Record<string, number>,
-  { unit = '元/吨', step = 10, width }: Details = {},
+  { unit = '元/吨', step = 10, width, follows }: Details = {},
 ): Variety {
-  return { id, name, unit, step, grades, cities: cities.split(' '), width };
+  return { id, name, unit, step, grades, cities: cities.split(' '), width, follows };
 }

@@ -27,14 +27,14 @@ export const findChannel = (id: unknown) => channels.find((channel) => String(ch
 const PLACE_SHARE = 0.004;
 
 function productsOf(channel: Channel, variety: Variety): Product[] {
-  const { id, step, width, unit, grades, cities } = variety;
+  const { id, step, width, unit, grades, cities, follows = id } = variety;
   return Object.entries(grades).flatMap(([grade, usual], gradeIndex) =>
     cities.map((city, cityIndex) => {
       // The first city has the usual price, the others up to two hundredths more or less.
       const share = cityIndex ? (((cityIndex * 7) % 11) - 5) * PLACE_SHARE : 0;
       return {
         id: id * 1000 + gradeIndex * 100 + cityIndex,
-        market: id,
+        market: follows,
         price: usual + Math.round((usual * share) / step) * step,
         step,
         width,
@@ -57,6 +57,13 @@ export const products: readonly Product[] = channels.flatMap((channel) =>
 const byId = new Map(products.map((product) => [String(product.id), product]));
 
 export const findProduct = (id: unknown) => byId.get(String(id));
+
+/** A grade in a city that must have it. */
+export function productIn(city: string, grade: string): Product {
+  const product = products.find((one) => one.city === city && one.grade === grade);
+  if (!product) throw new Error(`Nobody sells ${grade} in ${city}.`);
+  return product;
+}
 
 /** What a list asks for; an id that is not given, or 0, takes all. */
 type Wanted = { channelId?: unknown; varietyId?: unknown; province?: string | null; city?: string | null };

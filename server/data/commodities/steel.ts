@@ -64,7 +64,8 @@ export const steelChannels: Channel[] = [
     id: 38,
     name: '煤焦',
     varieties: [
-      variety(381, '焦炭', '唐山 临汾 日照 天津 安阳', { 准一级: 1480, 二级: 1380 }),
+      // Makers and mills agree on changes of fifty.
+      variety(381, '焦炭', '唐山 临汾 日照 天津 安阳', { 准一级: 1480, 二级: 1380 }, { step: 50 }),
       variety(382, '炼焦煤', '临汾 长治 唐山', { 主焦煤: 1250, 肥煤: 1180, 瘦煤: 1050 }),
     ],
   },

@@ -19,6 +19,10 @@ export type Contract = {
 
 const FIRST_ID = 690_001;
 const FIRST_MARKET = 690;
+/** The varieties of the markets with whose prices these futures move. */
+const SPOT: Record<string, number> = {
+  rb: 112, hc: 23, wr: 113, ss: 4841, cu: 71, al: 72, zn: 73, pb: 74, ni: 75, sn: 76, i: 361, j: 381, jm: 382, SF: 522, SM: 521, l: 951, pp: 952,
+};
 const FIRST_CASH_CODE = 50_151;
 /** What a month of storage adds to a price. */
 const CARRY = 0.003;
@@ -52,7 +56,7 @@ export const contracts: readonly Contract[] = exchanges.flatMap(contractsOf).map
     price,
     step: contract.variety.tick,
     swing: price * 0.06,
-    market: FIRST_MARKET + all.findIndex(({ variety }) => variety === contract.variety),
+    market: SPOT[contract.variety.code] ?? FIRST_MARKET + all.findIndex(({ variety }) => variety === contract.variety),
   },
 }));
 

@@ -2,10 +2,11 @@ import type { FuturesQuote } from '../../../src/services/futures/quote';
 import type { MinuteRow } from '../../../src/services/futures/minutes';
 import { chance } from '../chance';
 import { present } from '../../clock';
+import { daysAgo } from '../calendar';
 import { historyOf } from '../prices';
 import { type Bar, finishedBars } from './bars';
 import type { Contract } from './contracts';
-import { axisOf, LATEST, latestDay, minutesTraded } from './tradingClock';
+import { axisOf, hasClosed, LATEST, latestDay, minutesTraded } from './tradingClock';
 
 /** Prices change as often as the app asks for them. */
 const MOMENT_MS = 3000;
@@ -58,13 +59,13 @@ function todayOf(contract: Contract): Day {
   return known;
 }
 
-/** The minutes that have begun; the last of them goes on even when the exchange has closed, so that there is always something moving. */
+/** The minutes that have begun; the price of the last one moves until the exchange has closed. */
 function minutesNow(contract: Contract): Minute[] {
   const { axis, minutes } = todayOf(contract);
   const begun = minutes.slice(0, Math.max(minutesTraded(axis), 1));
   const last = begun[begun.length - 1];
   const moment = Math.floor(present() / MOMENT_MS);
-  const stray = isAtLimit(contract) ? 0 : Math.round((chance(moment ^ contract.priced.id)() - 0.5) * 2 * STRAY);
+  const stray = isAtLimit(contract) || hasClosed(axis) ? 0 : Math.round((chance(moment ^ contract.priced.id)() - 0.5) * 2 * STRAY);
   return [...begun.slice(0, -1), { ...last, price: tidy(last.price + stray * contract.variety.tick) }];
 }
 
@@ -82,11 +83,11 @@ function barOfToday(contract: Contract): Bar | null {
 }
 
 export function quoteNow(contract: Contract): FuturesQuote {
-  const { settled } = todayOf(contract);
+  const { settled, axis } = todayOf(contract);
   const bar = barOfToday(contract);
   const { code, name, variety } = contract;
   const { clock, position } = minutesNow(contract).at(-1)!;
-  const known = { code, name, symbol: code, prevsettlement: settled, XiaoShuWei: variety.digits, tradedate: latestDay, ticktime: `${clock}:${seconds()}` };
+  const known = { code, name, symbol: code, prevsettlement: settled, XiaoShuWei: variety.digits, tradedate: latestDay, ticktime: `${clock}:${hasClosed(axis) ? '00' : seconds()}` };
   if (!bar) return { ...known, trade: 0, volume: 0, position: 0 };
   return { ...known, trade: bar.c, open: bar.o, high: bar.h, low: bar.l, volume: bar.v, position };
 }
@@ -109,5 +110,13 @@ export function minuteRows(contract: Contract): MinuteRow[] {
 export function barsOf(contract: Contract): Bar[] {
   const today = barOfToday(contract);
   return today ? [...finishedBars(contract), today] : finishedBars(contract);
+}
+
+/** How the trading day so many days ago ended: the change is, as in all quotes, that against the settlement before. */
+export function closeOf(contract: Contract, days: number): { price: number; change: number } {
+  const bars = barsOf(contract);
+  const day = bars.findIndex(({ d }) => d === daysAgo(days));
+  const { c: price } = bars[day];
+  return { price, change: tidy(price - bars[day - 1].j) };
 }
 

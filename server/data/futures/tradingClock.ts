@@ -25,13 +25,17 @@ export function axisOf(sessions: readonly TradingSession[]): { clock: string; at
   });
 }
 
-/** How many of these minutes have begun. */
-export function minutesTraded(axis: readonly { at: number }[]): number {
+/** The minute of the latest trading day that it is now; endless on a later day. */
+function minuteNow(): number {
   const [date, clock] = now().split(' ');
-  if (date !== latestDay) return axis.length;
-  const minute = minuteOf(clock);
-  return axis.filter(({ at }) => at <= minute).length;
+  return date === latestDay ? minuteOf(clock) : Infinity;
 }
+
+/** How many of these minutes have begun. */
+export const minutesTraded = (axis: readonly { at: number }[]): number => axis.filter(({ at }) => at <= minuteNow()).length;
+
+/** Whether the last of these minutes is over. */
+export const hasClosed = (axis: readonly { at: number }[]): boolean => axis[axis.length - 1].at < minuteNow();
 
 /** How many trading days before the latest one the last one up to that date lies; 0 for no date. */
 export function daysBack(date: unknown): number {

@@ -1,9 +1,10 @@
 import { photoOf, picture } from '../../pictures';
 import { articles } from '../articles';
-import { published } from '../calendar';
+import { daysOfTrade, published, publishedOn } from '../calendar';
 import { type Lot, lots } from '../lots';
 import { selfMediaStories } from '../selfMedia';
-import { FIRST_FEATURED, millPrices, offers } from './offers';
+import { FIRST_FEATURED, offers } from './offers';
+import { messagesOn } from './smsQuotes';
 
 /** One row of the mixed feeds. */
 export type FeedRow = {
@@ -58,6 +59,9 @@ const traded: Dated[] = Object.entries(offers).flatMap(([type, texts], kind) =>
   })),
 );
 
+/** Notices of courts and companies that sell what they own. */
+export const assetSales = traded.filter(({ type }) => type === 'zichan');
+
 const lotRow = ({ id, label, title, time, updateTime, pictures }: Lot): Dated => ({
   ...blank,
   id,
@@ -87,17 +91,15 @@ const selfMedia: Dated[] = selfMediaStories.map(({ id, title, time, updateTime, 
   channelName: '泽沃号',
 }));
 
-const move = (change: number) => (change ? `${change > 0 ? '上调' : '下调'}${Math.abs(change)}` : '持稳');
-
-const quotes: Dated[] = [0, 1].flatMap((day) =>
-  millPrices.map(([mill, price, change], index) => ({
+/** What mills wrote on the latest two days on which they told their prices. */
+const quotes: Dated[] = daysOfTrade(2).flatMap((days, order) =>
+  messagesOn(days).map(({ text, updateTime }, index) => ({
     ...blank,
-    id: 620_000 + day * 100 + index,
+    id: 620_000 + order * 100 + index,
     type: 'sms',
-    text:
-      `【废钢采购价】${mill}：重型废钢${price - day * change}元/吨，${move(change)}；中型废钢${price - 90}元/吨，` +
-      `剪切料${price + 40}元/吨，钢筋切粒${price + 75}元/吨，均为含税到厂价，自即日起执行，以磅单时间为准。`,
-    ...published(day, 470 + index * 41),
+    text: text.replaceAll('\n', ''),
+    time: publishedOn(days, updateTime.slice(11)).time,
+    updateTime,
   })),
 );
 

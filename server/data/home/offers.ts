@@ -24,19 +24,3 @@ export const offers: Record<string, string[]> = {
     '某铁路局废旧钢轨公开处置，约2600吨',
   ],
 };
-
-/** Mills with what they pay for heavy scrap, and by how much they last changed it. */
-export const millPrices: [mill: string, price: number, change: number][] = [
-  ['江苏沿江某钢厂', 2480, -30],
-  ['唐山某民营钢厂', 2560, 20],
-  ['山东日照某钢厂', 2510, 0],
-  ['安徽马鞍山某钢厂', 2465, -20],
-  ['湖北鄂州某钢厂', 2430, 10],
-  ['河南安阳某钢厂', 2495, 0],
-  ['福建三明某钢厂', 2440, -40],
-  ['广东韶关某钢厂', 2420, 0],
-  ['四川达州某钢厂', 2380, 30],
-  ['辽宁营口某钢厂', 2450, -10],
-  ['山西临汾某钢厂', 2475, 20],
-  ['江西新余某钢厂', 2435, -20],
-];

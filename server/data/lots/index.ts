@@ -29,7 +29,6 @@ export type Lot = {
   isCallable: boolean;
   /** Only members may read its text and call. */
   membersOnly: boolean;
-  isToday: boolean;
   /** What lists show: a clock time for today's, else the date. */
   time: string;
   /** Date and time. */
@@ -111,7 +110,6 @@ function lot(index: number): Lot {
     attachments: isAuction && turn % 2 === 0 ? ['竞价文件', '物资明细表'] : [],
     isCallable: label !== 'buy' || turn % 12 !== 3,
     membersOnly: turn % 3 === 1,
-    isToday: days === 0,
     ...published(days, 1075 - ((index * 83) % 600)),
     deadline,
   };
@@ -125,12 +123,11 @@ const board: Lot[] = Array.from({ length: COUNT }, (_, index) => lot(index)).sor
 export const lots: readonly Lot[] = board;
 
 /** Puts what a user has published on the board; lists must ask `lots` anew each time. */
-export function publishLot(facts: Omit<Lot, 'id' | 'isToday' | 'time' | 'updateTime' | 'deadline'>): Lot {
+export function publishLot(facts: Omit<Lot, 'id' | 'time' | 'updateTime' | 'deadline'>): Lot {
   const updateTime = now();
   const published: Lot = {
     ...facts,
     id: FIRST_ID + board.length,
-    isToday: true,
     time: updateTime.slice(11),
     updateTime,
     deadline: `${daysAgo(-30)} 17:00`,

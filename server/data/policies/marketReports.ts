@@ -1,20 +1,20 @@
 import { moodOf, priceTable } from '../articles/bulletins';
 import { heading, text } from '../articles/article';
-import { daysAgo, monthAndDay, published, tradingDays } from '../calendar';
+import { daysOfTrade, endsMonth, endsWeek, monthAndDay, publishedOn } from '../calendar';
 import { productsBy } from '../commodities';
-import { quoteOf } from '../prices';
+import { marketChange, movedBy } from '../marketMoves';
 import type { Policy } from './rules';
 
 const CHANNEL = 4;
 const FIRST_ID = 391_001;
-const FRIDAY = 5;
-const DAYS = 90;
+const CLOCK = '16:30';
+const DAYS = 65;
 
-type Rhythm = { name: string; span: number; isDue(date: string): boolean };
+type Rhythm = { name: string; isDue(day: number): boolean };
 
-const DAILY: Rhythm = { name: '日报', span: 1, isDue: (date) => tradingDays.includes(date) };
-const WEEKLY: Rhythm = { name: '周报', span: 7, isDue: (date) => new Date(date).getUTCDay() === FRIDAY };
-const MONTHLY: Rhythm = { name: '月报', span: 30, isDue: (date) => date.endsWith('-01') };
+const DAILY: Rhythm = { name: '日报', isDue: () => true };
+const WEEKLY: Rhythm = { name: '周报', isDue: endsWeek };
+const MONTHLY: Rhythm = { name: '月报', isDue: endsMonth };
 
 /** What the service's analysts write, by market. */
 const MARKETS: Record<string, { varietyId: number; rhythms: Rhythm[] }> = {
@@ -33,27 +33,28 @@ export const reportCategories: Record<string, Category[]> = Object.fromEntries(
   ]),
 );
 
-function reportsOf(market: string, { name, span, isDue }: Rhythm, { categoryID, categoryName }: Category): Policy[] {
+/** The reports of one rhythm, each on what has changed since the one before. */
+function reportsOf(market: string, { name, isDue }: Rhythm, { categoryID, categoryName }: Category): Policy[] {
   const products = productsBy({ varietyId: MARKETS[market].varietyId });
-  const due = Array.from({ length: DAYS }, (_, days) => days).filter((days) => isDue(daysAgo(days)));
-  return due.map((days) => {
-    const change = quoteOf(products[0], days).price - quoteOf(products[0], days + span).price;
+  const due = daysOfTrade(DAYS, CLOCK).filter(isDue);
+  return due.slice(0, -1).map((days, index) => {
+    const change = marketChange(products, days, due[index + 1] - days);
     const [mood, situation, outlook] = moodOf(change);
-    const moved = change ? `较上期${change > 0 ? '上涨' : '下跌'}${Math.abs(change)}元` : '与上期持平';
+    const summary = `${market}主流价格较上期${movedBy(change, products[0].unit)}。${situation}`;
     return {
-      articleID: FIRST_ID + categoryID * 100 + days,
+      articleID: FIRST_ID + categoryID * 100 + index,
       categoryID,
       categoryName,
       channelID: CHANNEL,
       title: `${monthAndDay(days)}${market}市场${name}：${mood}`,
-      summary: `${products[0].city}${products[0].grade}${moved}。${situation}`,
+      summary,
       content:
-        text(`${products[0].city}${products[0].grade}${moved}。${situation}`) +
+        text(summary) +
         heading('主要地区价格') +
         priceTable(products, days) +
         heading('后市预测') +
         text(outlook),
-      ...published(days, '16:30'),
+      ...publishedOn(days, CLOCK),
     };
   });
 }

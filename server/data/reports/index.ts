@@ -1,6 +1,6 @@
-import { daysAgo, monthAndDay, published, tradingDays } from '../calendar';
+import { daysAgo, daysOfTrade, endsMonth, endsWeek, hasCome, publishedOn } from '../calendar';
 import { productsBy } from '../commodities';
-import { quoteOf } from '../prices';
+import { marketChange, movedBy } from '../marketMoves';
 import { type Period, reportSeries, type ReportSeries } from './series';
 
 export { findSeries, reportChannels, reportSeries } from './series';
@@ -11,7 +11,7 @@ export type Report = {
   id: number;
   series: ReportSeries;
   title: string;
-  /** The day, or the span, that it is about. */
+  /** The day, or the span of time, that it is about. */
   date: string;
   day: number;
   /** When it came out: a clock time for today's. */
@@ -19,7 +19,8 @@ export type Report = {
   updateTime: string;
 };
 
-const YEAR = 365;
+/** The working days of a year and a month, as days before today. */
+const days = daysOfTrade(270);
 
 /** Each of them appeared once. */
 const STUDIES = [
@@ -37,68 +38,59 @@ const STUDIES = [
   '全国电炉开工率与利润回顾',
 ];
 
-const MOODS = ['稳中偏强', '窄幅震荡', '以稳为主', '小幅回落', '止跌企稳'];
+type Issue = Pick<Report, 'day' | 'title' | 'date'>;
 
-/** How the price of what a series is about has moved by that day. */
-function mood(series: ReportSeries, day: number, span: number): string {
-  const [product] = productsBy({ varietyId: series.varietyId });
-  const change = quoteOf(product, day).price - quoteOf(product, day + span).price;
-  if (!change) return MOODS[(series.id + day) % MOODS.length];
-  return `${change > 0 ? '上涨' : '下跌'}${Math.abs(Number(change.toFixed(2)))}${product.unit}`;
-}
+/** "2026年12月" */
+const monthNamed = (day: number) => {
+  const [year, month] = daysAgo(day).split('-').map(Number);
+  return `${year}年${month}月`;
+};
 
-const fullMonth = (date: string) => `${Number(date.slice(0, 4))}年${Number(date.slice(5, 7))}月`;
-
-const daysOfYear = Array.from({ length: YEAR }, (_, day) => day);
-const dateOf = (day: number) => daysAgo(day);
-const isWeekday = (day: number, weekday: number) => new Date(dateOf(day)).getUTCDay() === weekday;
-const FRIDAY = 5;
-
-type Issue = { day: number; date: string; title: string };
+/** A report comes out on each of these days, on what has changed since the one before. */
+const regularly =
+  (isDue: (day: number) => boolean, issueOf: (series: ReportSeries, moved: string, day: number, before: number) => Omit<Issue, 'day'>) =>
+  (series: ReportSeries): Issue[] => {
+    const products = productsBy({ varietyId: series.varietyId });
+    const due = days.filter(isDue);
+    return due.slice(0, -1).map((day, index) => {
+      const before = due[index + 1];
+      return { day, ...issueOf(series, movedBy(marketChange(products, day, before - day), products[0].unit), day, before) };
+    });
+  };
 
 /** What appeared within the last year at each pace, newest first. */
 const ISSUES: Record<Period, (series: ReportSeries) => Issue[]> = {
-  日报: (series) =>
-    daysOfYear
-      .filter((day) => tradingDays.includes(dateOf(day)))
-      .map((day) => ({ day, date: dateOf(day), title: `${monthAndDay(day)}${series.title}：${mood(series, day, 1)}` })),
-  周报: (series) =>
-    daysOfYear
-      .filter((day) => isWeekday(day, FRIDAY))
-      .map((day) => ({
-        day,
-        date: `${dateOf(day + 4)}至${dateOf(day).slice(5)}`,
-        title: `${monthAndDay(day)}${series.title}：本周${mood(series, day, 7)}`,
-      })),
-  月报: (series) =>
-    daysOfYear
-      .filter((day) => dateOf(day).endsWith('-02'))
-      .map((day) => {
-        const month = fullMonth(dateOf(day + 2));
-        return { day, date: month, title: `${month}${series.title}：月内${mood(series, day + 2, 30)}` };
-      }),
-  年报: (series) =>
-    daysOfYear
-      .filter((day) => dateOf(day).endsWith('-01-15'))
-      .map((day) => {
-        const year = Number(dateOf(day).slice(0, 4)) - 1;
-        return { day, date: `${year}年`, title: `${year}年${series.title}：全年回顾与展望` };
-      }),
+  日报: regularly(
+    () => true,
+    ({ title }, moved, day) => ({ title: `${title}：${moved}`, date: daysAgo(day) }),
+  ),
+  周报: regularly(endsWeek, ({ title }, moved, day, before) => {
+    const first = days.findLast((one) => one < before)!;
+    return { title: `${title}：本周${moved}`, date: daysAgo(first) + (first === day ? '' : `至${daysAgo(day).slice(5)}`) };
+  }),
+  月报: regularly(endsMonth, ({ title }, moved, day) => ({ title: `${title}：月内${moved}`, date: monthNamed(day) })),
+  // On the last year, at the end of January.
+  年报: ({ title }) => {
+    const day = days.find((one) => endsMonth(one) && daysAgo(one).slice(5, 7) === '01')!;
+    return [{ day, title: `${title}：全年回顾与展望`, date: `${Number(daysAgo(day).slice(0, 4)) - 1}年` }];
+  },
   专题: () =>
-    STUDIES.map((title, index) => ({ day: index * 30 + 3, date: dateOf(index * 30 + 3), title: `专题研究：${title}` })),
+    STUDIES.map((title, index) => {
+      const day = days[index * 20 + 2];
+      return { day, title: `专题研究：${title}`, date: daysAgo(day) };
+    }),
 };
+
+/** Each series has its hour. */
+const clockOf = ({ id }: ReportSeries) => 540 + ((id * 37) % 480);
 
 /** Every report of the last year, newest first. */
 export const reports: readonly Report[] = reportSeries
   .flatMap((series) =>
-    ISSUES[series.period](series).map(({ day, ...issue }, index) => ({
-      id: series.id * 1000 + index,
-      series,
-      day,
-      ...issue,
-      ...published(day, 540 + ((series.id * 37) % 480)),
-    })),
+    ISSUES[series.period](series).map((issue, index) => ({ id: series.id * 1000 + index, series, ...issue })),
   )
+  .filter(({ series, day }) => hasCome(day, clockOf(series)))
+  .map((report) => ({ ...report, ...publishedOn(report.day, clockOf(report.series)) }))
   .sort((one, other) => other.updateTime.localeCompare(one.updateTime));
 
 const byId = new Map(reports.map((report) => [String(report.id), report]));

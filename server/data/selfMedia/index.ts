@@ -1,5 +1,5 @@
 import { htmlText } from '../../../src/services/html/htmlText';
-import { now, published } from '../calendar';
+import { daysOfTrade, hasCome, lastDayAt, now, publishedOn } from '../calendar';
 import { type Author, diaryAuthors } from './authors';
 import { diary } from './diaries';
 import { stories } from './stories';
@@ -28,7 +28,7 @@ export type SelfMediaArticle = {
 };
 
 const FIRST_ID = 340_001;
-const DIARY_DAYS = 13;
+const DIARY_DAYS = 10;
 
 const isPicture = (block: string) => block.startsWith('@origin/pictures/');
 
@@ -38,9 +38,12 @@ function composed(blocks: string[]): string {
   return `<br><p>${parts.map((part) => `${part}<br><br>`).join('')}</p>`;
 }
 
-const diaries = diaryAuthors.flatMap((author, by) => Array.from({ length: DIARY_DAYS }, (_, day) => diary(author, by, day)));
+/** On what happened at the markets. */
+const diaries = diaryAuthors
+  .flatMap((author, by) => daysOfTrade(DIARY_DAYS).map((day) => diary(author, by, day)))
+  .filter(({ day, clock }) => hasCome(day, clock));
 
-const articles: SelfMediaArticle[] = [...stories, ...diaries]
+const articles: SelfMediaArticle[] = [...stories.map((story) => ({ ...story, day: lastDayAt(story.clock, story.day) })), ...diaries]
   .map(({ title, by, day, clock, cover, blocks, channelID, isPinned = false }, index) => ({
     id: FIRST_ID + index,
     author: diaryAuthors[by],
@@ -50,7 +53,7 @@ const articles: SelfMediaArticle[] = [...stories, ...diaries]
     summary: blocks[0],
     picture: cover ?? '',
     pictures: cover ? [...new Set([cover, ...blocks.filter(isPicture)])] : [],
-    ...published(day, clock),
+    ...publishedOn(day, clock),
     hits: 90 + ((index * 1277) % 5_200),
     oldPraises: (index * 13) % 57,
     isPinned,

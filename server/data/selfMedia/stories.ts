@@ -1,4 +1,6 @@
 import { picture } from '../../pictures';
+import { productIn } from '../commodities';
+import { marketChange, movedBy } from '../marketMoves';
 
 /** An article as the composer writes it: texts and pictures in the author's order. */
 export type Story = {
@@ -16,15 +18,15 @@ export type Story = {
 /** What authors have written at length. */
 export const stories: Story[] = [
   {
-    title: '老孙说废钢：这轮回调还有多少空间？三个信号值得留意',
+    title: '老孙说废钢：接下来还有多少空间？三个信号值得留意',
     by: 4,
     day: 0,
     channelID: 601,
-    clock: '15:40',
+    clock: '09:20',
     isPinned: true,
     cover: picture('yard', 60),
     blocks: [
-      '这轮回调从上月下旬开始，张家港重废累计跌了七十元，很多朋友问我，底在哪里？我不猜底，只看三个信号。',
+      `一个月下来，张家港重废${movedBy(marketChange([productIn('张家港', '重废≥6mm')], 0, 30), '元/吨')}，很多朋友问我，接下来怎么走？我不猜，只看三个信号。`,
       '第一，钢厂的到货车数。沿江几家厂连续三天到货低于两千吨，说明低价已经收不到货，场地开始惜售。',
       picture('yard', 61),
       '第二，铁水成本和废钢的价差。价差回到一百二十元以上时，长流程厂会主动加废钢，这是最实在的需求。',

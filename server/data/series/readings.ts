@@ -1,5 +1,6 @@
 import { chance } from '../chance';
 import { daysAgo } from '../calendar';
+import { isHoliday } from '../holidays';
 import { historyOf } from '../prices';
 import type { Count, Series } from './catalogue';
 
@@ -12,9 +13,6 @@ const MONTHLY_DAY = '-15';
 const DAYS = 365.25;
 
 const partOfYear = (date: string) => (Number(date.slice(5, 7)) - 1) / 12 + Number(date.slice(8)) / 366;
-
-/** Nobody counts stocks in the first week of October. */
-const isHoliday = (date: string) => /-10-0[1-7]/.test(date);
 
 function datesOf({ every }: Count): string[] {
   const days = Array.from({ length: Math.round(YEARS[every] * DAYS) }, (_, day) => daysAgo(day));
@@ -46,8 +44,8 @@ export function readingsOf({ id, daily, count }: Series): Reading[] {
 /** Without the digits that a subtraction leaves behind. */
 const clean = (value: number) => Number(value.toFixed(4));
 
-/** The latest value and how it differs from the one before. */
-export function latestOf(series: Series): Reading & { change: number } {
-  const [latest, before = latest] = readingsOf(series);
+/** The latest value, or the one that held so many days ago, and how it differs from the one before. */
+export function latestOf(series: Series, days = 0): Reading & { change: number } {
+  const [latest, before = latest] = readingsOf(series).filter(({ date }) => date <= daysAgo(days));
   return { ...latest, change: clean(latest.value - before.value) };
 }

@@ -1,5 +1,5 @@
 import { chance } from '../chance';
-import { daysAgo } from '../calendar';
+import { daysAgo, daysOfTrade } from '../calendar';
 
 type Choice = { id: number; title: string; color: string; votes: number };
 
@@ -21,11 +21,12 @@ export const votes = Object.entries(TOPICS).map(([topic, choices], vote) => ({
 }));
 
 const DAYS = 10;
+const VOTED = '20:00';
 
 /** How the last days' votes on tomorrow's price went, newest first: the shares of a rise, of no change and of a fall. */
-export const pastForecasts = Array.from({ length: DAYS }, (_, day) => {
-  const next = chance(FIRST_ID + day);
+export const pastForecasts = daysOfTrade(DAYS, VOTED).map((day, index) => {
+  const next = chance(FIRST_ID + index);
   const rise = Math.round(20 + next() * 30);
   const steady = Math.round(30 + next() * 15);
-  return { date: daysAgo(day + 1), shares: [rise, steady, 100 - rise - steady] };
+  return { date: daysAgo(day), shares: [rise, steady, 100 - rise - steady] };
 });
