@@ -4,8 +4,9 @@ import type { Actions } from '../action';
 import { findChannel } from '../data/commodities';
 import { groupsOfChannel } from '../data/dataGroups';
 import { changeInPercent, quoteOf, quoteTime } from '../data/prices';
-import type { QuotedPrice } from '../data/quotedPrices';
+import { type QuotedPrice, quotedPrices } from '../data/quotedPrices';
 import { reportSeries } from '../data/reports';
+import { isNational } from '../data/indicators';
 import { newsOfSection } from '../data/sectionNews';
 import { pageOf } from '../requests/paging';
 import { newsPage } from './sectionChannels';
@@ -20,6 +21,8 @@ function quoteCard({ item, name }: QuotedPrice): QuoteItem {
   return { pid: item.id, name, avg: quote.priceStr, uad: quote.change, uadRange, dataTime: quoteTime(quote, item.id) };
 }
 
+const rounded = (value: number) => Number(value.toFixed(1));
+
 const offers: SoldReport[] = reportSeries.map(({ id, title, price }) => ({
   text: title,
   price: `¥${price}`,
@@ -31,20 +34,24 @@ export const industryReportActions: Actions = {
     const channel = findChannel(body.pid) ?? findChannel(SCRAP_STEEL)!;
     const groups = groupsOfChannel(channel.id);
     const seriesOf = (name: string) => groups.find((group) => group.name === name)?.series ?? [];
-    const cards = (name: string, series: readonly QuotedPrice[]): CardGroup => ({ name, list: series.slice(0, CARDS).map(quoteCard) });
-    const sumOf = (name: string, days = 0) =>
-      Number(seriesOf(name).reduce((sum, { item }) => sum + quoteOf(item, days).price, 0).toFixed(1));
-    const [prices, others = prices] = groups;
+    const cards = (name: string, series: readonly QuotedPrice[]): CardGroup => ({ name, list: series.map(quoteCard) });
+    /** Of each variety in the whole country, which the regions are parts of. */
+    const countryOf = (name: string) => seriesOf(name).filter(isNational);
+    const sumOf = (name: string, days = 0) => countryOf(name).reduce((sum, { item }) => sum + quoteOf(item, days).price, 0);
+    const [supply, stock, lastStock] = [sumOf('出货量'), sumOf('库存'), sumOf('库存', WEEK)];
+    const [prices] = groups;
+    const spreads = quotedPrices.filter(({ channelId, priceType }) => channelId === channel.id && priceType === '价差');
 
     return {
-      sdContrast: { name: `${channel.name}供需对比`, supply: sumOf('出货量'), demand: Number((sumOf('出货量', WEEK) * 1.08).toFixed(1)) },
-      stockContrast: { name: `${channel.name}库存对比`, stock: sumOf('库存'), lastStock: sumOf('库存', WEEK) },
-      supply: cards('供应', seriesOf('出货量')),
-      demand: cards('需求', seriesOf('成交量')),
-      stock: cards('库存', seriesOf('库存')),
-      profit: cards('利润', seriesOf('利润')),
-      priceIndex: cards('价格指数', prices.series),
-      priceDifference: cards('价差', others.series),
+      // What was sold and not stored has been used.
+      sdContrast: { name: `${channel.name}供需对比`, supply: rounded(supply), demand: rounded(supply - (stock - lastStock) / WEEK) },
+      stockContrast: { name: `${channel.name}库存对比`, stock: rounded(stock), lastStock: rounded(lastStock) },
+      supply: cards('供应', countryOf('出货量')),
+      demand: cards('需求', seriesOf('成交量').slice(0, CARDS)),
+      stock: cards('库存', countryOf('库存')),
+      profit: cards('利润', countryOf('利润')),
+      priceIndex: cards('价格指数', prices.series.slice(0, CARDS)),
+      priceDifference: cards('价差', spreads),
       analysis: { list: newsPage(newsOfSection(channel.id), body, session) },
       industryReport: { list: pageOf(offers, body) },
     };

@@ -2,7 +2,6 @@ import type { SpotGrid } from '../../src/pages/spot/YsGridDataPage';
 import type { PriceRow } from '../../src/services/quotes/quote';
 import { accountOf } from '../users/accounts';
 import { type Actions, Failure } from '../action';
-import { daysAgo } from '../data/calendar';
 import { channels, productsBy } from '../data/commodities';
 import { quoteOf, quoteTime } from '../data/prices';
 import { cokeChanges, findPriceTable } from '../data/priceTables';
@@ -34,8 +33,7 @@ export const priceTableActions: Actions = {
     });
   },
 
-  'index/queryCokePrice.do': () =>
-    cokeChanges.map(({ change, from, to }) => ({ col: change, col2: daysAgo(from), col3: daysAgo(to) })),
+  'index/queryCokePrice.do': () => cokeChanges,
 
   'index/xianHuo.do': (): SpotGrid => ({
     head: [

@@ -8,7 +8,6 @@ import type {
 import { accountOf } from '../users/accounts';
 import { type Action, type Actions, loggedIn } from '../action';
 import type { Article } from '../data/articles';
-import { daysAgo } from '../data/calendar';
 import { findChannel, type Product, products, type Variety } from '../data/commodities';
 import { channelIcons } from '../data/home/channelIcons';
 import { feed } from '../data/home/feed';
@@ -157,7 +156,7 @@ export const sectionChannel: Action = (body, session): ChannelReply => {
     futures: futuresOf(pid),
     marketSentiment: pid === SCRAP_STEEL ? millSentiment() : null,
     topData: pid === IRON_ORE ? [] : priceCards(pid, varieties),
-    centerText: pid === COKE ? cokeChanges.map(({ change, from, to }) => ({ col: change, col2: daysAgo(from), col3: daysAgo(to) })) : [],
+    centerText: pid === COKE ? cokeChanges : [],
     adCenter: [promote(promotionOf(pid + 2))],
     newsNav: categories.length > 1 ? [ALL, ...categories].map((category) => ({ category })) : [],
   };

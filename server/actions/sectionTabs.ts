@@ -10,7 +10,7 @@ import { findCity } from '../data/cities';
 import { findChannel, type Product, productsBy } from '../data/commodities';
 import { companiesIn, type TradeName } from '../data/companies';
 import { goodsSources } from '../data/goodsSources';
-import { type Indicator, type IndicatorKind, indicators } from '../data/indicators';
+import { type Indicator, type IndicatorKind, indicators, isNational } from '../data/indicators';
 import { markets } from '../data/markets';
 import { millNotices } from '../data/millNotices';
 import { mills } from '../data/mills';
@@ -112,7 +112,7 @@ export const indicatorRow = (item: Indicator): IndicatorRow => {
 /** A section's figures of one kind; without a kind, the national ones of all kinds. */
 export function indicatorsOf(section: number, kind?: IndicatorKind): IndicatorRow[] {
   const channelId = sectionWithPrices(section);
-  const rows = indicators.filter((one) => (kind ? one.kind === kind : one.name.startsWith('全国')) && one.channelId === channelId);
+  const rows = indicators.filter((one) => (kind ? one.kind === kind : isNational(one)) && one.channelId === channelId);
   return (rows.length ? rows : indicators.filter((one) => one.kind === kind)).map(indicatorRow);
 }
 

@@ -1,17 +1,21 @@
 import { channels, findProduct, products, productsBy } from './commodities';
 import { companies } from './companies';
 import { futuresOf } from './home/marketFigures';
+import { indicators, isNational } from './indicators';
 import { millPrices } from './millPrices';
 import { mills } from './mills';
 import { policies } from './policies';
 import { historyOf, quoteOf } from './prices';
 import { priceTables } from './priceTables';
+import { quotedPrices } from './quotedPrices';
 import { findReading } from './readings';
+import { arrivals, catalogue } from './series';
 
 const ids = (rows: readonly { id: number }[]) => rows.map(({ id }) => id);
 
 test('every id stands once', () => {
-  const series = [...ids(products), ...ids(millPrices)];
+  // They share the screens of a price: its history, its certificate, its star.
+  const series = [...ids(quotedPrices.map(({ item }) => item)), ...ids(millPrices), ...ids([...catalogue, ...arrivals])];
   const varieties = channels.flatMap((channel) => channel.varieties);
   for (const all of [ids(channels), ids(varieties), series, [...ids(mills), ...ids(companies)]]) {
     expect(new Set(all).size).toBe(all.length);
@@ -28,6 +32,16 @@ test('finds products by what a list asks for', () => {
   expect(productsBy({ channelId: 21, varietyId: 0, city: '无锡' }).every(({ place }) => place.city === '无锡')).toBe(true);
   expect(findProduct(String(heavy[0].id))).toBe(heavy[0]);
   expect(quoteOf(heavy[0]).price).toBe(2210);
+});
+
+test('the whole country has what its regions have, and more', () => {
+  const amounts = indicators.filter(({ unit }) => unit.startsWith('万吨'));
+  const countries = amounts.filter(isNational);
+  expect(countries.length).toBeGreaterThan(50);
+  for (const { name, price } of countries) {
+    const parts = amounts.filter((one) => !isNational(one) && one.name.slice(2) === name.slice(2));
+    expect([name, parts.length, price > parts.reduce((sum, part) => sum + part.price, 0)]).toEqual([name, 3, true]);
+  }
 });
 
 test('no price ever falls to nothing', () => {

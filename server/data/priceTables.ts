@@ -1,5 +1,5 @@
-import { products } from './commodities';
-import type { Priced } from './prices';
+import { productIn, products } from './commodities';
+import { historyOf, type Priced } from './prices';
 
 /** The fields that a table's columns can name. */
 type Field = 'name' | 'place' | 'remarks' | 'specification' | 'priceType' | 'material' | 'steelMill' | 'diameter';
@@ -13,6 +13,8 @@ type PriceTable = { id: number; channelId: number; name: string; prices: TablePr
 type Details = { step?: number; swing?: number };
 
 const FIRST_ID = 9601;
+/** Their lines are prices like all others, and share no id with these. */
+const FIRST_PRICE = 988_001;
 
 /** The price that a line takes over from the market: that of its grade, in its city if it names one. */
 const MARKET = null;
@@ -55,7 +57,7 @@ export const priceTables: readonly PriceTable[] = TABLES.map(([channelId, name, 
     channelId,
     name,
     prices: Object.entries(lines).map(([line, price], row) => ({
-      id: id * 100 + row,
+      id: FIRST_PRICE + table * 100 + row,
       ...(price === MARKET ? marketPrice(channelId, line) : { market: id, price }),
       name: line,
       fields: Object.fromEntries(fields.split(' ').map((field, column) => [field, line.split(' ')[column]])),
@@ -66,12 +68,23 @@ export const priceTables: readonly PriceTable[] = TABLES.map(([channelId, name, 
 
 export const findPriceTable = (id: unknown) => priceTables.find((table) => String(table.id) === String(id));
 
-/** How coke makers and mills have changed their prices: the change, when it was asked for and when it came. */
-export const cokeChanges = [
-  { change: '第三轮提降50', from: 2, to: 0 },
-  { change: '第二轮提降50', from: 9, to: 7 },
-  { change: '首轮提降50', from: 16, to: 14 },
-  { change: '第二轮提涨50', from: 41, to: 38 },
-  { change: '首轮提涨50', from: 49, to: 46 },
-  { change: '博弈中，暂稳', from: 58, to: 58 },
-];
+const NUMBERS = ['首', '第二', '第三', '第四', '第五', '第六', '第七', '第八'];
+const ROUNDS = 6;
+/** How many working days pass between a demand and its acceptance. */
+const TALKS = 2;
+
+const coke = historyOf(productIn('唐山', '准一级'));
+const cokeMoves = coke.flatMap(({ change, date }, day) => (change ? { change, date, asked: coke[day + TALKS]?.date } : []));
+
+/** Of how many changes in the same direction, one after another, the one at that place is the last. */
+function roundAt(place: number): number {
+  const turn = cokeMoves.findIndex(({ change }, at) => at > place && Math.sign(change) !== Math.sign(cokeMoves[place].change));
+  return (turn < 0 ? cokeMoves.length : turn) - place;
+}
+
+/** How coke makers and mills have lately changed their prices: the change, when it was asked for and when it came. */
+export const cokeChanges = cokeMoves.slice(0, ROUNDS).map(({ change, date, asked }, place) => ({
+  col: `${NUMBERS[roundAt(place) - 1] ?? '新一'}轮提${change > 0 ? '涨' : '降'}${Math.abs(change)}`,
+  col2: asked,
+  col3: date,
+}));

@@ -3,6 +3,7 @@ import { type Market, markets } from './markets';
 import type { Priced } from './prices';
 import { priceTables } from './priceTables';
 import { scrapIndexes } from './scrapIndex';
+import { spreads } from './spreads';
 
 /** A price with a history, which can be followed and certified: that of a product, or one of a table. */
 export type QuotedPrice = {
@@ -45,7 +46,11 @@ const ofIndexes = Object.values(scrapIndexes).flat().map(
   (item): QuotedPrice => ({ item, channelId: 21, name: `废钢指数-${item.name}`, texts: [item.name, '', '废钢指数'], priceType: '指数' }),
 );
 
-export const quotedPrices: readonly QuotedPrice[] = [...ofMarkets, ...ofTables, ...ofIndicators, ...ofIndexes];
+const ofSpreads = spreads.map(
+  (item): QuotedPrice => ({ item, channelId: item.channelId, name: item.name, texts: [item.name, '', '价差'], priceType: '价差', unit: item.unit }),
+);
+
+export const quotedPrices: readonly QuotedPrice[] = [...ofMarkets, ...ofTables, ...ofIndicators, ...ofIndexes, ...ofSpreads];
 
 const byId = new Map(quotedPrices.map((quoted) => [String(quoted.item.id), quoted]));
 

@@ -1,8 +1,9 @@
 import sharp from 'sharp';
 
+import { bars } from './bars';
 import type { Drawing } from './drawing';
 import { logo, person } from './emblems';
-import { bars, chart, code, cover, document, film, receipt } from './papers';
+import { chart, code, cover, document, film, receipt } from './papers';
 import { findPhoto, isPhoto, type Photo } from './photos';
 import { banner, corner, poster, startPage, thumbnail, tile, tileNumber } from './promotions';
 import { subjectOf } from './subjects';

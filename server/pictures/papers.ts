@@ -83,17 +83,6 @@ export const code: Drawing = (width, height, number) => {
     <path transform="scale(${side}) translate(2 2)" d="${cells}" fill="#111"/>`;
 };
 
-/** A product's last values as small bars. */
-export function bars(width: number, height: number, number: number): string {
-  const next = chance(number);
-  const count = 12;
-  const room = width / count;
-  return `<rect width="${width}" height="${height}" fill="white"/>${Array.from({ length: count }, (_, place) => {
-    const size = height * (0.35 + next() * 0.55);
-    return `<rect x="${place * room + 3}" y="${height - size}" width="${room - 6}" height="${size}" fill="#8FB4FE"/>`;
-  }).join('')}`;
-}
-
 /** Stands for a video whose frames the server can't read: a blank strip of film, which claims nothing of what it shows. */
 export const film: Drawing = (width, height) => `<rect width="${width}" height="${height}" fill="#2b2f36"/>
   <path d="M8 ${height * 0.08}H${width}M8 ${height * 0.92}H${width}" stroke="#565c66" stroke-width="26" stroke-dasharray="24 16"/>`;
