@@ -3,13 +3,12 @@ import type { QuanCircleLists } from '../../src/services/market/quanCircle';
 import type { PostType, QuanPostRow } from '../../src/services/market/quanPost';
 import { type Account, accountOf } from '../users/accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
-import { text } from '../data/articles/article';
+import { typedText } from '../data/articles/article';
 import { circleOfCategory, circles, isWithin } from '../data/circles';
 import { type CirclePost, circlePosts, findCirclePost, ownerOf, publishPost } from '../data/circles/posts';
 import { channelIcons } from '../data/home/channelIcons';
 import { placeText } from '../data/places';
 import { amountIn, neededIn, titleIn } from '../requests/fields';
-import { escapeHtml } from '../pages/layout';
 import { pageOf } from '../requests/paging';
 import { favourites, visits } from '../users/savedItems';
 import { found } from '../requests/search';
@@ -151,7 +150,7 @@ export const circleActions: Actions = {
       circleId: Number(circle.quanID),
       vid: body.vid,
       title,
-      content: text(...escapeHtml(content).split('\n')),
+      content: typedText(content),
       price,
       quantity,
       unit,

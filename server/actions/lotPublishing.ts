@@ -4,6 +4,7 @@ import type { OwnDisposalPost } from '../../src/pages/market/sources/QuanMyRelea
 import type { LotLabel } from '../../src/services/lots/lotSummary';
 import { type Account, accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
+import { typedText } from '../data/articles/article';
 import { published } from '../data/calendar';
 import { findChannel } from '../data/commodities';
 import { industries, infoTypes, type Lot, lots, noticeTypes, publishLot } from '../data/lots';
@@ -11,7 +12,6 @@ import type { Factory } from '../data/lots/factories';
 import { type Ware, waresOf } from '../data/lots/wares';
 import { placeIn } from '../data/places';
 import { amountIn, neededIn, textIn, titleIn } from '../requests/fields';
-import { escapeHtml } from '../pages/layout';
 import { SERVICE_CODE } from '../pictures/invitations';
 import { uploadsIn } from '../media/uploads';
 
@@ -58,9 +58,6 @@ function ownerIn({ region, industryType }: Fields, account: Account): Factory {
   return ownerFrom(account, regionIn(region), industry);
 }
 
-const paragraphs = (text: string) =>
-  text.split('\n').map((line) => `<p>${escapeHtml(line)}</p>`).join('');
-
 const wareFrom = ({ title }: Fields): Ware => ({
   name: textIn(title),
   infoType: '',
@@ -83,7 +80,7 @@ function publish(label: LotLabel, owner: Factory, body: Fields, facts: Partial<L
     price: '面议',
     pictures: uploadsIn(body.photo ?? body.imgUrl),
     video: uploadsIn(body.videoUrl)[0],
-    content: paragraphs(content + notes),
+    content: typedText(content + notes),
     attachments: [],
     isCallable: true,
     membersOnly: false,

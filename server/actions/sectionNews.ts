@@ -7,6 +7,7 @@ import type { RegionReply } from '../../src/pages/commodity/news/RegionSearch';
 import type { ResourceFilter } from '../../src/pages/commodity/news/ResourceFilters';
 import type { Action, Actions } from '../action';
 import { type Article, reportsOf } from '../data/articles';
+import { newestFirst } from '../data/calendar';
 import { findChannel } from '../data/commodities';
 import { allMetalOffers, type MetalOffer, metalOffers } from '../data/metalOffers';
 import { linkKeyOf, newsOfEntry, newsOfSection, reportKindOf } from '../data/sectionNews';
@@ -58,17 +59,17 @@ export const entryNews =
 const channelNames = (section: number): NewsChannel[] =>
   [ALL, ...varietiesOf(section).map(({ name }) => name)].map((channelName) => ({ channelName }));
 
-type Listed = NewsItem & Partial<Pick<MetalOffer, 'province' | 'kinds'>>;
+type Listed = NewsItem & Pick<MetalOffer, 'updateTime'> & Partial<Pick<MetalOffer, 'province' | 'kinds'>>;
 
-const localNews = reportsOf(NON_FERROUS_SCRAP, 'cities').map((article): Listed => ({ ...row(article), province: article.province }));
+const listed = (article: Article): Listed => ({ ...row(article), updateTime: article.updateTime, province: article.province });
 
 /** All resources with what their cities pay. */
-const resources: readonly Listed[] = allMetalOffers.flatMap((offer, index) => [offer, localNews[index] ?? []].flat());
+const resources: readonly Listed[] = newestFirst([...allMetalOffers, ...reportsOf(NON_FERROUS_SCRAP, 'cities').map(listed)]);
 
 /** News of non-ferrous scrap with some resources among them, its reports of one kind, or the resources of its market. */
 export const metalNews: Action = ({ id, keyword, variety, province, ...page }) => {
-  const news: Listed[] = newsOfEntry(id, NON_FERROUS_SCRAP).map(row);
-  const mixed = reportKindOf(id) ? news : [...news.slice(0, 3), ...metalOffers, ...news.slice(3)];
+  const news = newsOfEntry(id, NON_FERROUS_SCRAP).map(listed);
+  const mixed = reportKindOf(id) ? news : newestFirst([...news, ...metalOffers]);
   const rows = linkKeyOf(id)?.startsWith('ziyuan') ? resources : mixed;
   const fitting = rows.filter(
     ({ text, kinds, province: place }) =>
@@ -117,7 +118,7 @@ const note = ({ id, title, summary, time }: Article): PriceNotice => ({
   uad: CHANGE.exec(title)?.[0] ?? '',
 });
 
-const flashNews = () => [...reportsOf(21, 'cities'), ...newsOfSection(21)];
+const flashNews = () => newestFirst([...reportsOf(21, 'cities'), ...newsOfSection(21)]);
 
 export const sectionNewsActions: Actions = {
   'index/news.do': entryNews(),

@@ -1,7 +1,7 @@
 import type { DisposalInfoDetail, SaleTerms } from '../../src/pages/auction/olderListing';
 import { photoOf } from '../pictures';
 import { type Article, findArticle } from './articles';
-import { text } from './articles/article';
+import { text, typedText } from './articles/article';
 import { daysAgo } from './calendar';
 import { type DisposalNotice, findDisposalNotice } from './disposalNotices';
 import { findGoodsSource, type GoodsSource } from './goodsSources';
@@ -125,7 +125,7 @@ const ofReport = ({ id, title, body, province, channel, summary, updateTime, pic
 const ofGoods = ({ id, content, company, quantity, unit, photos, updateTime }: GoodsSource): OlderListing => ({
   id,
   title: `${company.shortName}：${content}`,
-  content: text(content) + photos.map(image).join(''),
+  content: typedText(content) + photos.map(image).join(''),
   imgUrl: photos[0],
   tradeAddress: company.address,
   updateTime,

@@ -1,6 +1,8 @@
 import { openTestAccount } from '../users/accounts';
 import { goodsSourceActions } from '../actions/goodsSources';
 import { findGoodsSource } from '../data/goodsSources';
+import { findOlderListing } from '../data/olderListings';
+import { newsPages } from '../pages/newsShare';
 import { publishFrom } from './goodsPublishing';
 import { storeFile } from '../media/uploads';
 
@@ -20,6 +22,14 @@ test('goods lie where the phone is, unless its owner is far from them', () => {
   expect(beside.company).toMatchObject({ lng: 120.31, lat: 31.95, city: '无锡' });
   const away = publishFrom({ ...form(), lng: 104.06, lat: 30.57 }, seller);
   expect(away.company.lng).toBeCloseTo(120.3, 0);
+});
+
+test('the older screens and shared pages show a description as it was typed', () => {
+  const content = '废铜 Cu<Mn，水分<5%\n<b>自提</b>';
+  const { id } = publishFrom({ ...form(), content }, openTestAccount('member'));
+  expect(findOlderListing(id)!.content).toContain('<p>废铜 Cu&lt;Mn，水分&lt;5%</p><p>&lt;b&gt;自提&lt;/b&gt;</p>');
+  const shared = newsPages['/data/news/share.do'](new URLSearchParams({ id: String(id) }), { id: 'visitor' });
+  expect(shared).toContain('Cu&lt;Mn，水分&lt;5%');
 });
 
 test('a copy keeps the photos of the first offer; others can not take them, nor take the offer down', () => {

@@ -1,3 +1,4 @@
+import { htmlText } from '../../src/services/html/htmlText';
 import { findOlderListing } from '../data/olderListings';
 import { findReading } from '../data/readings';
 import type { Page } from './index';
@@ -6,7 +7,7 @@ import { escapeHtml, layout } from './layout';
 /** What is offered on the older boards is shared as news are. */
 function findOffer(id: unknown) {
   const offer = findOlderListing(id);
-  return offer && { ...offer, picture: offer.imgUrl, summary: (offer.content ?? '').replace(/<[^<>]*>/g, ' ').replace(/1\d{10}/g, '****') };
+  return offer && { ...offer, picture: offer.imgUrl, summary: htmlText(offer.content).replace(/1\d{10}/g, '****') };
 }
 
 /** What those see who get the link of an article. */

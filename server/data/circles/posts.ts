@@ -84,7 +84,7 @@ function post({ posts: count, trade, wares }: (typeof circles)[number], place: n
     place: where,
     photos: isOffer ? photosFor(ware, index) : [],
     ...(isOffer && {
-      properties: { 品名: ware.name, 等级: GRADES[index % GRADES.length], 包装: PACKINGS[index % PACKINGS.length] },
+      properties: { 品名: ware.name, ...(!/[一二三]级/.test(ware.name) && { 等级: GRADES[index % GRADES.length] }), 包装: PACKINGS[index % PACKINGS.length] },
     }),
     owner: ownerOf(companyFor(trade, where, index).id)!,
     hits: 12 + ((index * 173) % 700),
