@@ -8,7 +8,7 @@ import { requestsOf } from '../requests';
 test.use({ as: 'author' });
 
 const card = (feed: Locator, title: string | RegExp) => feed.getByTestId('feed-card').filter({ hasText: title });
-const STORY = '这轮回调还有多少空间';
+const STORY = '接下来还有多少空间';
 
 test('a reader follows, praises and comments, and every screen shows the same', async ({ app, page }) => {
   await app.open();

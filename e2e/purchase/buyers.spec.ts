@@ -119,7 +119,7 @@ test.describe('from a closed price', () => {
     await button(rights, '立即购买').click();
     await logInAnother(app);
     await app.screen('NewPurchasePage');
-    await expect(rights.getByTestId('chosen-rights')).toContainText('铁矿石');
+    await expect(rights.getByTestId('chosen-rights')).toHaveText('废钢全部');
     expect([orders.length, await app.callsOf('wxPay')]).toEqual([1, []]);
   });
 
