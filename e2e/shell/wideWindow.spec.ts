@@ -28,9 +28,9 @@ test.describe('at a desk', () => {
     await page.clock.runFor(5000);
     await mouseClick(ad.getByLabel('关闭'));
     const home = await app.screen('HomePage');
-    await mouseClick(home.getByTestId('feed-row').getByText('江苏沿江某钢厂废钢采购价格'));
+    await mouseClick(home.getByTestId('feed-row').getByText('再生铜原料供应偏紧'));
     const article = await app.screen('NewsContentPage2');
-    await expect(frame(article).locator('.title')).toContainText('江苏沿江某钢厂');
+    await expect(frame(article).locator('.title')).toContainText('再生铜原料供应偏紧');
     await expect.poll(() => article.boundingBox()).toEqual(PHONE);
     await page.keyboard.press('Escape');
 
