@@ -47,8 +47,8 @@ test('who is no member gets the beginning of a closed article, and the offer wit
   const closed = read(as('trial'), id);
   expect(closed.role).toBe(false);
   expect(closed.article.content).toContain('先抑后扬');
-  expect(closed.article.content).not.toContain('2180');
-  expect(closed.article.description2).not.toContain('2180');
-  expect(run('news/getNews', { id }, { id: 'visitor' }).content).not.toContain('2180');
+  expect(closed.article.content).not.toContain('华东');
+  expect(closed.article.description2).not.toContain('华东');
+  expect(run('news/getNews', { id }, { id: 'visitor' }).content).not.toContain('华东');
   expect(read(as('member'), id)).toMatchObject({ role: true, article: { content: body } });
 });
