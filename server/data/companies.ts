@@ -1,4 +1,4 @@
-import { photoOf, picture, type PictureKind } from '../pictures';
+import { picture, type PictureKind } from '../pictures';
 import { person, type Person } from './people';
 import { type Place, placeNamed } from './places';
 
@@ -7,8 +7,8 @@ type Trade = {
   ending: string;
   buys: string;
   sells: string;
-  /** What the first photo of such a company shows; the others show what it sells. */
-  place: PictureKind;
+  /** What their photos show in turn; each company begins with another. */
+  shown: readonly PictureKind[];
   cities: string;
 };
 
@@ -19,7 +19,7 @@ const TRADES = {
     ending: '再生资源有限公司',
     buys: '重废、中废、轻薄料、边角料',
     sells: '剪切料、压块、破碎料、钢筋切粒',
-    place: 'yard',
+    shown: ['yard'],
     cities:
       '张家港 江阴 常州 南京 徐州 苏州 上海 杭州 宁波 嘉兴 马鞍山 合肥 芜湖 滁州 唐山 武安 石家庄 沧州 天津 日照 济南 临沂 潍坊 青岛 太原 临汾 鞍山 营口 沈阳 大连 安阳 郑州 许昌 武汉 鄂州 襄阳 长沙 汨罗 广州 佛山 韶关 清远 福州 三明 漳州 南昌 新余 成都 达州 重庆 昆明 贵阳 柳州 南宁 西安 兰州 呼和浩特 包头 长春 哈尔滨',
   },
@@ -28,7 +28,7 @@ const TRADES = {
     ending: '报废汽车回收拆解有限公司',
     buys: '报废汽车、报废摩托车、旧家电',
     sells: '破碎料、旧零件、三元催化器',
-    place: 'cars',
+    shown: ['cars'],
     cities: '上海 苏州 台州 天津 济南 郑州 武汉 广州 成都 沈阳 西安 合肥',
   },
   /** Copper, aluminium, stainless and other non-ferrous scrap. */
@@ -36,21 +36,21 @@ const TRADES = {
     ending: '有色金属有限公司',
     buys: '废铜、废铝、废不锈钢、废锌',
     sells: '光亮铜、铝锭、不锈钢炉料',
-    place: 'copper',
+    shown: ['copper', 'aluminium', 'stainless'],
     cities: '台州 佛山 清远 汨罗 天津 宁波 鹰潭 临沂 无锡 许昌 上海 苏州 成都 重庆 沈阳 温州',
   },
   paper: {
     ending: '纸业回收有限公司',
     buys: '废黄板纸、废书报',
     sells: '打包黄板纸、打包书页纸',
-    place: 'paper',
+    shown: ['paper', 'print'],
     cities: '上海 苏州 杭州 广州 济南 郑州 武汉 成都 福州 天津',
   },
   alloy: {
     ending: '铁合金有限公司',
     buys: '锰矿、硅石、合金废料',
     sells: '硅锰、硅铁、高碳铬铁',
-    place: 'alloy',
+    shown: ['alloy', 'mill', 'sacks'],
     cities: '银川 呼和浩特 贵阳 柳州 太原 兰州 西宁 长沙 南宁 安阳 攀枝花 包头',
   },
   /** Makes shears, balers and cranes. */
@@ -58,7 +58,7 @@ const TRADES = {
     ending: '机械制造有限公司',
     buys: '',
     sells: '龙门剪、打包机、抓钢机、破碎线',
-    place: 'crane',
+    shown: ['crane', 'shear', 'press', 'shredder'],
     cities:
       '江阴 无锡 徐州 济南 青岛 长沙 武汉 马鞍山 广州 天津 常州 苏州 上海 杭州 宁波 郑州 沈阳 大连 成都 重庆 石家庄 合肥 佛山 西安',
   },
@@ -67,7 +67,7 @@ const TRADES = {
     ending: '合金贸易有限公司',
     buys: '硅锰、硅铁、铬铁',
     sells: '硅锰、硅铁、铬铁、钒铁',
-    place: 'sacks',
+    shown: ['sacks', 'alloy'],
     cities: '天津 上海 唐山 石家庄 江阴 徐州 济南 武汉 广州 成都 沈阳 郑州 西安 太原',
   },
   /** Tungsten, molybdenum, antimony, rare earths. */
@@ -75,7 +75,7 @@ const TRADES = {
     ending: '稀有金属有限公司',
     buys: '钨精矿、钼精矿、稀土废料',
     sells: '钨铁、钼铁、锑锭、氧化镨钕',
-    place: 'drums',
+    shown: ['drums', 'lead', 'sacks'],
     cities: '包头 长沙 南昌 南宁 郑州 西安 上海 成都 厦门 三明 鹰潭 韶关 无锡 天津 济南 娄底 柳州 昆明 兰州 广州 沈阳 北京',
   },
   /** Imports iron ore, or digs it. */
@@ -83,7 +83,7 @@ const TRADES = {
     ending: '矿业有限公司',
     buys: '铁矿石',
     sells: 'PB粉、巴混、超特粉、国产精粉',
-    place: 'port',
+    shown: ['port', 'ore'],
     cities: '日照 青岛 唐山 天津 湛江 武安 本溪 马鞍山 上海 宁波 秦皇岛 大连',
   },
   /** Rebar and wire for building sites. */
@@ -91,7 +91,7 @@ const TRADES = {
     ending: '钢铁贸易有限公司',
     buys: '螺纹钢、盘螺、线材',
     sells: '三级抗震螺纹钢、盘螺、高线',
-    place: 'rebar',
+    shown: ['rebar', 'coils', 'beams'],
     cities: '上海 南京 杭州 合肥 济南 郑州 武汉 广州 成都 西安 天津 沈阳',
   },
 } as const satisfies Record<string, Trade>;
@@ -129,7 +129,7 @@ const entries = (Object.keys(TRADES) as TradeName[]).flatMap((trade) =>
 );
 
 function company({ trade, city }: { trade: TradeName; city: string }, index: number): Company {
-  const { ending, buys, sells, place: kind } = TRADES[trade];
+  const { ending, buys, sells, shown } = TRADES[trade];
   const place = placeNamed(city);
   const shortName = city + NAMES[(index * 5) % NAMES.length];
   return {
@@ -143,7 +143,7 @@ function company({ trade, city }: { trade: TradeName; city: string }, index: num
     shortName,
     address: `${place.province === city ? '' : place.province}${city}${STREETS[index % STREETS.length]}${6 + ((index * 29) % 380)}号`,
     logo: picture('logo', FIRST_ID + index),
-    photos: [picture(kind, index), ...sells.split('、').slice(0, 2).map((goods) => photoOf(goods, index))],
+    photos: [0, 1, 2].map((number) => picture(shown[(index + number) % shown.length], index * 3 + number)),
     buys,
     sells,
     capacity: 500 + ((index * 17) % 40) * 500,

@@ -96,7 +96,7 @@ export const serviceArticles: ArticleText[] = [
       table(['区域', '上旬', '中旬', '下旬'], ['华东', '华北', '华南', '西南'].map((region) => [region, ...rangesIn(region)])) +
       heading('库存建议') +
       text('上旬保持三天以内周转库存，中旬逢低补至七天，下旬视钢厂到货情况兑现利润。'),
-    picture: picture('lot', 33),
+    picture: picture('news', 33),
   },
   {
     id: 300504,

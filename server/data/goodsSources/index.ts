@@ -2,7 +2,7 @@ import { photoOf } from '../../pictures';
 import { now, published } from '../calendar';
 import { FIRST_FEATURED, offers } from '../home/offers';
 import { placeIn } from '../places';
-import { clipFor } from '../videos/clips';
+import { yardFilmFor } from '../videos/clips';
 import { memberAsSeller, type Seller, sellersIn, userAsSeller } from './sellers';
 import { type Stock, stocks } from './wares';
 
@@ -53,7 +53,7 @@ const sources = stocks.flatMap(offered).map(({ content, price, quantity, unit = 
     photos: [0, 1, 2, 3, 4]
       .slice(0, index % 12 === 5 ? 0 : 1 + (index % 5))
       .map((view) => photoOf(content, index * 5 + view)),
-    video: index % 8 === 3 ? clipFor(content) : undefined,
+    video: index % 8 === 3 ? yardFilmFor(content) : undefined,
     hits: 40 + ((index * 173) % 900),
     updateTime: published((index * 5) % DAYS, 480 + ((index * 137) % 560)).updateTime,
     isCall: index % 11 !== 2,
@@ -72,7 +72,7 @@ const featured = offers.sell.map((content, index): GoodsSource => {
     quantity: Number(/(\d+)吨/.exec(content)?.[1]) || 1,
     unit: '吨',
     photos: [0, 1, 2].map((view) => photoOf(content, index * 3 + view)),
-    video: index % 4 === 0 ? clipFor(content) : undefined,
+    video: index % 4 === 0 ? yardFilmFor(content) : undefined,
     hits: 60 + ((index * 173) % 900),
     updateTime: published(Math.floor((index * 5) / offers.sell.length), 480 + ((index * 137) % 560)).updateTime,
     isCall: true,

@@ -1,7 +1,7 @@
 import type { LotLabel } from '../../../src/services/lots/lotSummary';
 import { photoOf } from '../../pictures';
 import { daysAgo, now, published } from '../calendar';
-import { clipFor } from '../videos/clips';
+import { yardFilmFor } from '../videos/clips';
 import { auctionHouses, factories, type Factory } from './factories';
 import { lotText } from './lotText';
 import { type Ware, waresOf } from './wares';
@@ -105,7 +105,7 @@ function lot(index: number): Lot {
     biddingMethod: isAuction ? biddingMethods[turn % biddingMethods.length] : '',
     price: priceOf(ware, label, turn),
     pictures: Array.from({ length: pictureCount }, (_, view) => photoOf(ware.name, index * 5 + view)),
-    video: label !== 'buy' && turn % 6 === 1 ? clipFor(ware.name) : undefined,
+    video: label !== 'buy' && turn % 6 === 1 ? yardFilmFor(ware.name) : undefined,
     content: lotText({ label, owner, ware, deadline }),
     attachments: isAuction && turn % 2 === 0 ? ['竞价文件', '物资明细表'] : [],
     isCallable: label !== 'buy' || turn % 12 !== 3,

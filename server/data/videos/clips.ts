@@ -1,13 +1,16 @@
+import type { Photo } from '../../pictures/photos';
 import { subjectOf } from '../../pictures/subjects';
 
-/** The sample films that `npm run clips` draws; each has a picture of the same name beside it. */
-export type Clip = 'crane' | 'scales' | 'furnace' | 'shredder' | 'press' | 'barge';
+/** What the sample films show that `npm run clips` draws; each has a picture of the same name beside it. */
+export const CLIPS = [
+  'lot', 'shreds', 'bales', 'bars', 'cars', 'copper', 'aluminium', 'stainless', 'alloy', 'coils', 'ore', 'paper', 'sacks', 'crane', 'press',
+] as const satisfies readonly Photo[];
+export type Clip = (typeof CLIPS)[number];
 
-/** What can lie in the heap that the clip of a yard shows. */
-const IN_THE_YARD: readonly string[] = ['lot', 'bars', 'sheets', 'shreds'];
+const isClip = (photo: string): photo is Clip => (CLIPS as readonly string[]).includes(photo);
 
-/** A clip for goods that it shows. */
-export const clipFor = (goods: string) => (IN_THE_YARD.includes(subjectOf(goods)) ? '@origin/videos/yard.mp4' : undefined);
+/** The film of what the texts are about; the first that names something filmed decides. */
+export const clipOf = (...texts: string[]): Clip => texts.map(subjectOf).find(isClip) ?? 'lot';
 
 /** Paths below the content host, as the data server sends most addresses of videos. */
 export const filmOf = (clip: Clip) => `/videos/${clip}.mp4`;
@@ -15,3 +18,9 @@ export const coverOf = (clip: Clip) => `videos/${clip}.jpg`;
 
 /** A film that was cut off on its way: no phone can play it. */
 export const DAMAGED_FILM = '/videos/damaged.mp4';
+
+/** What can lie in the heap of the longer film, which shows a yard. */
+const IN_THE_YARD: readonly Photo[] = ['lot', 'bars', 'sheets', 'shreds'];
+
+/** A film for goods that it shows. */
+export const yardFilmFor = (goods: string) => (IN_THE_YARD.includes(subjectOf(goods)) ? '@origin/videos/yard.mp4' : undefined);

@@ -1,7 +1,7 @@
 import type { VideoCategory } from '../../../src/pages/media/videos/video';
 import { photoOf } from '../../pictures';
 import { published } from '../calendar';
-import { type Clip, DAMAGED_FILM, filmOf } from './clips';
+import { type Clip, clipOf, DAMAGED_FILM, filmOf } from './clips';
 
 type Category = Required<Pick<VideoCategory, 'name' | 'description'>> & { id: number; icon: string };
 
@@ -30,7 +30,6 @@ const SUBJECTS: [id: number, name: string, description: string, titles: string][
   [10, '设备', '打包机、破碎机、抓钢机实测', '打包机选型 抓钢机油耗 破碎机换锤头 龙门剪保养 金属分选机 地磅校准 除尘设备 液压油更换'],
 ];
 
-const CLIPS: readonly Clip[] = ['crane', 'press', 'scales', 'shredder', 'barge', 'furnace'];
 const FIRST_ID = 645_001;
 /** Which one can't be played. */
 const DAMAGED = 4;
@@ -42,24 +41,23 @@ export const videoCategories: readonly Category[] = SUBJECTS.map(([id, name, des
   icon: photoOf(name, id),
 }));
 
-const byCategory = SUBJECTS.map(([categoryID, , , titles]) => titles.split(' ').map((title) => ({ categoryID, title })));
+const byCategory = SUBJECTS.map(([categoryID, name, description, titles]) =>
+  titles.split(' ').map((title) => ({ categoryID, title, clip: clipOf(title, name, description) })),
+);
 
 /** What the editors have filmed, newest first; the subjects take turns. */
 export const editorialVideos: readonly EditorialVideo[] = byCategory[0]
   .flatMap((_, round) => byCategory.map((videos) => videos[round]))
-  .map(({ categoryID, title }, index) => {
-    const clip = CLIPS[index % CLIPS.length];
-    return {
-      videoID: FIRST_ID + index,
-      categoryID,
-      clip,
-      film: index === DAMAGED ? DAMAGED_FILM : filmOf(clip),
-      title,
-      intro: `${title}：现场实拍，老师傅边看边讲，有问题留言。`,
-      updateTime: published(Math.floor(index / 2), 1020 - (index % 2) * 240).updateTime.slice(0, 10),
-      hits: 320 + ((index * 397) % 4700),
-      praises: 8 + ((index * 31) % 160),
-    };
-  });
+  .map(({ categoryID, title, clip }, index) => ({
+    videoID: FIRST_ID + index,
+    categoryID,
+    clip,
+    film: index === DAMAGED ? DAMAGED_FILM : filmOf(clip),
+    title,
+    intro: `${title}：现场实拍，老师傅边看边讲，有问题留言。`,
+    updateTime: published(Math.floor(index / 2), 1020 - (index % 2) * 240).updateTime.slice(0, 10),
+    hits: 320 + ((index * 397) % 4700),
+    praises: 8 + ((index * 31) % 160),
+  }));
 
 export const findVideo = (id: unknown) => editorialVideos.find(({ videoID }) => String(videoID) === String(id));
