@@ -143,7 +143,7 @@ function company({ trade, city }: { trade: TradeName; city: string }, index: num
     shortName,
     address: `${place.province === city ? '' : place.province}${city}${STREETS[index % STREETS.length]}${6 + ((index * 29) % 380)}号`,
     logo: picture('logo', FIRST_ID + index),
-    photos: [0, 1, 2].map((number) => picture(shown[(index + number) % shown.length], index * 3 + number)),
+    photos: [0, 1, 2].map((number) => picture(shown[(index + number) % shown.length], Math.floor(index / shown.length) + number)),
     buys,
     sells,
     capacity: 500 + ((index * 17) % 40) * 500,
