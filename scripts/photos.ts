@@ -2,12 +2,10 @@
 import sharp from 'sharp';
 
 import { chance } from '../server/data/chance';
-import { type Photo, photoFile, PHOTOS, viewsOf } from '../server/pictures/photos';
+import { HEIGHT, type Photo, photoFile, PHOTOS, viewsOf, WIDTH } from '../server/pictures/photos';
 import { render } from './photos/render';
 import { SHOTS } from './photos/shots';
 
-const WIDTH = 640;
-const HEIGHT = 480;
 /** Drawn larger than they are stored, so that edges are smooth. */
 const FINER = 1.5;
 const CONTRAST = 1.14;

@@ -29,6 +29,7 @@ const SUBJECTS: readonly (readonly [words: RegExp, photo: Photo])[] = [
   [/黄板纸|废纸|超市箱/, 'paper'],
   [/书页|书报|报纸|书本/, 'print'],
   [/PET|瓶片|聚酯/, 'bottles'],
+  [/再生聚[乙丙]/, 'granulate'],
   [/塑料|聚丙烯|聚乙烯/, 'sacks'],
   [/高速钢|模具钢|铬钼|镍基|轧辊|合金废钢/, 'bars'],
   [/硅锰|[锰硅铬镍钒钛]铁|铁合金/, 'alloy'],

@@ -71,7 +71,7 @@ export const weeklyReview: ArticleText = {
       `长流程方面，${counted('247家高炉开工率')}。钢厂按铁水成本与废钢的价差调整转炉废钢比，采购以按需为主。`,
       `短流程方面，${counted('独立电弧炉开工率')}。多数企业维持谷电生产，对高价原料的接受度有限。`,
     ) +
-    photo('mill', 9, '转炉钢厂的废钢料场') +
+    photo('yard', 9, '转炉钢厂的废钢料场') +
     heading('四、库存情况') +
     text(`${counted('样本钢厂废钢库存')}；其中${counted('华东钢厂废钢库存')}，${counted('华北钢厂废钢库存')}。`) +
     heading('五、后市展望') +

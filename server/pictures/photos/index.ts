@@ -24,8 +24,8 @@ const MORE_VIEWS: Partial<Record<Photo, number>> = { yard: 10, lot: 6, mill: 6 }
 export const viewsOf = (photo: Photo) => MORE_VIEWS[photo] ?? 3;
 export const photoFile = (photo: Photo, view: number) => join(__dirname, `${photo}${view}.webp`);
 
-const WIDTH = 640;
-const HEIGHT = 480;
+export const WIDTH = 640;
+export const HEIGHT = 480;
 
 /** Which part of the photo is shown: all of it, or what can be seen from nearer by. */
 const PARTS = [
