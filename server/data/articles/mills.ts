@@ -6,7 +6,7 @@ import { latestOf, seriesNamed } from '../series';
 import { picture } from '../../pictures';
 import { type ArticleText, heading, onTradingDay, photo, table, text } from './article';
 
-const FLASH = '08:50';
+const FLASH = '10:26';
 
 /** The latest change that a mill in Jiangsu has told its suppliers. */
 function latestChange(): ArticleText {
