@@ -197,6 +197,18 @@ test('an article for members offers others its beginning, and opens once they ar
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
+test('a comment counts where counts come as texts', async ({ app, page }) => {
+  await app.open();
+  const article = { title: '废钢周评', content: '<p>正文</p>', generalID: 1, countComment: '4' };
+  await app.nextAnswer(LOADS, { body: { ok: true, returnValue: { article, role: true } } });
+  await app.show('NewsContentPage2', { data: { id: 1 } });
+  await app.nextAnswer('index/saveComment.do', { body: { ok: true, code: 0, message: '', returnValue: true } });
+  await app.nextAnswer(LOADS, { drop: true });
+  await page.getByPlaceholder('想说两句').fill('数据不错');
+  await button(page, '发送').click();
+  await expect(button(page, '评论')).toHaveText('5');
+});
+
 test('what fails is told, and leaves the text in its field', async ({ app, page }) => {
   await openArticle(app, WEEKLY, 'member');
   await app.nextAnswer('index/saveComment.do', { code: 500, message: '服务器繁忙' });

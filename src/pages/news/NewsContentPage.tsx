@@ -97,7 +97,7 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
   private readonly showComment = (generalID?: Id): void => {
     const { article } = this.state;
     if (!article || String(generalID) !== String(article.generalID)) return;
-    this.change({ countComment: (article.countComment ?? 0) + 1 });
+    this.change({ countComment: countAfter(article.countComment, 1) });
     this.fetchNewsContent();
   };
 

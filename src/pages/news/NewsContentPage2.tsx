@@ -21,6 +21,7 @@ import { toShare, toSharePureImage, toShareUrlWithoutUI } from '@/services/shari
 import { callPhone } from '@/services/device/phone';
 import { speak, stopSpeak } from '@/services/device/speech';
 import { markRead } from '@/services/storage/readMarks';
+import { countAfter } from '@/services/values/counts';
 import { settings } from '@/settings';
 import { __DUVAVAV_PRICETABLE_RELOAD_PAGE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
@@ -138,7 +139,7 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
       Keyboard.dismiss();
       this.setState(({ news }) => {
         if (!news) return null;
-        const countComment = (news.article.countComment ?? 0) + 1;
+        const countComment = countAfter(news.article.countComment, 1);
         return { news: { ...news, article: { ...news.article, countComment } } };
       });
       this.queryNews();

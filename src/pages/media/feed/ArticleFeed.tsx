@@ -11,6 +11,7 @@ import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { MINI_PROGRAM } from '@/services/links/miniProgramLink';
 import { navigate } from '@/services/links/navigation';
 import { toWxMiniProgram } from '@/services/sharing/handOffs';
+import { countAfter } from '@/services/values/counts';
 import {
   ARTICLE_COMMENTED,
   ARTICLE_PRAISED,
@@ -114,7 +115,7 @@ export function ArticleFeed({ channelID, choices, tipCount, onMessages, ...scree
       ),
       events.on(ARTICLE_COMMENTED, (generalID: unknown) =>
         change((item) =>
-          String(item.generalID) === String(generalID) ? { ...item, comments: (item.comments ?? 0) + 1 } : item,
+          String(item.generalID) === String(generalID) ? { ...item, comments: countAfter(item.comments, 1) } : item,
         ),
       ),
     ];

@@ -100,7 +100,7 @@ export default class VideoListPage extends BasePage<ScreenProps, State> {
         requests={this.requests}
         onDraft={(draft) => this.setState({ draft })}
         onSent={() => {
-          this.change(video, { commentCount: (video.commentCount ?? 0) + 1 });
+          this.change(video, { commentCount: countAfter(video.commentCount, 1) });
           this.forceUpdate();
         }}
         onClose={this.closeComments}
