@@ -23,6 +23,7 @@ import { speak, stopSpeak } from '@/services/device/speech';
 import { markRead } from '@/services/storage/readMarks';
 import { countAfter } from '@/services/values/counts';
 import { settings } from '@/settings';
+import { afterTransitions } from '@/base/afterTransitions';
 import { __DUVAVAV_PRICETABLE_RELOAD_PAGE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -32,6 +33,9 @@ import { type NewsArticle, spokenText } from './article/newsArticle';
 import { NEWS_PARTS, newsParts, newsStyle } from './article/newsParts';
 
 const SCREENSHOT_DELAY_MS = 200;
+
+/** The article that the phone keeps a picture of: the one that was on show last. */
+let pictured: NewsContentPage2 | null = null;
 
 type State = {
   news: NewsArticle | null;
@@ -51,9 +55,16 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
   protected screenDidMount(): void {
     const { id } = this;
     if (id) void markRead(id, { data: { id } });
-    if (globals.showExra) keepScreenshots(true);
     this.tellLists();
     this.queryNews();
+  }
+
+  /** Whoever comes back from another article finds that one's picture. */
+  protected componentDidFocus(): void {
+    if (!globals.showExra || pictured === this) return;
+    pictured = this;
+    keepScreenshots(true);
+    if (this.state.news) afterTransitions(this.onShown);
   }
 
   /** A membership opens what was closed to the reader; stars and praises are those of the user. */
@@ -67,6 +78,8 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
 
   protected screenWillUnmount(): void {
     if (globals.showExra) keepScreenshots(false);
+    if (pictured === this) pictured = null;
+    else if (pictured) keepScreenshots(true);
     stopSpeak();
   }
 

@@ -1,6 +1,6 @@
 import { startSpeech, stopSpeech } from '@/native/device/speech';
 
-import { speak } from './speech';
+import { speak, stopSpeak } from './speech';
 
 jest.mock('@/native/device/speech', () => ({
   ...jest.requireActual('@/native/device/speech'),
@@ -32,6 +32,20 @@ test('a text that is stopped while the engine still starts is never read', async
   await new Promise((done) => speak({ action: 'start', text: '二', callback: done }));
   expect(jest.mocked(startSpeech).mock.calls).toEqual([['二', expect.anything()]]);
   expect(told).toEqual([false]);
+});
+
+test('who had a text read learns that another one or another screen has ended it', async () => {
+  jest.mocked(stopSpeech).mockImplementation(async () => {});
+  const told: boolean[] = [];
+  const start = () =>
+    new Promise<void>((done) => speak({ action: 'start', text: '一', callback: (isRead) => (told.push(isRead), done()) }));
+  await start();
+  await new Promise((done) => speak({ action: 'start', text: '二', callback: done }));
+  expect(told).toEqual([true, false]);
+  await start();
+  stopSpeak();
+  await new Promise(setImmediate);
+  expect(told).toEqual([true, false, true, false]);
 });
 
 test('long texts are cut after sentences and lose nothing', () => {
