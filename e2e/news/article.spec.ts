@@ -146,6 +146,40 @@ test('every link of an article does what it says', async ({ app, page }) => {
   expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
 });
 
+test('two quick taps on a link or a picture open one screen', async ({ app }) => {
+  const screen = await openArticle(app, GUIDE, 'member');
+  const tapTwice = (target: Locator) => target.evaluate((node) => [1, 2].forEach(() => (node as HTMLElement).click()));
+  await tapTwice(link(screen, '阅读本周废钢周评'));
+  await app.screen('NewsContentPage2', { data: { id: String(WEEKLY) } });
+  expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2', 'NewsContentPage2']);
+  await app.back();
+  await tapTwice(link(screen, '行情走势图'));
+  await app.screen('ImageGalleryPage');
+  expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2', 'ImageGalleryPage']);
+});
+
+test('who comes back from another article finds this one silent, and its own picture to share', async ({ app }) => {
+  const screen = await openArticle(app, GUIDE, 'member');
+  await link(screen, '开始播报').click();
+  await expect(link(screen, '停止播报')).toBeVisible();
+  const shots = async () => (await app.callsOf('takeScreen')).length;
+  const open = async () => {
+    const before = await shots();
+    await link(screen, '阅读本周废钢周评').click();
+    await app.screen('NewsContentPage2', { data: { id: String(WEEKLY) } });
+    await expect.poll(shots).toBeGreaterThan(before);
+  };
+  await open();
+  await app.back();
+  await expect(link(screen, '开始播报')).toBeVisible();
+
+  await open();
+  const before = await shots();
+  await app.back();
+  await expect.poll(shots).toBeGreaterThan(before);
+  expect((await app.callsOf('isTakeScreen')).at(-1)).toEqual(['1']);
+});
+
 test('a page that a link leads to asks nothing of the app', async ({ app, page }) => {
   const screen = await openArticle(app, GUIDE, 'member');
   await link(screen, '互动功能介绍').click();

@@ -1,5 +1,7 @@
 import { toWxMiniProgram } from '@/services/sharing/handOffs';
 
+import { isSecondTap } from './secondTap';
+
 /** What links of articles can ask of the app, in place of the host of an address. */
 const VERBS = [
   'articlepayment',
@@ -64,10 +66,10 @@ export function readVerb(address: string): Request | null {
 /** What every text can ask for, wherever it stands. */
 const COMMON: VerbHandlers = { mini_program: (id) => void toWxMiniProgram(id) };
 
-/** Does what a link asks for. Answers whether it was a verb, also where the screen has no use for it. */
+/** Does what a link asks for, once for two quick taps. Answers whether it was a verb, also where the screen has no use for it. */
 export function answerVerb(address: string, handlers: VerbHandlers = {}): boolean {
   const request = readVerb(address);
   if (!request) return false;
-  (handlers[request.verb] ?? COMMON[request.verb])?.(request.argument, request.parts);
+  if (!isSecondTap(address)) (handlers[request.verb] ?? COMMON[request.verb])?.(request.argument, request.parts);
   return true;
 }

@@ -57,3 +57,15 @@ test.each([
   expect(jest.mocked(openExternalUrl).mock.calls).toEqual(place === 'outside' ? [[address]] : []);
   expect(push.mock.calls.map(([route]) => route)).toEqual(place === 'QuanPage' ? [place] : []);
 });
+
+test('two quick taps on a link lead there once, a later one leads there again', () => {
+  jest.useFakeTimers();
+  const tap = () => openBodyLink(navigation, '/quan/b.do');
+  tap();
+  tap();
+  expect(push).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(600);
+  tap();
+  expect(push).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});
