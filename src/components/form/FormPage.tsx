@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { NavigatorBarProps } from '@/components/bars/ZVNavigatorBar';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
@@ -16,6 +16,9 @@ type Props = {
   isWide?: boolean;
   submitText: string;
   submitEnabled?: boolean;
+  /** How the page and its button differ from the usual ones. */
+  style?: StyleProp<ViewStyle>;
+  submitStyle?: StyleProp<ViewStyle>;
   onSubmit(): void;
   /** Stands under the button. */
   footer?: ReactNode;
@@ -28,7 +31,13 @@ type Props = {
 /** A screen with fields and one main button; a tap beside them hides the keyboard. */
 export function FormPage({ submitEnabled = true, isWide, ...props }: Props) {
   return (
-    <ScreenFrame screen={props.screen} bar={props.bar} loadingText={props.busyText} overlay={props.overlay}>
+    <ScreenFrame
+      screen={props.screen}
+      bar={props.bar}
+      loadingText={props.busyText}
+      overlay={props.overlay}
+      style={props.style}
+    >
       <ScrollView style={styles.scroller} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <Pressable accessible={false} style={[styles.form, !isWide && styles.column]} onPress={Keyboard.dismiss}>
           <View style={!isWide && styles.inset}>{props.children}</View>
@@ -37,7 +46,7 @@ export function FormPage({ submitEnabled = true, isWide, ...props }: Props) {
               accessibilityRole="button"
               activeOpacity={0.8}
               disabled={!submitEnabled}
-              style={[styles.submit, !submitEnabled && styles.busy]}
+              style={[styles.submit, props.submitStyle, !submitEnabled && styles.busy]}
               onPress={props.onSubmit}
             >
               <Text style={styles.submitText}>{props.submitText}</Text>

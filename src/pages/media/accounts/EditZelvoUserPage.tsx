@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { FormPage } from '@/components/form/FormPage';
 import { SettingRow } from '@/components/form/SettingRow';
 import { ValueRow } from '@/components/form/ValueRow';
@@ -83,26 +84,30 @@ export default class EditZelvoUserPage extends BasePage<ScreenProps, ZelvoSignPr
         isWide
         submitText={isRegister ? '开通' : '保存'}
         onSubmit={this.save}
+        style={styles.page}
+        submitStyle={styles.submit}
         overlay={<MediaUploader ref={this.uploader} />}
       >
-        <SettingRow text="头像" onPress={this.pickAvatar}>
-          <View style={styles.avatar}>
-            {avatar ? <AccountPortrait avatar={avatar} size={40} /> : <Text style={styles.hint}>上传头像</Text>}
+        <View style={styles.rows}>
+          <SettingRow text="头像" onPress={this.pickAvatar}>
+            <View style={styles.avatar}>
+              {avatar ? <AccountPortrait avatar={avatar} size={40} /> : <Text style={styles.hint}>上传头像</Text>}
+            </View>
+          </SettingRow>
+          <View style={styles.row}>
+            <Text style={styles.label}>昵称</Text>
+            <TextInput
+              value={nickname}
+              placeholder="请输入昵称"
+              placeholderTextColor="#A3A8B3"
+              returnKeyType="done"
+              clearButtonMode="while-editing"
+              style={styles.input}
+              onChangeText={(text) => this.setState({ nickname: text })}
+            />
           </View>
-        </SettingRow>
-        <View style={styles.row}>
-          <Text style={styles.label}>昵称</Text>
-          <TextInput
-            value={nickname}
-            placeholder="请输入昵称"
-            placeholderTextColor="#A3A8B3"
-            returnKeyType="done"
-            clearButtonMode="while-editing"
-            style={styles.input}
-            onChangeText={(text) => this.setState({ nickname: text })}
-          />
+          <ValueRow label="简介" value={introduction} placeholder="请简单介绍下" onPress={this.editIntroduction} />
         </View>
-        <ValueRow label="简介" value={introduction} placeholder="请简单介绍下" onPress={this.editIntroduction} />
         <Text style={styles.rules}>{RULES}</Text>
       </FormPage>
     );
@@ -116,6 +121,9 @@ const startOf = ({ avatar, nickname, introduction }: Partial<ZelvoAccountRecord>
 });
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: colors.page },
+  submit: { minHeight: 44, borderRadius: 6, backgroundColor: '#F43530' },
+  rows: { marginTop: 10, backgroundColor: colors.surface },
   avatar: { flex: 1, alignItems: 'flex-end', marginRight: 6, paddingVertical: 8 },
   hint: { fontSize: 15, color: '#A3A8B3' },
   row: {
