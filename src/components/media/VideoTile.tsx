@@ -16,7 +16,7 @@ export function VideoTile({ video, onAdd, onPlay, onDelete }: Props) {
   if (!video) {
     return (
       <ZVTouchableOpacity accessibilityRole="button" activeOpacity={0.7} style={[styles.tile, styles.empty]} onPress={onAdd}>
-        <Icon name="play" size={26} color="#A3A8B3" />
+        <Icon name="camera" size={26} color="#A3A8B3" />
         <Text style={styles.text}>视频(可选)</Text>
       </ZVTouchableOpacity>
     );

@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BarButton, BarItem, BottomBar } from '@/components/bars/BottomBar';
 import { colors } from '@/components/colors';
 import { ReportBox } from '@/components/dialogs/ReportBox';
+import { IconButton } from '@/components/icons/IconButton';
 import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
-import { ShareButton } from '@/components/share/ShareButton';
 import { Text } from '@/components/text/Text';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
 import { toggleFavourite } from '@/services/account/toggleFavourite';
@@ -189,7 +189,17 @@ export default class ResourceDetailPage extends BasePage<ScreenProps, State> {
       title: '货源详情',
       barBGColor: isFromResource ? 'white' : globals.__AUCTION_NAV_NAR_BG_COLOR__,
       showBarBorderBottomLine: isFromResource,
-      rightItemView: source?.imgUrl && channels && <ShareButton color={isFromResource ? colors.text : 'white'} onPress={this.share} />,
+      rightItemView: source?.imgUrl && channels && (
+        <IconButton
+          label="分享"
+          name="more"
+          size={20}
+          strokeWidth={3}
+          color={isFromResource ? colors.text : 'white'}
+          style={styles.share}
+          onPress={this.share}
+        />
+      ),
     };
     return (
       <ScreenFrame
@@ -218,6 +228,7 @@ export default class ResourceDetailPage extends BasePage<ScreenProps, State> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.page },
+  share: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   card: { marginTop: 10, padding: 15, backgroundColor: colors.surface },
   place: { fontSize: 16, fontWeight: 'bold', color: colors.text },
   facts: { marginTop: 6, flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
