@@ -30,21 +30,24 @@ export default class AnalysisModule extends ExchangeReport<PositionReply> {
     this.setState({ contract: text, open: null }, this.loadReport);
 
   protected renderReport(): ReactNode {
-    const { contract, date, reply } = this.state;
+    const { contract, date, reply, isRenewing } = this.state;
     return (
-      <RefreshScrollView
-        // The cover over the report shows that it loads.
-        refreshing={false}
-        onRefresh={this.loadReport}
-      >
-        <PositionChartView
-          contract={contract}
-          dateTime={date}
-          chartsData={listOf<PositionDay>(reply?.warehouseRankingTotal)}
-          onChooseContract={() => this.setState({ open: 'options' })}
-        />
-        <MemberRankingView rows={listOf<RankingRow>(reply?.warehouseRanking)} />
-      </RefreshScrollView>
+      <>
+        {this.renderTabs()}
+        <RefreshScrollView refreshing={isRenewing} onRefresh={this.renewReport}>
+          {this.renderDay(
+            <>
+              <PositionChartView
+                contract={contract}
+                dateTime={date}
+                chartsData={listOf<PositionDay>(reply?.warehouseRankingTotal)}
+                onChooseContract={() => this.setState({ open: 'options' })}
+              />
+              <MemberRankingView rows={listOf<RankingRow>(reply?.warehouseRanking)} />
+            </>,
+          )}
+        </RefreshScrollView>
+      </>
     );
   }
 

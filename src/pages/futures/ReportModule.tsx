@@ -72,9 +72,16 @@ export default class ReportModule extends ExchangeReport<ReceiptReply> {
     return (
       <ListView<DailyComment>
         // Another product has comments of its own.
-        key={`${this.tab.exchange} ${this.tab.name}`}
+        question={`${this.tab.exchange} ${this.tab.name}`}
         onFetch={this.fetchComments}
-        headerView={() => this.renderFigures()}
+        headerView={() => (
+          <>
+            {this.renderTabs()}
+            {this.renderDay(this.renderFigures())}
+            <ReportHeading text="机构日评" />
+            <LineView />
+          </>
+        )}
         fetchingViewHeight={120}
         emptyViewHeight={120}
         separatorMarginLeft={10}
@@ -111,8 +118,6 @@ export default class ReportModule extends ExchangeReport<ReceiptReply> {
         <WarehouseTotalChartView days={days} />
         <WarehouseRankingView ranking={listOf<Warehouse>(reply?.ranking)} />
         <WarehouseChangeChartView days={days} />
-        <ReportHeading text="机构日评" />
-        <LineView />
       </>
     );
   }

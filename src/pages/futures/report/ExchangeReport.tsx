@@ -1,11 +1,15 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { LineView } from '@/components/lines/LineView';
 import { BasePage } from '@/components/screen/BasePage';
 import { OverScreen } from '@/components/screen/OverScreen';
+import { RequestCover } from '@/components/screen/RequestCover';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { SegmentedBarView } from '@/components/tabs/SegmentedBarView';
 import { setFutureStatusBarShow } from '@/services/device/device';
+import { tellConnectionLost } from '@/services/http/connectionLost';
+import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { getParams } from '@/services/links/navigation';
 import { getCurrentDate } from '@/services/values/dates';
 import { events } from '@/base/events';
@@ -43,6 +47,8 @@ type State<Reply> = {
   /** Nothing until it has arrived. */
   reply: Reply | null;
   open: 'calendar' | 'options' | null;
+  /** What is shown is asked for again. */
+  isRenewing: boolean;
 };
 
 /**
@@ -50,7 +56,7 @@ type State<Reply> = {
  * `isBar`, under a bar of its own.
  */
 export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage<ScreenProps, State<Reply>> {
-  state: State<Reply> = { tabs: [], tabIndex: 0, date: null, reply: null, open: null };
+  state: State<Reply> = { tabs: [], tabIndex: 0, date: null, reply: null, open: null, isRenewing: false };
 
   protected abstract readonly kind: ReportKind;
   /** What is asked for. */
@@ -59,6 +65,8 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
   protected abstract renderOptions(): ReactNode;
 
   private groups: ProductGroup[] = [];
+  /** Apart from the others, so that only the report's own place is covered and the days stay in reach. */
+  private readonly reports = new ScreenRequests();
 
   protected showStatusBar(): void {
     setFutureStatusBarShow();
@@ -67,6 +75,7 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
   protected screenDidMount(): void {
     const { event, navAction, field } = this.kind;
     this.own(events.on(event, this.chooseNamed));
+    this.own(() => this.reports.close());
     this.requests.loadList<ProductGroup>(navAction, null, (groups) => {
       this.groups = groups;
       this.setState({ tabs: productTabs(groups, field) }, () => this.chooseTab(0));
@@ -87,54 +96,90 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
   private readonly chooseTab = (tabIndex: number): void => {
     const tab = this.state.tabs[tabIndex];
     if (!tab) return;
-    this.setState({ tabIndex, contract: tab.contracts[0]?.value, reply: null }, this.loadReport);
+    this.setState({ tabIndex, contract: tab.contracts[0]?.value }, this.loadReport);
   };
 
   protected readonly chooseDate = (date: string): void =>
     this.setState({ date, open: null }, () => this.loadReport());
 
+  /** What answered another question goes at once. */
   protected readonly loadReport = (): void => {
+    this.setState({ reply: null });
+    this.ask();
+  };
+
+  /** What is shown stays until the same has come anew. */
+  protected readonly renewReport = (): void => {
+    if (!this.state.reply) {
+      this.loadReport();
+      return;
+    }
+    this.setState({ isRenewing: true });
+    const failed = (error: string) => {
+      this.setState({ isRenewing: false });
+      tellConnectionLost(error);
+    };
+    this.ask({ background: true, failed });
+  };
+
+  private ask(options?: { background: boolean; failed(error: string): void }): void {
     if (!this.tab) return;
-    this.requests.load<Reply>(
+    this.reports.load<Reply>(
       this.kind.action,
       this.fields(this.tab),
-      (reply) => this.setState({ reply, date: dateText(reply.dateTime) || getCurrentDate() }),
-      { accepts: (reply) => typeof reply === 'object' && reply !== null },
+      (reply) => this.setState({ reply, date: dateText(reply.dateTime) || getCurrentDate(), isRenewing: false }),
+      { ...options, accepts: (reply) => typeof reply === 'object' && reply !== null },
     );
-  };
+  }
 
   protected readonly close = (): void => this.setState({ open: null });
 
   private readonly openGrid = (): void =>
     this.navigateWithHorizontal('reportMorePage', { data: this.groups, type: this.kind.type });
 
+  protected renderTabs(): ReactNode {
+    const { tabs, tabIndex } = this.state;
+    return (
+      <>
+        <SegmentedBarView
+          tabs={tabs}
+          tabIndex={tabIndex}
+          justifyItem="scrollable"
+          indicatorType="none"
+          isShowMore
+          onMore={this.openGrid}
+          onChange={this.chooseTab}
+        />
+        <LineView />
+      </>
+    );
+  }
+
+  /** The days, over what the report says of the chosen one. */
+  protected renderDay(figures: ReactNode): ReactNode {
+    const { date, reply } = this.state;
+    return (
+      <>
+        <TradeDateStripView
+          selected={date}
+          todayIsUpdate={reply ? reply.todayIsUpdate : true}
+          onSelected={this.chooseDate}
+          onCalendar={() => this.setState({ open: 'calendar' })}
+        />
+        <RequestCover requests={this.reports} style={styles.figures}>
+          {figures}
+        </RequestCover>
+      </>
+    );
+  }
+
   render(): ReactNode {
-    const { tabs, tabIndex, date, reply, open } = this.state;
+    const { date, open } = this.state;
     const isScreen = getParams(this).isBar === true;
     return (
       <ScreenFrame
         screen={this}
         bar={isScreen ? { title: this.kind.title } : <></>}
-        header={
-          <>
-            <SegmentedBarView
-              tabs={tabs}
-              tabIndex={tabIndex}
-              justifyItem="scrollable"
-              indicatorType="none"
-              isShowMore
-              onMore={this.openGrid}
-              onChange={this.chooseTab}
-            />
-            <LineView />
-            <TradeDateStripView
-              selected={date}
-              todayIsUpdate={reply ? reply.todayIsUpdate : true}
-              onSelected={this.chooseDate}
-              onCalendar={() => this.setState({ open: 'calendar' })}
-            />
-          </>
-        }
         overlay={
           <OverScreen>
             <ReportCalendar open={open === 'calendar'} selected={date} onClose={this.close} onSelected={this.chooseDate} />
@@ -147,3 +192,8 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
     );
   }
 }
+
+const styles = StyleSheet.create({
+  // As high as the figures, and high enough for the sign that they load where there are none.
+  figures: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minHeight: 300 },
+});
