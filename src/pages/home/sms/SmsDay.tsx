@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   },
   date: { fontSize: 15, fontWeight: 'bold' },
   count: { flexGrow: 1, marginLeft: 10, fontSize: 14, color: '#AAAAAA' },
-  action: { marginRight: 4, fontSize: 14, color: 'gray' },
+  action: { flexShrink: 0, marginHorizontal: 4, fontSize: 14, color: 'gray' },
   message: { paddingTop: 10 },
   text: { marginHorizontal: 10, fontSize: 15, lineHeight: 25, color: '#666666' },
   facts: {
