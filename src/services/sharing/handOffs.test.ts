@@ -77,6 +77,16 @@ test('the points mall is for full members', () => {
   globals.userInfo = { corpID: 1, roleID: 1 };
   toJifenShop(opened);
   expect(opened).toHaveBeenCalledWith(expect.objectContaining({ url: 'https://mall' }));
+  for (const [answer, told] of [
+    ['未知错误', '操作失败，请稍后再试'],
+    [null, '操作失败，请稍后再试'],
+    ['积分商城维护中', '积分商城维护中'],
+  ]) {
+    post.mockImplementationOnce(async (_action, _params, callback) => callback(null, answer));
+    toJifenShop(opened);
+    expect(alert).toHaveBeenLastCalledWith(told);
+  }
+  expect(opened).toHaveBeenCalledTimes(1);
 });
 
 test.each([

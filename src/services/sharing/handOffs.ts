@@ -3,7 +3,9 @@ import { type MiniProgram, OnlinePay } from '@/native/otherApps/OnlinePay';
 import { convertVideo } from '@/native/video/videoConversion';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { tellConnectionLost } from '@/services/http/connectionLost';
+import { UNKNOWN_ERROR, UNREACHABLE } from '@/services/http/dataServer';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import type { ServerCallback } from '@/services/http/post';
 import { openExternal } from '@/services/links/openExternal';
 import { isFullMember } from '@/services/account/roles';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
@@ -32,16 +34,15 @@ export function toJifenShop(callback: (page: WebPageParams) => void): void {
     AlertUtils.alertWithMsg('对不起，积分商城只向泽沃正式会员开放');
     return;
   }
-  HttpUtils.post('corp/gift.do', null, (url, error) => {
-    tellConnectionLost(error);
-    if (error !== null || !url) return;
-    callback({
-      url,
-      hideWebViewNavBar: false,
-      showWebViewTitleBar: true,
-      quanNavigationBarStyle: 1,
-    });
-  });
+  const opened: ServerCallback = (url, error) => {
+    if (url) callback({ url, hideWebViewNavBar: false, showWebViewTitleBar: true, quanNavigationBarStyle: 1 });
+    else if (error === UNREACHABLE) tellConnectionLost(error);
+    // A puzzle or a login that was left is no failure.
+    else if (error !== '' && error !== 'cancel') {
+      AlertUtils.alertWithMsg(error === null || error === UNKNOWN_ERROR ? '操作失败，请稍后再试' : error);
+    }
+  };
+  HttpUtils.post('corp/gift.do', null, opened, { isSilent: true });
 }
 
 /** The address that opens the sibling app at a path. */
