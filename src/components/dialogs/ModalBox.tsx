@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { Component, type ReactNode } from 'react';
 import {
   Animated,
@@ -41,6 +42,8 @@ const FLING = 0.8;
 
 /** A box over the whole parent, with a dark backdrop that keeps touches from what lies beneath. */
 export class ModalBox extends Component<Props, State> {
+  static contextType = NavigationContext;
+
   state: State = { present: this.props.open, contentHeight: 0 };
 
   private readonly progress = new Animated.Value(0);
@@ -74,9 +77,14 @@ export class ModalBox extends Component<Props, State> {
     this.releaseBackKey = onBackKey(() => {
       if (this.closesBy('backKey')) this.props.onClose?.();
       return true;
-    });
+    }, this.isOverAll());
     this.pulled.setValue(0);
     this.moveTo(1);
+  }
+
+  /** A box of no screen lies over those that open and close beneath it. */
+  private isOverAll(): boolean {
+    return this.context === undefined;
   }
 
   private leave(): void {

@@ -3,12 +3,14 @@
  * history entry of its own on top of the one it was opened with, so that a step back stays here.
  */
 const listeners: (() => boolean)[] = [];
+/** Those of layers over all screens. */
+const inFront: (() => boolean)[] = [];
 let leaving = false;
 let listenerOfOtherApp: (() => void) | null = null;
 
 function press(): void {
   if (listenerOfOtherApp) listenerOfOtherApp();
-  else [...listeners].reverse().some((listener) => listener());
+  else [...listeners, ...inFront].reverse().some((listener) => listener());
 }
 
 function holdHistory(): void {
@@ -30,13 +32,14 @@ window.addEventListener(
   true,
 );
 
-export function onBackKey(listener: () => boolean): () => void {
+export function onBackKey(listener: () => boolean, isInFront = false): () => void {
   holdHistory();
   const entry = () => listener();
-  listeners.push(entry);
+  const others = isInFront ? inFront : listeners;
+  others.push(entry);
   return () => {
-    const at = listeners.indexOf(entry);
-    if (at >= 0) listeners.splice(at, 1);
+    const at = others.indexOf(entry);
+    if (at >= 0) others.splice(at, 1);
   };
 }
 
