@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
 import { button, confirm } from '../controls';
-import { drop, logInElsewhere, sentCode } from '../phone';
+import { drop, logInElsewhere, passLogin, sentCode } from '../phone';
 
 const PASSED_PUZZLE = '验证通过！';
 const CODE_SENT = '验证码已发送到您的手机,请注意查收';
@@ -71,6 +71,38 @@ test('a password leads on to what asked for the login, and the user stays logged
   await expect.poll(() => user(page)).toMatchObject({ username: sms });
   await app.show('QuanPage', { url: '/common/appMessages.do' });
   await expect(userState(page)).toHaveText('已登录');
+});
+
+test('a slow login serves also the login page that was opened since', async ({ app, page }) => {
+  const { sms, password } = await app.openAccount();
+  await openGatedPage(app);
+  await typePassword(page, sms, password);
+  await agree(page);
+  const letGoOn = await app.holdBack('mobile/login.do');
+  const sent = page.waitForRequest('**/mobile/login.do');
+  await button(page, '登录').click();
+  await sent;
+  await app.back();
+  await app.screen('QuanPage');
+  await page.frameLocator('iframe').getByRole('button', { name: '登录' }).click();
+  await app.screen('UserLoginPage');
+  letGoOn();
+  await expectLoggedIn(app, sms);
+  expect(await app.routeNames()).toEqual(['Tab', 'QuanPage']);
+});
+
+test('the back key closes the notice of a membership that ran out before it asks about leaving', async ({ app, page }) => {
+  await app.open();
+  await app.show('UserLoginPage');
+  await passLogin(app, await app.openAccount('trial'));
+  const notice = page.getByRole('dialog').filter({ hasText: '您的试用期已过' });
+  await app.screen('HomePage');
+  await expect(notice).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(notice).toHaveCount(0);
+  await expect(page.getByText('再按一次退出应用')).toHaveCount(0);
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('再按一次退出应用')).toBeVisible();
 });
 
 test('a member whom the server has forgotten finds the prices open after a start', async ({ app, page }) => {

@@ -10,7 +10,7 @@ import { ResultCode } from '@/services/http/dataServer';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { ServerCallback } from '@/services/http/post';
-import { beginLoginVisit, closeLogin, endLoginVisit, type LoginWish } from '@/services/http/loginPage';
+import { beginLoginVisit, closeLogin, endLoginVisit, type LoginWish, serveOpenLogin } from '@/services/http/loginPage';
 import type { LoginResult } from '@/services/http/quickLogin';
 import { ModulesUtils } from '@/services/channels/ModulesUtils';
 import { getParams } from '@/services/links/navigation';
@@ -163,7 +163,7 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
     }
     this.loggedIn = true;
     await enterAccount(answer, phone, Boolean(this.params.isFromModule0));
-    if (this.closed) return;
+    if (this.closed && !serveOpenLogin()) return;
     closeLogin();
     onClose?.();
     if (answer.mobileVarietyPop) this.navigateWithVertical('InterestedPage');

@@ -24,6 +24,9 @@ const waiting = new Map<string, LoginWish[]>();
 /** The login pages that have been drawn, and so tell by themselves how they end. */
 const drawn = new Set<string>();
 
+/** The login pages that someone's login elsewhere has left nothing to do. */
+const served = new Set<string>();
+
 const isOpen = (key: string) => appStack.routes().some((route) => route.key === key);
 const openPage = () => appStack.routes().find(({ name }) => name === 'UserLoginPage');
 
@@ -56,6 +59,16 @@ export function openLoginPage(navigation: ScreenNavigation, wish?: LoginWish): v
 /** What a link has opened over the login page stays. */
 export const closeLogin = (): void => appStack.back(['UserLoginPage', 'UserRegPage']);
 
+/**
+ * For a login that succeeds after its page was left: whoever waits at a page that was opened since can go on.
+ * Answers whether there is one, which is then to be closed.
+ */
+export function serveOpenLogin(): boolean {
+  const open = openPage();
+  if (open) served.add(open.key);
+  return Boolean(open);
+}
+
 /** On a slow connection the user can leave the page before its code is there. */
 function endUnlessDrawn(key: string, opener?: LoginWish): void {
   const stop = navigatorRef.addListener('state', () => {
@@ -78,7 +91,7 @@ export function endLoginVisit(key: string, opener: LoginWish, isLoggedIn: boolea
 function tell(key: string, isLoggedIn: boolean, opener: LoginWish = {}): void {
   const wishes = [opener, ...(waiting.get(key) ?? [])];
   waiting.delete(key);
-  if (isLoggedIn) afterInterests(() => wishes.forEach(({ callback }) => callback?.()));
+  if (served.delete(key) || isLoggedIn) afterInterests(() => wishes.forEach(({ callback }) => callback?.()));
   else wishes.forEach(({ failCallback }) => failCallback?.('cancel'));
 }
 
