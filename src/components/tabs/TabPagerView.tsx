@@ -3,6 +3,7 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
+  useContext,
   useEffect,
   useImperativeHandle,
   useRef,
@@ -11,6 +12,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 
 import { useDrawnCount } from '@/components/screen/useDrawnCount';
+import { UserWatchContext } from '@/components/screen/UserWatchContext';
 
 import { PageScroller } from './PageScroller';
 import { PagerTabBar, type TabBarLook, type TabLabel } from './PagerTabBar';
@@ -19,7 +21,7 @@ export type TabChange = {
   /** The page shown now. */
   i: number;
   ref: ReactElement;
-  /** The page shown before. */
+  /** The page shown before; -1 when it is gone. */
   from: number;
 };
 
@@ -34,7 +36,10 @@ type Props = TabBarLook & {
   children?: ReactNode;
   /** The page shown first. When it changes, the pager goes there. */
   initialPage?: number;
-  /** Goes back to `initialPage` whenever the owner draws the pager again, unless this is false. */
+  /**
+   * Goes back to `initialPage` whenever the owner draws the pager again, unless this is false. What the screen
+   * draws anew after a login or a purchase moves nothing.
+   */
   autoResetCurrentPage?: boolean;
   /** How many neighbours of the shown page are created ahead. */
   preLoadNum?: number;
@@ -44,7 +49,10 @@ type Props = TabBarLook & {
   handleChangeTab?(change: TabChange): void;
 };
 
-/** Swipeable pages under a bar of tabs. A page is created when it is first shown, and kept. */
+/**
+ * Swipeable pages under a bar of tabs. A page is created when it is first shown, and kept. The shown one stays
+ * in front when others come or go before it.
+ */
 export function TabPagerView(props: Props) {
   const pages = Children.toArray(props.children) as Page[];
   return pages.length ? <Pager {...props} pages={pages} /> : null;
@@ -67,23 +75,27 @@ function Pager({
   ...look
 }: Props & { pages: Page[] }) {
   const [wanted, goToPage] = useState(initialPage);
-  const page = Math.min(Math.max(wanted, 0), pages.length - 1);
+  const page = placeAmong(pages, wanted);
+  const keys = pages.map(({ key }) => key);
 
   // The children are new whenever the owner has drawn them again.
-  const request = autoResetCurrentPage ? children : initialPage;
-  const [followed, setFollowed] = useState(request);
-  if (request !== followed) {
-    setFollowed(request);
-    goToPage(initialPage);
+  const drawing = autoResetCurrentPage && children;
+  const [followed, setFollowed] = useState({ drawing, initialPage, keys });
+  const isRenewing = useContext(UserWatchContext)?.isRenewing();
+  const isLedBack = initialPage !== followed.initialPage || (drawing !== followed.drawing && !isRenewing);
+  if (isLedBack || drawing !== followed.drawing || String(keys) !== String(followed.keys)) {
+    setFollowed({ drawing, initialPage, keys });
+    const place = keys.indexOf(followed.keys[placeAmong(followed.keys, wanted)]);
+    goToPage(isLedBack || place < 0 ? initialPage : place);
   }
   useImperativeHandle(ref, () => ({ goToPage }), []);
 
-  const reported = useRef(page);
+  const reported = useRef(keys[page]);
   useEffect(() => {
-    const from = reported.current;
-    if (from === page) return;
-    reported.current = page;
-    handleChangeTab?.({ i: page, ref: pages[page], from });
+    const before = reported.current;
+    if (before === keys[page]) return;
+    reported.current = keys[page];
+    handleChangeTab?.({ i: page, ref: pages[page], from: keys.indexOf(before) });
   });
 
   const drawn = useDrawnCount(pages.length, page + 2);
@@ -106,6 +118,8 @@ function Pager({
     </View>
   );
 }
+
+const placeAmong = (pages: readonly unknown[], wanted: number) => Math.min(Math.max(wanted, 0), pages.length - 1);
 
 function LazyPage({ near, children }: { near: boolean; children: ReactNode }) {
   const [created, setCreated] = useState(near);

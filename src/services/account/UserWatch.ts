@@ -27,9 +27,14 @@ export class UserWatch {
 
   constructor(
     private readonly navigation: Pick<ScreenNavigation, 'isFocused' | 'addListener'>,
-    reload: ReloadForUser,
+    private readonly reload: ReloadForUser,
   ) {
     this.parts.add(reload);
+  }
+
+  /** Whether the screen itself is being drawn anew for the present user, which nobody on it has asked for. */
+  isRenewing(): boolean {
+    return this.loading.has(this.reload);
   }
 
   /** Returns what stops it. */
