@@ -1,10 +1,12 @@
-import { expect, test } from '../app';
-import type { View } from '../controls';
-import { passLogin } from '../phone';
+import { type App, expect, test } from '../app';
+import { button, type View } from '../controls';
+import { answerPayment, passLogin } from '../phone';
 import { knownPlace } from '../phoneOptions';
 
 const tab = (view: View, name: string) => view.getByRole('tab', { name, exact: true });
 const isChosen = (view: View, name: string) => expect(tab(view, name)).toHaveAttribute('aria-selected', 'true');
+const market = (view: View, title: string) =>
+  view.getByTestId('quote-market').filter({ hasText: title }).filter({ visible: true });
 
 test.use(knownPlace);
 
@@ -30,3 +32,37 @@ for (const [route, data, name, reloads] of SCREENS) {
     await isChosen(screen, name);
   });
 }
+
+async function openClosedQuotes(app: App) {
+  await app.open();
+  const quotes = await app.showTab('SpotPage');
+  await tab(quotes, '废纸').click();
+  await expect(market(quotes, '江苏废黄板纸价格')).toContainText('****');
+  await tab(quotes, '废钢').click();
+  await button(quotes, '全部地区').filter({ visible: true }).click();
+  await quotes.getByTestId('filter-panel').getByText('上海', { exact: true }).click();
+  return quotes;
+}
+
+test('the quotes of an area open in place after the login that they ask for, and so do other channels', async ({ app }) => {
+  const quotes = await openClosedQuotes(app);
+  await passLogin(app);
+  await expect(market(quotes, '上海废钢价格')).toContainText('2180');
+  await expect(button(quotes, '上海').filter({ visible: true })).toBeVisible();
+  await tab(quotes, '废纸').click();
+  await expect(market(quotes, '江苏废黄板纸价格')).not.toContainText('****');
+});
+
+test.describe('after a purchase', () => {
+  test.use({ as: 'trial' });
+
+  test('the quotes of an area open in place', async ({ app, page }) => {
+    const quotes = await openClosedQuotes(app);
+    await button(page, '立即购买').click();
+    await button(await app.screen('NewPurchasePage'), '立即购买').click();
+    await answerPayment(page, '立即支付');
+    await app.screen('SpotPage');
+    await expect(market(quotes, '上海废钢价格')).toContainText('2180');
+    await expect(button(quotes, '上海').filter({ visible: true })).toBeVisible();
+  });
+});

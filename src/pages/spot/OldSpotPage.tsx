@@ -65,8 +65,10 @@ export default class OldSpotPage extends BasePage<ScreenProps, State> {
       null,
       (reply) => {
         const navigation = soundNavigation(reply);
-        const channel = openedChannel(this.params, navigation);
-        this.setState(({ edition }) => ({ navigation, channel, edition: edition + 1 }), shown);
+        const inFront = shown && !this.params.pName && this.state.channel?.id;
+        const channel = navigation.show.find(({ id }) => id === inFront) ?? openedChannel(this.params, navigation);
+        // After a login or a purchase the list loads again by itself.
+        this.setState(({ edition }) => ({ navigation, channel, edition: shown ? edition : edition + 1 }), shown);
       },
       { accepts: (reply) => soundNavigation(reply).show.length > 0 },
     );
@@ -135,7 +137,7 @@ export default class OldSpotPage extends BasePage<ScreenProps, State> {
         {channel && (
           <SwipeArea enabled={!pName} handlers={this.swipe} style={styles.content}>
             <SpotMarkets
-              key={`${channel.id} ${edition}`}
+              key={`${channel.id} ${edition} ${JSON.stringify(channel.quoteList)}`}
               channelId={channel.id}
               columns={channel.quoteList ?? []}
               filter={pName ? presetFilter(this.params, channel) : {}}

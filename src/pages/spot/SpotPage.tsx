@@ -37,7 +37,7 @@ type State = {
   roleName?: string | null;
   /** The page that the pager goes to at each draw. */
   initialPage: number;
-  /** Rises with each answer, so that every page shows its channel as it is now. */
+  /** Rises when a channel has got other filters, which its page takes but once. */
   edition: number;
   allWidth: number;
 };
@@ -94,12 +94,12 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
       null,
       (reply) => {
         const { show: showData, more: moreData, roleName } = soundNavigation(reply);
-        this.setState(({ initialPage, edition }) => ({
+        this.setState(({ showData: before, initialPage, edition }) => ({
           showData,
           moreData,
           roleName,
           initialPage: this.firstPage(showData) ?? initialPage,
-          edition: edition + 1,
+          edition: before && haveOtherFilters(before, showData) ? edition + 1 : edition,
         }), shown);
       },
       { keepsContent: Boolean(this.state.showData?.length) },
@@ -175,3 +175,9 @@ function placeOf(id: number | string | undefined, channels: readonly QuoteChanne
   const place = channels.findIndex((channel) => String(channel.id) === String(id));
   return place < 0 ? undefined : place;
 }
+
+const haveOtherFilters = (before: readonly QuoteChannel[], now: readonly QuoteChannel[]): boolean =>
+  now.some(({ id, quoteList }) => {
+    const known = before.find((channel) => channel.id === id);
+    return known && JSON.stringify(known.quoteList) !== JSON.stringify(quoteList);
+  });
