@@ -66,3 +66,15 @@ test.describe('after a purchase', () => {
     await expect(button(quotes, '上海').filter({ visible: true })).toBeVisible();
   });
 });
+
+test('a visitor calls a seller of a later channel and logs in on trial, with fewer channels', async ({ app, page }) => {
+  await app.open();
+  const goods = await app.show('ResourcePage');
+  await tab(goods, '铁矿石').click();
+  const channels = await goods.getByRole('tab').count();
+  await button(goods, '拨打电话').filter({ visible: true }).first().click();
+  await passLogin(app, await app.openAccount('newcomer'));
+  await expect(page.getByRole('alertdialog')).toContainText('是否拨打电话');
+  await expect.poll(() => goods.getByRole('tab').count()).toBeLessThan(channels);
+  await isChosen(goods, '铁矿石');
+});

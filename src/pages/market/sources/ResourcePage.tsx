@@ -73,8 +73,6 @@ export default class ResourcePage extends BasePage<ScreenProps, State> {
     return (
       <ScreenFrame screen={this} bar={{ customNavBar: title }}>
         <ChannelPager
-          // A channel that came to the place of the one in sight would never be entered, and so never load.
-          key={showData.map(({ id }) => id).join()}
           pager={this.pager}
           channels={showData}
           autoResetCurrentPage={false}
