@@ -1,5 +1,5 @@
 import { type App, expect, test } from '../app';
-import { button, type View } from '../controls';
+import { button, frame, type View } from '../controls';
 import { answerPayment, passLogin } from '../phone';
 import { knownPlace } from '../phoneOptions';
 
@@ -77,4 +77,44 @@ test('a visitor calls a seller of a later channel and logs in on trial, with few
   await expect(page.getByRole('alertdialog')).toContainText('是否拨打电话');
   await expect.poll(() => goods.getByRole('tab').count()).toBeLessThan(channels);
   await isChosen(goods, '铁矿石');
+});
+
+test.describe('while the server has forgotten the session', () => {
+  test.use({ as: 'member' });
+
+  test('a filter of notices outlasts the silent login', async ({ app, page }) => {
+    await app.open();
+    const notices = await app.show('BiddingPage');
+    await notices.getByText('筛选', { exact: true }).click();
+    await tab(notices, '地区').click();
+    await notices.getByRole('checkbox', { name: '江苏', exact: true }).click();
+    await button(notices, '筛选').click();
+    await notices.getByTestId('notice').first().click();
+    const article = await app.screen('NewsContentPage2');
+    await expect(frame(article).getByText(/公告$/).first()).toBeVisible();
+    await page.context().clearCookies();
+    await button(article, '收藏').click();
+    await expect(button(article, '取消收藏')).toBeVisible();
+    const renewed = page.waitForResponse('**/business/queryCorpDisposa.do');
+    await app.back();
+    await renewed;
+    await page.clock.runFor(1000);
+    await expect(notices.getByText('江苏', { exact: true }).first()).toBeVisible();
+  });
+
+  test('subscriptions stay open for changes', async ({ app, page }) => {
+    await app.open();
+    const notices = await app.show('MySubscribePage');
+    await notices.getByText('管理', { exact: true }).click();
+    const rows = notices.getByTestId('older-subscription');
+    await page.context().clearCookies();
+    const renewed = page.waitForResponse('**/mobile/login.do');
+    await rows.first().getByText('【订阅】').click();
+    await app.screen('SubscribeListPage');
+    await renewed;
+    await app.back();
+    await expect(notices.getByTestId('older-notice').first()).toBeAttached();
+    await page.clock.runFor(1000);
+    await expect(rows.first()).toBeVisible();
+  });
 });

@@ -86,8 +86,9 @@ export default class SpotHistoryTrendPage extends BasePage<ScreenProps, State> {
           this.updateChart();
           renewed?.();
         });
-        const tab = renewed ? Math.max(this.state.tab, WEEKS) : WEEKS;
-        this.changeTab(isSearch ? WHOLE : tab, true);
+        const { tab, groups } = this.state;
+        if (renewed && groups) this.setState({ groups: priceGroups(rows, TABS[tab].period) });
+        else this.changeTab(isSearch ? WHOLE : renewed ? Math.max(tab, WEEKS) : WEEKS, true);
       },
       { keepsContent: history !== null && !renewed, failed: (error) => isSearch && tellConnectionLost(error) },
     );

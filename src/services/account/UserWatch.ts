@@ -1,3 +1,4 @@
+import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { userChanges } from './userChanges';
@@ -24,6 +25,8 @@ export class UserWatch {
   private asked = userChanges.count();
   private shown = this.asked;
   private next?: () => void;
+  private user = globals.userInfo?.corpID;
+  private userIsSame = true;
 
   constructor(
     private readonly navigation: Pick<ScreenNavigation, 'isFocused' | 'addListener'>,
@@ -35,6 +38,14 @@ export class UserWatch {
   /** Whether the screen itself is being drawn anew for the present user, which nobody on it has asked for. */
   isRenewing(): boolean {
     return this.loading.has(this.reload);
+  }
+
+  /**
+   * While the screen loads again: whether for the user that it was shown to before, who has bought something or
+   * whose session was renewed unseen. What they have chosen or opened there stays.
+   */
+  isForSameUser(): boolean {
+    return this.userIsSame;
   }
 
   /** Returns what stops it. */
@@ -74,6 +85,9 @@ export class UserWatch {
   private renew(): void {
     const change = userChanges.count();
     this.asked = change;
+    const user = globals.userInfo?.corpID;
+    this.userIsSame = user === this.user;
+    this.user = user;
     const parts = [...this.parts];
     for (const part of parts) this.loading.add(part);
     for (const part of parts) part(() => change === this.asked && this.end(part));

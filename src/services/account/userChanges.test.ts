@@ -98,3 +98,14 @@ test('a covered screen loads again when it is shown', () => {
   focus();
   expect(reloads).toHaveLength(1);
 });
+
+test('a screen that loads again can tell a renewed session from another user', () => {
+  globals.userInfo = { corpID: 1 };
+  const { screen } = openScreen({ follows: false });
+  const seen = [1, 2, 2, undefined].map((corpID) => {
+    globals.userInfo = corpID ? { corpID } : null;
+    userChanges.tell();
+    return screen.userWatch.isForSameUser();
+  });
+  expect(seen).toEqual([true, false, true, false]);
+});

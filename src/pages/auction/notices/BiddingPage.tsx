@@ -60,7 +60,14 @@ export default class BiddingPage extends BasePage<ScreenProps, State> {
   }
 
   protected userDidChange(shown: () => void): void {
-    this.loadCategories(undefined, shown);
+    if (this.userWatch.isForSameUser() && this.state.categories?.length) this.renewCategories(shown);
+    else this.loadCategories(undefined, shown);
+  }
+
+  /** Whoever has chosen a category or a filter keeps it. */
+  private renewCategories(shown: () => void): void {
+    const take = (reply: unknown) => this.setState({ categories: numberedOf<SavedDisposalCategory>(reply) }, shown);
+    this.requests.load('business/queryCorpDisposa.do', null, take, { background: true });
   }
 
   /** Shows the default category, or the one just saved. */

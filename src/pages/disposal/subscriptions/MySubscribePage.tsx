@@ -53,7 +53,8 @@ export default class MySubscribePage extends BasePage<ScreenProps, State> {
 
   /** The list loads again by itself. */
   protected userDidChange(shown: () => void): void {
-    this.setState({ subscriptions: null, isManaging: false }, shown);
+    if (this.userWatch.isForSameUser()) shown();
+    else this.setState({ subscriptions: null, isManaging: false }, shown);
   }
 
   private readonly reload = (): void => {

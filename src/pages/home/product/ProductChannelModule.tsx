@@ -1,7 +1,8 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ContextType, ReactElement, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { IconButton } from '@/components/icons/IconButton';
+import type { UserWatchContext } from '@/components/screen/UserWatchContext';
 import { MapButton } from '@/components/touch/MapButton';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ActionUtils } from '@/services/links/ActionUtils';
@@ -52,7 +53,8 @@ export class ProductChannelModule extends NewsChannelModule<State> {
     }
     // Loaded when it is entered.
     this.isLoaded = false;
-    this.setState(NewsChannelModule.startOfNews(), shown);
+    if ((this.context as ContextType<typeof UserWatchContext>)?.isForSameUser()) shown();
+    else this.setState(NewsChannelModule.startOfNews(), shown);
   }
 
   protected partsFrom(reply: ChannelReply): ChannelParts {

@@ -30,7 +30,7 @@ export default class ScrapTradingDetailPage extends BasePage<ScreenProps, State>
 
   /** Statements are for the driver alone. */
   protected userDidChange(shown: () => void): void {
-    this.setState({ statement: null });
+    if (!this.userWatch.isForSameUser()) this.setState({ statement: null });
     this.getOrder(shown);
   }
 

@@ -38,14 +38,15 @@ export default class ScrapTradingListPage extends BasePage<ScreenProps, State> {
 
   /** Each account has a number of its own. */
   protected userDidChange(shown: () => void): void {
-    this.setState({ isBind: null, code: '', loadingText: undefined });
+    if (!this.userWatch.isForSameUser()) {
+      const sms = this.getUser()?.username ?? this.state.sms;
+      this.setState({ isBind: null, sms, code: '', loadingText: undefined });
+    }
     this.getCorpConfig(shown);
   }
 
   private getCorpConfig(shown?: () => void): void {
-    this.requests.load('corp/getCorpConfig.do', null, (config) =>
-      this.setState(({ sms }) => ({ isBind: isObject(config), sms: this.getUser()?.username ?? sms }), shown),
-    );
+    this.requests.load('corp/getCorpConfig.do', null, (config) => this.setState({ isBind: isObject(config) }, shown));
   }
 
   private readonly sendVerificationCode = (): void => {

@@ -20,7 +20,7 @@ const CHANNEL_CHOSEN = 'vip_news_subscribe_item_key';
 type State = {
   /** Nothing until the server has answered. */
   channels: readonly ReportChannelItem[] | null;
-  /** Rises with each answer, so that every channel lists its reports again. */
+  /** Rises with the answers for which every channel begins anew. */
   edition: number;
   allWidth: number;
 };
@@ -38,17 +38,18 @@ export default class VipPage extends BasePage<ScreenProps, State> {
     this.loadChannels();
   }
 
+  /** A login or a logout leads to the first channel. After a purchase or an unseen login the reader stays where he is. */
   protected userDidChange(shown: () => void): void {
-    this.loadChannels(false, shown);
+    this.loadChannels(false, shown, this.userWatch.isForSameUser());
   }
 
   /** What the reader sees already stays while it is renewed, and after a failure. */
-  private loadChannels(quietly = false, shown?: () => void): void {
+  private loadChannels(quietly = false, shown?: () => void, staysInPlace = false): void {
     const keepsContent = this.state.channels !== null;
     const show = (reply: unknown) => {
       const rows = listOf<ReportChannelItem>(reply);
       const channels = labelledOf<ReportChannelItem>(rows[0]?.values ? rows : rows.slice(1));
-      this.setState(({ edition }) => ({ channels, edition: edition + 1 }), shown);
+      this.setState(({ edition }) => ({ channels, edition: staysInPlace ? edition : edition + 1 }), shown);
     };
     this.requests.load('report/navigation.do', null, show, {
       accepts: Array.isArray,

@@ -59,20 +59,22 @@ export default class SubscribeSpot extends BasePage<ScreenProps, State> {
 
   protected userDidChange(shown: () => void): void {
     this.channelsChanged.take();
-    this.loadNavigation(shown);
+    this.loadNavigation(shown, this.userWatch.isForSameUser());
   }
 
   protected componentDidFocus(): void {
     if (this.channelsChanged.take()) this.loadNavigation();
   }
 
-  private loadNavigation(shown?: () => void): void {
+  /** Both tabs begin anew, unless the same user is offered the same. */
+  private loadNavigation(shown?: () => void, isForSameUser = false): void {
     this.requests.load<SubscriptionNavigation | null>(
       'quote/navigationAll.do',
       null,
       (reply) => {
         const dropShow = soundKinds(reply);
-        this.setState(({ edition }) => ({ dropShow, showData: tabsOf(dropShow), edition: edition + 1 }), shown);
+        if (isForSameUser && JSON.stringify(dropShow) === JSON.stringify(this.state.dropShow)) shown?.();
+        else this.setState(({ edition }) => ({ dropShow, showData: tabsOf(dropShow), edition: edition + 1 }), shown);
       },
       { keepsContent: this.state.showData.length > 0 },
     );
