@@ -25,8 +25,9 @@ export class UserWatch {
   private asked = userChanges.count();
   private shown = this.asked;
   private next?: () => void;
-  private user = globals.userInfo?.corpID;
-  private userIsSame = true;
+  /** The user that all of the screen was last loaded for, and the present one. */
+  private shownTo = globals.userInfo?.corpID;
+  private user = this.shownTo;
 
   constructor(
     private readonly navigation: Pick<ScreenNavigation, 'isFocused' | 'addListener'>,
@@ -45,7 +46,7 @@ export class UserWatch {
    * whose session was renewed unseen. What they have chosen or opened there stays.
    */
   isForSameUser(): boolean {
-    return this.userIsSame;
+    return this.user === this.shownTo;
   }
 
   /** Returns what stops it. */
@@ -85,9 +86,7 @@ export class UserWatch {
   private renew(): void {
     const change = userChanges.count();
     this.asked = change;
-    const user = globals.userInfo?.corpID;
-    this.userIsSame = user === this.user;
-    this.user = user;
+    this.user = globals.userInfo?.corpID;
     const parts = [...this.parts];
     for (const part of parts) this.loading.add(part);
     for (const part of parts) part(() => change === this.asked && this.end(part));
@@ -96,6 +95,7 @@ export class UserWatch {
   private end(part: ReloadForUser): void {
     if (!this.loading.delete(part) || this.loading.size > 0) return;
     this.shown = this.asked;
+    this.shownTo = this.user;
     const { next } = this;
     this.next = undefined;
     next?.();

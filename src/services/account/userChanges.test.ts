@@ -101,11 +101,17 @@ test('a covered screen loads again when it is shown', () => {
 
 test('a screen that loads again can tell a renewed session from another user', () => {
   globals.userInfo = { corpID: 1 };
-  const { screen } = openScreen({ follows: false });
-  const seen = [1, 2, 2, undefined].map((corpID) => {
-    globals.userInfo = corpID ? { corpID } : null;
+  const { screen, reloads } = openScreen({ follows: false });
+  const isSameFor = (corpID: number, isAnswered = true) => {
+    globals.userInfo = { corpID };
     userChanges.tell();
-    return screen.userWatch.isForSameUser();
-  });
-  expect(seen).toEqual([true, false, true, false]);
+    const isSame = screen.userWatch.isForSameUser();
+    if (isAnswered) reloads.at(-1)!();
+    return isSame;
+  };
+  expect(isSameFor(1)).toBe(true);
+  expect(isSameFor(2, false)).toBe(false);
+  // What the first one had on show still stands there.
+  expect(isSameFor(2)).toBe(false);
+  expect(isSameFor(2)).toBe(true);
 });
