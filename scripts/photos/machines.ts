@@ -169,6 +169,42 @@ export function productionLine(next: Next): Part[] {
   ];
 }
 
+/** What burns cement, a tenth of its size: a tower, from which a long kiln slopes down, and silos. */
+export function kiln(next: Next): Part[] {
+  const slope = 0.05;
+  const heightAt = (x: number) => 1.25 - x * slope;
+  const along = (solid: Solid, x: number) => at(solid, [x, heightAt(x), 0], [0, Math.PI / 2, -slope]);
+  const standing = (radius: number, length: number, [x, y, z]: Point, taper = 1) => at(rod(radius, length, 24, taper), [x, y + length / 2, z], [-Math.PI / 2, 0, 0]);
+  const cyclones = several(4, (level): Solid => {
+    const place: Point = [-2.9 + (level % 2 ? 0.3 : -0.3), 1.5 + level * 0.62, 0];
+    return [...standing(0.24, 0.3, place), ...at(rod(0.24, 0.3, 24, 0.25), [place[0], place[1] - 0.15, 0], STANDING)];
+  });
+  const concrete: Look = { color: [176, 172, 164], contrast: 0.6 };
+  return [
+    part({ color: oneOf(next, [[150, 142, 134], [138, 118, 104], [158, 158, 156]]), rust: 0.3, contrast: 0.5 }, along(rod(0.36, 5, 32), 0.2)),
+    part(GREY, ...[-1.5, 0.2, 1.9].map((x) => along(pipe(0.43, 0.08, 0.16, 32), x)), along(pipe(0.5, 0.15, 0.1, 32), 0.75), ...cyclones, bar([-2.6, 3.9, 0], [-2.2, 3.9, 0], 0.14), bar([-2.2, 3.9, 0], [-2.2, 1.4, 0.5], 0.14)),
+    part(concrete, ...[-1.5, 0.2, 1.9].map((x) => at(box(0.45, heightAt(x) - 0.42, 0.9), [x, (heightAt(x) - 0.42) / 2, 0])), at(box(0.7, 1.5, 0.9), [2.9, 0.75, 0]), ...[3.75, 4.65].map((x) => standing(0.42, 2.3, [x, 0, 0.7]))),
+    part(paint([128, 132, 136], 0.2), ...[-3.5, -2.3].flatMap((x) => [-0.5, 0.5].map((z) => bar([x, 0, z], [x, 4.2, z], 0.08))), ...several(6, (level) => at(box(1.3, 0.05, 1.1), [-2.9, 0.75 + level * 0.68, 0]))),
+  ];
+}
+
+/** A loom: threads run from the beam at its back through the frames to the cloth. */
+export function loom(next: Next): Part[] {
+  const color = oneOf(next, PAINTS);
+  const cloth: Look = { color: oneOf(next, [[226, 220, 206], [92, 122, 168], [172, 74, 70]]), contrast: 0.3 };
+  const threads = several(46, (index): Solid => {
+    const x = -1.12 + index * 0.05;
+    return [...bar([x, 1.12, 0.95], [x, 1.2, -0.1], 0.014), ...bar([x, 1.2, -0.1], [x, 1.1, -0.55], 0.014)];
+  });
+  return [
+    part(color, ...[-1.4, 1.4].flatMap((x) => [at(box(0.22, 1.25, 1.9), [x, 0.72, 0.1]), at(box(0.18, 0.95, 0.4), [x, 1.75, 0.05])]), at(box(3, 0.2, 0.4), [0, 2.2, 0.05]), at(box(0.5, 0.8, 0.7), [1.8, 0.6, 0.3])),
+    part(cloth, at(rod(0.3, 2.4, 28), [0, 0.62, -0.62], SIDEWAYS), [[[-1.15, 1.1, -0.55], [1.15, 1.1, -0.55], [1.15, 0.7, -0.93], [-1.15, 0.7, -0.93]]]),
+    part({ color: [224, 220, 208], contrast: 0.3 }, at(rod(0.42, 2.3, 28), [0, 0.95, 1.15], SIDEWAYS), ...threads),
+    part(BRIGHT, ...[-0.05, 0.12, 0.29].flatMap((z, index) => [1.62, 0.98].map((y) => at(box(2.4, 0.05, 0.04), [0, y + index * 0.06, z]))), ...several(24, (index) => bar([-1.1 + index * 0.096, 1, -0.05], [-1.1 + index * 0.096, 1.62, -0.05], 0.012)), at(rod(0.05, 2.6, 14), [0, 1.1, -0.56], SIDEWAYS)),
+    part(DARK, ...[-1.14, 1.14].map((x) => at(rod(0.5, 0.05, 28), [x, 0.95, 1.15], SIDEWAYS)), at(box(3.2, 0.1, 2), [0, 0.05, 0.1]), at(box(0.34, 0.26, 0.04), [1.4, 1.6, -0.18]), at(rod(0.17, 0.5, 16), [1.8, 1.15, 0.3], SIDEWAYS)),
+  ];
+}
+
 /** A bridge on legs that runs on rails. */
 export function gantry(next: Next): Part[] {
   const color = oneOf(next, PAINTS.slice(0, 2));

@@ -1,6 +1,6 @@
 import { between, type Next, oneOf, several } from './choice';
 import { heap, MATERIALS } from './heaps';
-import { crane, DARK, gantry, GREY, truck } from './machines';
+import { crane, DARK, gantry, GREY, kiln, truck } from './machines';
 import { type Color, type Look, type Part, put, type Thing } from './scene';
 import { bar, box, moved, pipe, type Point, prism, rod, type Solid } from './solids';
 
@@ -70,6 +70,12 @@ export function mill(next: Next): Thing[] {
     ...put(hall(next, 7, 0.8, 2), [x + 3.6, 0, 3.2]),
   ];
 }
+
+/** The kiln of a cement works from afar, a tenth of its size. */
+export const cementWorks = (next: Next): Thing[] => [
+  ...put(kiln(next), [between(next, -0.9, -0.3), 0, 0.6], [0, between(next, -0.3, 0.3), 0]),
+  ...put(hall(next, 7, 0.9, 2), [between(next, -4, 4), 0, 4.5]),
+];
 
 /** Hot steel runs from a ladle. */
 export function pour(next: Next): Thing[] {

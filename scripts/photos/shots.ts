@@ -101,17 +101,18 @@ const converterShot: Shot = (next) => {
 const each = <Name extends string, From>(all: Record<Name, From>, shot: (one: From) => Shot) =>
   Object.fromEntries(Object.entries<From>(all).map(([name, one]) => [name, shot(one)])) as Record<Name, Shot>;
 
-const { crane, press, shear, jaw, shredder, lathe, transformer, vessel, furnace, motor, productionLine } = machines;
+const { crane, press, shear, jaw, shredder, lathe, transformer, vessel, furnace, motor, productionLine, loom } = machines;
 
 /** Each photo with its scene. */
 export const SHOTS: Record<Photo, Shot> = {
   ...each(MATERIALS, heapShot),
   ...each(STACKS, stackShot),
-  ...each({ crane, press, shear, jaw, shredder, lathe, transformer, vessel, furnace, motor, productionLine }, machineShot),
+  ...each({ crane, press, shear, jaw, shredder, lathe, transformer, vessel, furnace, motor, productionLine, loom }, machineShot),
   converter: converterShot,
   truck: stackShot(places.delivery),
   yard: placeShot(places.yard, { eye: [0, 2.6, -7], target: [0, 1.5, 0], wide: 1.05 }),
   port: placeShot(places.port, { eye: [0, 2.6, -7], target: [0, 1.3, 0], wide: 1.05 }),
   mill: placeShot(places.mill, { eye: [0, 1.1, -5.2], target: [0, 1.55, 0], wide: 1 }),
+  kiln: placeShot(places.cementWorks, { eye: [0, 1.1, -6], target: [0, 2, 0], wide: 1.35 }),
   pour: placeShot(places.pour, { eye: [0.4, 2, -5.6], target: [0, 2.1, 0], wide: WIDE }, [BY_THE_FURNACE]),
 };

@@ -13,6 +13,9 @@ test.each([
   ['304冷轧卷尾料，厚度0.8-2mm', 'coils'],
   ['成都：废旧电机铜线12吨', 'copper'],
   ['报废货车驾驶室压块，手续齐全', 'cars'],
+  ['江苏三家电炉厂采购策略深度调查', 'pour'],
+  ['【湛江硇洲钢铁】超特粉采购价', 'ore'],
+  ['整条水泥生产线', 'kiln'],
   ['一线基地走访：到货量下降背后', 'yard'],
 ])('%s: the photo shows %s', (words, photo) => {
   expect(subjectOf(words)).toBe(photo);

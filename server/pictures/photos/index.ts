@@ -13,6 +13,8 @@ export const PHOTOS = [
   'crane', 'press', 'shear', 'jaw', 'shredder', 'lathe', 'transformer', 'vessel', 'furnace', 'motor', 'productionLine', 'converter',
   // Places, and what goes on there.
   'yard', 'port', 'mill', 'pour', 'truck',
+  // What other industries have.
+  'kiln', 'loom',
 ] as const;
 
 export type Photo = (typeof PHOTOS)[number];
