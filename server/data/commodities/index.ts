@@ -54,6 +54,9 @@ export const products: readonly Product[] = channels.flatMap((channel) =>
   channel.varieties.flatMap((variety) => productsOf(channel, variety)),
 );
 
+/** A grade as traders name it without its variety: "重废≥6mm", but "废黄板纸A级". */
+export const inTrade = ({ variety, grade }: Pick<Product, 'variety' | 'grade'>): string => (/级$|^统货$/.test(grade) ? variety.name + grade : grade);
+
 const byId = new Map(products.map((product) => [String(product.id), product]));
 
 export const findProduct = (id: unknown) => byId.get(String(id));

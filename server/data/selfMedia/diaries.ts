@@ -1,7 +1,7 @@
 import { photoOf } from '../../pictures';
 import { monthAndDay } from '../calendar';
-import { findProduct } from '../commodities';
-import { quoteOf } from '../prices';
+import { findProduct, inTrade } from '../commodities';
+import { type Quote, quoteOf } from '../prices';
 import type { DiaryAuthor } from './authors';
 import type { Story } from './stories';
 
@@ -15,8 +15,18 @@ const ADVICE = [
   '同行说明天还要动，我的经验是先把手里的单子做完。',
 ];
 
+/** The day on which an author writes, and the price that the entry is about. */
+type Day = { date: string; city: string; grade: string; price: string; change: string; quote: Quote; by: number };
+
 /** What makes the day's entry: its title, and its first words. */
-type Kind = (day: { date: string; city: string; grade: string; price: string; change: string }) => [string, string];
+type Kind = (day: Day) => [title: string, ...paragraphs: string[]];
+
+/** What is left of a ton that is bought at the day's price and sold on. */
+function sumOf({ quote: { price }, by }: Day): { gain: number; costs: Record<string, number>; left: number } {
+  const gain = Math.round(price / 1000 + 5) * 10;
+  const costs = { 装卸: 8 + (by % 3) * 2, 运费: 18 + (by % 4) * 4, 损耗: Math.round(price * 0.003), 资金占用: Math.round(price * 0.001) };
+  return { gain, costs, left: Object.values(costs).reduce((rest, cost) => rest - cost, gain) };
+}
 
 const KINDS: readonly Kind[] = [
   ({ date, city, grade, price, change }) => [
@@ -31,10 +41,15 @@ const KINDS: readonly Kind[] = [
     `${grade}${change}，${date}你该出货还是再等等`,
     `${grade}的价格${change}，群里吵成两派。我说说自己的算法，“落袋”永远不错。`,
   ],
-  ({ city, grade, price }) => [
-    `算一笔账：${city}${grade}按${price}收，一吨还剩多少`,
-    `很多新人只看差价，不看损耗。今天就拿${city}的${grade}、${price}这个价，一项一项算清楚。`,
-  ],
+  (day) => {
+    const { city, grade, quote } = day;
+    const { gain, costs, left } = sumOf(day);
+    return [
+      `算一笔账：${city}${grade}按${quote.price}元/吨收，一吨还剩多少`,
+      `很多新人只看差价，不看损耗。就拿${city}的${grade}来说，${quote.price}元收进来，${quote.price + gain}元卖出去，一吨差价${gain}元。`,
+      `${Object.entries(costs).map(([name, cost]) => `${name}${cost}元`).join('、')}，加起来${gain - left}元。差价减掉这些，一吨还剩${left}元。`,
+    ];
+  },
 ];
 
 /** The sections of the trade by the channels that notes on them belong to; the rest is for those who run a business. */
@@ -58,12 +73,14 @@ const PHOTOS = [1, 0, 3, 2, 4, 1, 6];
 /** An author's notes on a day at the market. */
 export function diary({ productId }: DiaryAuthor, by: number, day: number): Story {
   const product = findProduct(productId)!;
-  const { priceStr, uad } = quoteOf(product, day);
-  const { city, grade, unit } = product;
+  const quote = quoteOf(product, day);
+  const change = quote.uad === '平' ? '持平' : quote.uad;
   const kind = (by + day) % KINDS.length;
-  const [title, opening] = KINDS[kind]({ date: monthAndDay(day), city, grade, price: `${priceStr}${unit}`, change: uad === '平' ? '持平' : uad });
+  const entry = { date: monthAndDay(day), city: product.city, grade: inTrade(product), price: `${quote.priceStr}${product.unit}`, change, quote, by };
+  const [title, ...paragraphs] = KINDS[kind](entry);
+  const advice = (by + day) % ADVICE.length;
   const count = PHOTOS[(by * 3 + day) % PHOTOS.length];
-  const photos = Array.from({ length: count }, (_, at) => photoOf(product.variety.name + grade, by * 7 + day + at * 5));
+  const photos = Array.from({ length: count }, (_, at) => photoOf(product.variety.name + product.grade, by * 7 + day + at * 5));
   return {
     title,
     by,
@@ -72,10 +89,10 @@ export function diary({ productId }: DiaryAuthor, by: number, day: number): Stor
     clock: `${12 + (by % 6)}:${String(10 + ((day * 4 + by) % 50))}`,
     cover: photos[0],
     blocks: [
-      opening,
-      ADVICE[(by + day) % ADVICE.length],
+      ...paragraphs,
+      ADVICE[advice],
       ...photos,
-      ADVICE[(by * 2 + day + 3) % ADVICE.length],
+      ADVICE[(advice + 1 + (by % (ADVICE.length - 1))) % ADVICE.length],
       '以上是我个人的买卖记录，仅供同行参考。',
     ],
   };
