@@ -91,6 +91,10 @@ export const isTradingDay = (days: number): boolean => isTradingDate(daysAgo(day
 /** Mills and markets tell what they pay by this time of the day; until then the prices of the day before hold. */
 export const PRICES_KNOWN = 8 * 60 + 30;
 
+/** The day whose prices were known so many minutes before the start, as days before today. */
+export const daysToPrices = (minutes: number): number =>
+  (Date.parse(daysAgo(0)) - Date.parse(minutesAgo(minutes + PRICES_KNOWN).slice(0, 10))) / DAY_MS;
+
 const YEARS_BACK = 2;
 
 const tradedOn = Array.from({ length: YEARS_BACK * 366 }, (_, days) => days).filter(

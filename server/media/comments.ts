@@ -1,9 +1,10 @@
 import type { CommentRecord } from '../../src/components/comments/comment';
 import type { Account } from '../users/accounts';
-import { minutesAgo, minutesSince, now } from '../data/calendar';
-import { opinions } from '../data/opinions';
+import { daysToPrices, minutesAgo, minutesSince, now } from '../data/calendar';
+import { opinionsOn } from '../data/opinions';
 import { findReading } from '../data/readings';
 import { authorOfCorp } from '../data/selfMedia';
+import { findVideo, videoCategories } from '../data/videos/editorial';
 import { praisedComments } from '../users/marks';
 import { picture } from '../pictures';
 import { openAuthor } from './selfMediaAccounts';
@@ -41,7 +42,7 @@ const FIRST_THREAD = 500_000;
 /** The comment thread of an article has an id of its own. */
 export const threadId = ({ id }: { id: number }) => id + FIRST_THREAD;
 
-function madeUp(commentID: number, minutes: number): Comment {
+function madeUp(commentID: number, minutes: number, content: string): Comment {
   const reader = (commentID + Math.floor(commentID / 100) * 3 + 1) % READERS.length;
   const corpID = 30001 + reader;
   return {
@@ -50,7 +51,7 @@ function madeUp(commentID: number, minutes: number): Comment {
     userName: READERS[reader],
     avatar: authorOfCorp(corpID)?.avatar ?? (reader % 3 ? picture('person', 30 + reader) : ''),
     clientInfo: PHONES[commentID % 2],
-    content: opinions[commentID % opinions.length],
+    content,
     dateTime: minutesAgo(minutes),
     zelvoSignLevel: [0, 1, 0, 2][reader % 4],
     oldPraises: (commentID * 5) % 9,
@@ -58,17 +59,32 @@ function madeUp(commentID: number, minutes: number): Comment {
   };
 }
 
+/** What people comment on under that id, and when it appeared. */
+function subjectOf(generalID: number) {
+  const video = findVideo(generalID);
+  if (video) {
+    return { title: video.title, channel: videoCategories.find(({ id }) => id === video.categoryID)?.name, updateTime: video.publishedAt };
+  }
+  const { title = '', channel, updateTime } = findReading(generalID - FIRST_THREAD) ?? {};
+  return { title, channel, updateTime };
+}
+
+const PACE = 13;
+const ANSWERED_AFTER = 6;
+
+/** People write one after another once something has appeared, and then no more. */
 function madeUpThread(generalID: number): Comment[] {
+  const { updateTime, ...subject } = subjectOf(generalID);
   const newest = 7 + ((generalID * 7) % 50);
-  const length = LENGTHS[generalID % LENGTHS.length] ?? 0;
-  const article = findReading(generalID - FIRST_THREAD);
-  // Nobody writes under an article before it is there.
-  const pace = Math.min(1, minutesSince(article?.updateTime) / (newest + length * 13));
-  return Array.from({ length }, (_, at) => {
-    const minutes = newest + at * 13;
-    const comment = madeUp(generalID * 100 + at + 1, minutes * pace);
-    if (at % 4 !== 1) return comment;
-    const reply = madeUp(generalID * 100 + at + 51, (minutes - 6) * pace);
+  const age = minutesSince(updateTime);
+  const length = Math.min(LENGTHS[generalID % LENGTHS.length] ?? 0, Math.max(0, Math.ceil((age - newest) / PACE)));
+  const since = Number.isFinite(age) ? Math.max(0, age - newest - length * PACE) : 0;
+  const opinions = opinionsOn({ ...subject, day: daysToPrices(since + newest) }, length, generalID);
+  return opinions.map(([content, answer], at) => {
+    const minutes = since + newest + at * PACE;
+    const comment = madeUp(generalID * 100 + at + 1, minutes, content);
+    if (!answer) return comment;
+    const reply = madeUp(generalID * 100 + at + 51, minutes - ANSWERED_AFTER, answer);
     const toUser = JSON.stringify({ name: comment.userName, id: comment.corpID });
     return { ...comment, listComment: [{ ...reply, toUser }] };
   });

@@ -13,6 +13,8 @@ export type EditorialVideo = {
   title: string;
   intro: string;
   updateTime: string;
+  /** Date and time. */
+  publishedAt: string;
   hits: number;
   praises: number;
 };
@@ -48,16 +50,20 @@ const byCategory = SUBJECTS.map(([categoryID, name, description, titles]) =>
 /** What the editors have filmed, newest first; the subjects take turns. */
 export const editorialVideos: readonly EditorialVideo[] = byCategory[0]
   .flatMap((_, round) => byCategory.map((videos) => videos[round]))
-  .map(({ categoryID, title, clip }, index) => ({
-    videoID: FIRST_ID + index,
-    categoryID,
-    clip,
-    film: index === DAMAGED ? DAMAGED_FILM : filmOf(clip),
-    title,
-    intro: `${title}：现场实拍，老师傅边看边讲，有问题留言。`,
-    updateTime: published(Math.floor(index / 2), 1020 - (index % 2) * 240).updateTime.slice(0, 10),
-    hits: 320 + ((index * 397) % 4700),
-    praises: 8 + ((index * 31) % 160),
-  }));
+  .map(({ categoryID, title, clip }, index) => {
+    const publishedAt = published(Math.floor(index / 2), 1020 - (index % 2) * 240).updateTime;
+    return {
+      videoID: FIRST_ID + index,
+      categoryID,
+      clip,
+      film: index === DAMAGED ? DAMAGED_FILM : filmOf(clip),
+      title,
+      intro: `${title}：现场实拍，老师傅边看边讲，有问题留言。`,
+      updateTime: publishedAt.slice(0, 10),
+      publishedAt,
+      hits: 320 + ((index * 397) % 4700),
+      praises: 8 + ((index * 31) % 160),
+    };
+  });
 
 export const findVideo = (id: unknown) => editorialVideos.find(({ videoID }) => String(videoID) === String(id));
