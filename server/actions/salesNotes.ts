@@ -5,8 +5,9 @@ import type { SalesNote, SalesNoteDetail } from '../../src/services/market/sales
 import { accountOf } from '../users/accounts';
 import { type Actions, Failure } from '../action';
 import { findGoodsSource, type GoodsSource } from '../data/goodsSources';
+import { findGoodsRequest } from '../data/goodsSources/requests';
 import { alloyKinds, findSalesNote, type PublishedNote, salesNotes } from '../data/salesNotes';
-import { noteOf, noteRow, scrapOffers } from '../data/scrapNotes';
+import { noteRow, scrapOffers } from '../data/scrapNotes';
 import { pageOf } from '../requests/paging';
 import { isMember } from '../memberships/rights';
 import { found } from '../requests/search';
@@ -33,9 +34,9 @@ const TRANSPORTS = ['买方自提', '卖方送货', null];
 const STATES = [null, 'finish', null, 'close', ''];
 
 function scrapNote(source: GoodsSource): SalesNote {
-  const { id, company, photos, updateTime, hits } = source;
+  const { id, content, company, photos, updateTime, hits } = source;
   return {
-    note: noteOf(source),
+    note: content,
     pics: photos.join(','),
     datetime: updateTime,
     hits,
@@ -51,7 +52,7 @@ function scrapNote(source: GoodsSource): SalesNote {
 function findNote(id: unknown): SalesNote {
   const published = findSalesNote(id);
   if (published) return alloyNote(published);
-  const source = findGoodsSource(id);
+  const source = findGoodsSource(id) ?? findGoodsRequest(id);
   if (!source) throw new Failure('该货源已下架');
   return scrapNote(source);
 }

@@ -9,14 +9,15 @@ import { type Article, reportsOf } from '../data/articles';
 import { findCity } from '../data/cities';
 import { findChannel, type Product, productsBy } from '../data/commodities';
 import { companiesIn, type TradeName } from '../data/companies';
-import { goodsSources } from '../data/goodsSources';
+import { type GoodsSource, goodsSources } from '../data/goodsSources';
+import { goodsRequests } from '../data/goodsSources/requests';
 import { type Indicator, type IndicatorKind, indicators, isNational } from '../data/indicators';
 import { markets } from '../data/markets';
 import { millNotices } from '../data/millNotices';
 import { mills } from '../data/mills';
 import { quoteOf, quoteTime } from '../data/prices';
 import { baseRow, spotOf } from '../data/scrapBases';
-import { isWanted, noteRow } from '../data/scrapNotes';
+import { noteRow } from '../data/scrapNotes';
 import { newsOfSection, sectionOfEntry } from '../data/sectionNews';
 import { pageOf } from '../requests/paging';
 import { hasRight } from '../memberships/rights';
@@ -172,11 +173,11 @@ const isNear = (pName: unknown) => {
   return (place: { province: string }) => !province || place.province === province;
 };
 
-const postsFor = (wants: boolean) => (query: Query): SupplyDemandPost[] => {
+const postsFrom = (all: readonly GoodsSource[]) => (query: Query): SupplyDemandPost[] => {
   const near = isNear(query.pName);
-  const ofSection = goodsSources.filter(({ channelId }) => channelId === sectionWithPrices(query.section));
-  const sources = ofSection.length ? ofSection : goodsSources;
-  const posts = sources.filter((source) => near(source.company) && isWanted(source) === wants);
+  const ofSection = all.filter(({ channelId }) => channelId === sectionWithPrices(query.section));
+  const sources = ofSection.length ? ofSection : all;
+  const posts = sources.filter(({ company }) => near(company));
   return pageOf(found(posts, ({ content, company }) => [content, company.name], query.keyword), query).map((source) => ({
     ...noteRow(source),
     datetime: source.updateTime.slice(5, 10),
@@ -208,8 +209,8 @@ const TABS: Record<string, (query: Query) => unknown> = {
   日评: newsFrom(dailyReviews),
   周评: newsFrom((section) => reportsOf(section, 'outlooks')),
   月评: newsFrom((section) => reportsOf(section, 'months')),
-  供应: postsFor(false),
-  求购: postsFor(true),
+  供应: postsFrom(goodsSources),
+  求购: postsFrom(goodsRequests),
   基地: basesFor,
 };
 

@@ -14,7 +14,7 @@ const GOODS: [kind: number, offer: string, request: string][] = [
   [3, 'W6Mo5Cr4V2高速钢刀具废料，已分选', '求购高速钢钻头、铣刀废料，上门提货'],
   [4, 'GH4169高温合金车屑，来源清楚，可提供光谱', '求购镍基高温合金废料，按含量结算'],
   [5, '42CrMo圆钢料头，长度30-50cm，干净', '求购P91、42CrMo管头料头，送到价面议'],
-  [5, '20CrMnTi齿轮坯边料，堆放室内', '求购铬钼钢边角料，每月300吨'],
+  [5, '20CrMnTi齿轮坯边料，堆放室内', '求购铬钼钢边角料，长期要货，价格随行就市'],
 ];
 
 type GoodsSide = 'sell' | 'buy';
@@ -38,21 +38,21 @@ export type PublishedNote = {
 
 const FIRST_ID = 670_001;
 
-const sellers = companiesIn('yard').filter((_, index) => index % 2 === 0);
-
+/** Half of the yards sell, the others buy. */
 const notesOf = (side: GoodsSide, from: number): PublishedNote[] =>
-  sellers.map((company, index) => {
+  companiesIn('yard').filter((_, index) => (index % 2 === 0) === (side === 'sell')).map((company, index) => {
     const [kind, offer, request] = GOODS[index % GOODS.length];
-    const photoCount = side === 'sell' ? [3, 1, 2, 0][index % 4] : 0;
+    const isOffer = side === 'sell';
+    const photoCount = isOffer ? [3, 1, 2, 0][index % 4] : 0;
     return {
       id: from + index,
       side,
       kind,
       company,
-      note: side === 'sell' ? offer : request,
-      quantity: 5 + ((index * 17) % 60),
+      note: isOffer ? offer : request,
+      quantity: isOffer ? 5 + ((index * 17) % 60) : 10 + ((index * 7) % 15) * 10,
       photos: Array.from({ length: photoCount }, (_, view) => photoOf(offer, index * 3 + view)),
-      datetime: published(index % 8, 500 + ((index * 91) % 540)).updateTime,
+      datetime: published((isOffer ? index : index * 3 + 2) % 8, 500 + ((index * (isOffer ? 91 : 127)) % 540)).updateTime,
       hasVerifiedSeller: index % 3 !== 2,
       sms: index % 9 === 8 ? null : company.contacts[0].tel,
     };
