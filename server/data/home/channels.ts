@@ -21,7 +21,7 @@ export const moreChannels: Channel[] = [
   { id: 2000, text: '不锈钢资源' },
   { id: 22, text: '钢坯' },
   { id: 11, text: '建筑钢材' },
-  { id: 2, text: '钢材' },
+  { id: 2, text: '板材' },
   { id: 7, text: '基本金属' },
   { id: 20, text: '废有色' },
   { id: 2713, text: '家电' },
