@@ -1,7 +1,7 @@
 import type { CastIronPriceTable } from '../../src/pages/commodity/prices/castIron';
 import { accountOf } from '../users/accounts';
 import type { Actions } from '../action';
-import { findChannel, type Product, productsBy } from '../data/commodities';
+import { findChannel, type Product, productsBy, taxOf } from '../data/commodities';
 import { quoteOf, quoteTime } from '../data/prices';
 import { hasRight } from '../memberships/rights';
 import type { Session } from '../http/session';
@@ -20,7 +20,7 @@ const rowsOf = (products: readonly Product[], session: Session) =>
       variety: product.variety.name,
       specification: product.grade,
       originplace: product.city,
-      tax: index % 3 === 2 ? '承兑含税' : '现汇含税',
+      tax: taxOf(product),
       lastprice: role ? quote.priceStr : '****',
       uad: quote.uad,
       time: quoteTime(quote, product.id),

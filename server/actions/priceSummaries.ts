@@ -2,7 +2,7 @@ import type { SummaryPrice } from '../../src/pages/spot/components/SummaryPriceC
 import type { SummaryCategory } from '../../src/pages/spot/PriceSummaryPage';
 import { accountOf } from '../users/accounts';
 import type { Actions } from '../action';
-import { channels, type Product, productsBy } from '../data/commodities';
+import { channels, type Product, productsBy, taxOf } from '../data/commodities';
 import { quoteOf, quoteTime } from '../data/prices';
 import { pageOf } from '../requests/paging';
 import { tileOf } from '../pictures';
@@ -21,7 +21,7 @@ function rowOf(product: Product, index: number, session: Session): SummaryPrice 
     pid: product.id,
     originPlace: product.city,
     diffName: product.grade,
-    tax: '不含税',
+    tax: taxOf(product),
     specification: product.unit,
     priceStr: hasPrice ? (role ? quote.priceStr : '****') : '-',
     uad: hasPrice ? quote.uad : '暂无报价',

@@ -8,7 +8,7 @@ import type {
 import { accountOf } from '../users/accounts';
 import { type Action, type Actions, loggedIn } from '../action';
 import type { Article } from '../data/articles';
-import { findChannel, type Product, products, type Variety } from '../data/commodities';
+import { findChannel, type Product, products, taxOf, type Variety } from '../data/commodities';
 import { channelIcons } from '../data/home/channelIcons';
 import { feed } from '../data/home/feed';
 import { futuresOf, millSentiment } from '../data/home/marketFigures';
@@ -69,7 +69,7 @@ function referencePrice(product: Product, steady: string): ReferencePrice {
   const quote = quoteOf(product);
   const uad = quote.change ? quote.uad : steady;
   const dateTime = quoteTime(quote, product.id);
-  return { pid: product.id, name: product.grade, shortName: product.grade, priceStr: quote.priceStr, uad, tax: '含税', dateTime };
+  return { pid: product.id, name: product.grade, shortName: product.grade, priceStr: quote.priceStr, uad, tax: taxOf(product), dateTime };
 }
 
 const inTable = (channel: number): PriceGroup[] =>

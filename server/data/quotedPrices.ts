@@ -1,3 +1,4 @@
+import { taxOf } from './commodities';
 import { indicators } from './indicators';
 import { type Market, markets } from './markets';
 import type { Priced } from './prices';
@@ -26,7 +27,7 @@ const ofMarkets = markets.flatMap((market) =>
       market,
       name: `${item.city}${item.grade}`,
       texts: [item.city, item.grade, market.variety.name, item.unit],
-      priceType: '市场价(不含税)',
+      priceType: `市场价(${taxOf(item)})`,
       unit: item.unit,
     }),
   ),

@@ -57,6 +57,17 @@ export const products: readonly Product[] = channels.flatMap((channel) =>
 /** A grade as traders name it without its variety: "重废≥6mm", but "废黄板纸A级". */
 export const inTrade = ({ variety, grade }: Pick<Product, 'variety' | 'grade'>): string => (/级$|^统货$/.test(grade) ? variety.name + grade : grade);
 
+/** What is collected is sold without tax. */
+const COLLECTED = ['废钢', '废有色', '废不锈钢', '废纸', '废塑料', '汽车', '家电'];
+/** Foundries and mills pay for pig iron by draft or in cash, and its prices differ by that. */
+const PAID_BY_DRAFT = ['L8', 'Z18'];
+
+/** Whether a price is with tax, as lists and certificates have it. */
+export function taxOf({ channel, grade }: Pick<Product, 'channel' | 'grade'>): string {
+  if (channel.name === '生铁') return PAID_BY_DRAFT.includes(grade) ? '承兑含税' : '现汇含税';
+  return COLLECTED.includes(channel.name) ? '不含税' : '含税';
+}
+
 const byId = new Map(products.map((product) => [String(product.id), product]));
 
 export const findProduct = (id: unknown) => byId.get(String(id));
