@@ -5,8 +5,8 @@ import { accountOf } from '../users/accounts';
 import { type Actions, Failure } from '../action';
 import { minutesSince } from '../data/calendar';
 import { commodityChannels } from '../users/channelOrder';
-import { type Channel, findChannel } from '../data/commodities';
-import { companies, type TradeName } from '../data/companies';
+import { type Channel, findChannel, taxOf } from '../data/commodities';
+import { companies, type Company, type TradeName } from '../data/companies';
 import { findIronPrice } from '../data/ironMills';
 import { areaId, findMarket, type Market, markets } from '../data/markets';
 import { findMillPrice } from '../data/millPrices';
@@ -83,11 +83,12 @@ export function marketsIn(channelId: unknown, filter?: { variety?: unknown; area
 /** Who buys and sells what a channel lists. */
 const TRADES: Record<number, TradeName> = { 21: 'yard', 98: 'paper', 52: 'alloy', 20: 'metals', 486: 'metals', 2706: 'dismantler' };
 
-const companiesOf = ({ channel, province }: Market) =>
-  companies
+const companiesOf = ({ channel, variety, province }: Market) => {
+  // Those that sell the very goods come first, and among them those of the market's own province.
+  const fit = (one: Company) => 2 * Number(one.sells.includes(variety.name)) + Number(one.province === province);
+  return companies
     .filter(({ trade }) => trade === TRADES[channel.id])
-    // Those of the market's own province come first.
-    .sort((one, other) => Number(other.province === province) - Number(one.province === province))
+    .sort((one, other) => fit(other) - fit(one))
     .slice(0, 8)
     .map(({ id, name, logo, sells, contacts: [{ name: linkMan, tel }] }, index) => ({
       corpID: id,
@@ -97,6 +98,7 @@ const companiesOf = ({ channel, province }: Market) =>
       linkMan,
       linkTel: index === 5 ? '' : tel,
     }));
+};
 
 const MARKET_AD = promote('bases');
 
@@ -110,7 +112,7 @@ function marketTable(market: Market, session: Session): ProductTable {
         const quote = quoteOf(product);
         return {
           id: product.id,
-          item: [product.city, product.grade, product.unit, '不含税'],
+          item: [product.city, product.grade, product.unit, taxOf(product)],
           price: quote.priceStr,
           uad: quote.uad,
           time: quoteTime(quote, product.id),

@@ -16,15 +16,20 @@ const MINOR_METALS = 9;
 const KINDS = { 1: '生产', 2: '贸易' } as const;
 type Kind = keyof typeof KINDS;
 
-type Listed = { company: Company; channelID: number; categoryID: Kind };
+type Listed = { company: Company; channelIDs: number[]; categoryID: Kind };
 
 const varietiesOf = (channel: number) => findChannel(channel)!.varieties;
 
-/** Every company is known for one of its section's varieties. */
+/** "锑锭" of "1#锑锭". */
+const nameOf = (grade: string) => grade.replace(/^\d#|\d+%?$/g, '');
+
+/** Every company stands under the varieties of its section that it sells. */
 const listed = (companies: Company[], channel: number, categoryID: Kind): Listed[] =>
-  companies.map((company, index) => ({
+  companies.map((company) => ({
     company,
-    channelID: varietiesOf(channel)[index % varietiesOf(channel).length].id,
+    channelIDs: varietiesOf(channel)
+      .filter(({ name, grades }) => [name, ...Object.keys(grades).map(nameOf)].some((goods) => company.sells.includes(goods)))
+      .map(({ id }) => id),
     categoryID,
   }));
 
@@ -37,10 +42,10 @@ const minorMetals = listed(companiesIn('minorMetals'), MINOR_METALS, 2);
 const channelsOf = (channel: number) => varietiesOf(channel).map(({ id, name }) => ({ channelName: name, channelID: id }));
 
 function companyPage(rows: Listed[], body: Record<string, unknown>): SectionCompany[] {
-  const fits = (wanted: unknown, own: unknown) => !wanted || String(wanted) === String(own);
+  const fits = (wanted: unknown, ...own: unknown[]) => !wanted || own.map(String).includes(String(wanted));
   const wanted = rows.filter(
-    ({ company, channelID, categoryID }) =>
-      fits(body.channelID, channelID) && fits(body.categoryID, categoryID) && fits(body.provice, company.province),
+    ({ company, channelIDs, categoryID }) =>
+      fits(body.channelID, ...channelIDs) && fits(body.categoryID, categoryID) && fits(body.provice, company.province),
   );
   return pageOf(found(wanted, ({ company }) => [company.name, company.sells], body.keyword), body).map(
     ({ company: { id, name, address, photos }, categoryID }, index) => ({

@@ -7,6 +7,8 @@ type Trade = {
   ending: string;
   buys: string;
   sells: string;
+  /** What those of some cities sell instead, each known for its own goods. */
+  goods?: Record<string, string>;
   /** What their photos show in turn; each company begins with another. */
   shown: readonly PictureKind[];
   cities: string;
@@ -48,8 +50,20 @@ const TRADES = {
   },
   alloy: {
     ending: '铁合金有限公司',
-    buys: '锰矿、硅石、合金废料',
-    sells: '硅锰、硅铁、高碳铬铁',
+    buys: '矿石、焦炭、合金废料',
+    sells: '硅锰、硅铁',
+    goods: {
+      呼和浩特: '硅铁、高碳铬铁',
+      贵阳: '硅锰、高碳锰铁',
+      柳州: '高碳锰铁、硅锰',
+      太原: '高碳铬铁、低碳铬铁',
+      兰州: '硅铁',
+      西宁: '硅铁',
+      长沙: '钼铁、钒铁',
+      南宁: '硅锰、高碳锰铁',
+      攀枝花: '钒铁、钛铁',
+      包头: '硅铁、镍铁',
+    },
     shown: ['alloy', 'mill', 'sacks'],
     cities: '银川 呼和浩特 贵阳 柳州 太原 兰州 西宁 长沙 南宁 安阳 攀枝花 包头',
   },
@@ -65,16 +79,40 @@ const TRADES = {
   /** Buys ferro-alloys from their makers and sells them to mills. */
   alloyTrade: {
     ending: '合金贸易有限公司',
-    buys: '硅锰、硅铁、铬铁',
-    sells: '硅锰、硅铁、铬铁、钒铁',
+    buys: '各类铁合金',
+    sells: '硅锰、硅铁、铬铁',
+    goods: {
+      天津: '镍铁、高碳锰铁、硅锰',
+      上海: '镍铁、铬铁、钼铁',
+      徐州: '硅锰、高碳锰铁',
+      武汉: '钒铁、钛铁、硅铁',
+      成都: '钒铁、钛铁、铬铁',
+      沈阳: '钼铁、钛铁',
+      郑州: '钼铁、硅锰',
+      太原: '铬铁、镍铁',
+    },
     shown: ['sacks', 'alloy'],
     cities: '天津 上海 唐山 石家庄 江阴 徐州 济南 武汉 广州 成都 沈阳 郑州 西安 太原',
   },
   /** Tungsten, molybdenum, antimony, rare earths. */
   minorMetals: {
     ending: '稀有金属有限公司',
-    buys: '钨精矿、钼精矿、稀土废料',
-    sells: '钨铁、钼铁、锑锭、氧化镨钕',
+    buys: '稀有金属矿、回收料',
+    sells: '黑钨精矿、钼铁、废钨钢',
+    goods: {
+      包头: '氧化镨钕、氧化镝',
+      长沙: '锑锭、精铋、黑钨精矿',
+      南昌: '氧化镨钕、黑钨精矿',
+      南宁: '锑锭、精铋',
+      上海: '氧化镨钕、锑锭',
+      鹰潭: '氧化镨钕、氧化铽',
+      韶关: '精铋、氧化镝',
+      娄底: '锑锭',
+      柳州: '锑锭、精铋',
+      昆明: '精铋、锑锭',
+      广州: '氧化镨钕、氧化铽',
+      北京: '氧化镨钕、钼铁',
+    },
     shown: ['drums', 'lead', 'sacks'],
     cities: '包头 长沙 南昌 南宁 郑州 西安 上海 成都 厦门 三明 鹰潭 韶关 无锡 天津 济南 娄底 柳州 昆明 兰州 广州 沈阳 北京',
   },
@@ -129,7 +167,7 @@ const entries = (Object.keys(TRADES) as TradeName[]).flatMap((trade) =>
 );
 
 function company({ trade, city }: { trade: TradeName; city: string }, index: number): Company {
-  const { ending, buys, sells, shown } = TRADES[trade];
+  const { ending, buys, sells, goods, shown }: Trade = TRADES[trade];
   const place = placeNamed(city);
   const shortName = city + NAMES[(index * 5) % NAMES.length];
   return {
@@ -145,7 +183,7 @@ function company({ trade, city }: { trade: TradeName; city: string }, index: num
     logo: picture('logo', FIRST_ID + index),
     photos: [0, 1, 2].map((number) => picture(shown[(index + number) % shown.length], Math.floor(index / shown.length) + number)),
     buys,
-    sells,
+    sells: goods?.[city] ?? sells,
     capacity: 500 + ((index * 17) % 40) * 500,
     contacts: [person(200 + index * 2), person(201 + index * 2)],
   };

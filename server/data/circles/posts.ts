@@ -2,7 +2,7 @@ import type { PostType } from '../../../src/services/market/quanPost';
 import { photoOf } from '../../pictures';
 import { text } from '../articles/article';
 import { now, published } from '../calendar';
-import { companiesIn, findCompany } from '../companies';
+import { companiesIn, type Company, findCompany, type TradeName } from '../companies';
 import { type Place, places } from '../places';
 import { circles, type CircleWare } from '.';
 
@@ -51,11 +51,15 @@ export function ownerOf(companyId: unknown): PostOwner | undefined {
   };
 }
 
-/** A company of the trade, from the province where there is one. */
-function companyFor(trade: Parameters<typeof companiesIn>[0], { province }: Place, index: number) {
+const sells = ({ name }: CircleWare) => (company: Company) =>
+  company.sells.split('、').some((goods) => name.includes(goods) || goods.includes(name));
+
+/** A company of the trade that deals in such goods, from the province where there is one. */
+function companyFor(trade: TradeName, ware: CircleWare, { province }: Place, index: number): Company {
   const all = companiesIn(trade);
-  const near = all.filter((company) => company.province === province);
-  return (near.length ? near : all)[index % (near.length || all.length)];
+  const fitting = all.some(sells(ware)) ? all.filter(sells(ware)) : all;
+  const near = fitting.filter((company) => company.province === province);
+  return (near.length ? near : fitting)[index % (near.length || fitting.length)];
 }
 
 const photosFor = ({ name }: CircleWare, index: number) =>
@@ -86,7 +90,7 @@ function post({ posts: count, trade, wares }: (typeof circles)[number], place: n
     ...(isOffer && {
       properties: { 品名: ware.name, ...(!/[一二三]级/.test(ware.name) && { 等级: GRADES[index % GRADES.length] }), 包装: PACKINGS[index % PACKINGS.length] },
     }),
-    owner: ownerOf(companyFor(trade, where, index).id)!,
+    owner: ownerOf(companyFor(trade, ware, where, index).id)!,
     hits: 12 + ((index * 173) % 700),
     datetime: time,
     updateTime,
