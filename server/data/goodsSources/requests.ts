@@ -9,7 +9,7 @@ const DAYS = 11;
 const TERMS = ['现款结算', '货到付款', '长期要货', '可上门看货', '有货请带照片联系'];
 
 /** "PB粉" of "PB粉港口现货，铁品位61.5%". */
-const nameIn = (content: string) => content.split('，')[0].replace(/(港口)?现货$/, '');
+const nameIn = (content: string) => content.split('，')[0].replace(/(港口)?现货$/, '').replace(/[A-Z\d]$/, '$& ');
 
 /** Companies look for the same goods, one for every two offers. */
 const wanted = ({ channelId, trade, count, goods }: Stock) => {
@@ -30,7 +30,7 @@ export const goodsRequests: readonly GoodsSource[] = stocks
       channelId,
       company,
       id: FIRST_ID + index,
-      content: `求购${nameIn(content)} ${amount}${unit}，${TERMS[index % TERMS.length]}`,
+      content: `求购${nameIn(content)}${amount}${unit}，${TERMS[index % TERMS.length]}`,
       quantity: amount,
       unit,
       photos: index % 3 ? [photoOf(content, index * 4 + 1)] : [],

@@ -28,6 +28,15 @@ function sumOf({ quote: { price }, by }: Day): { gain: number; costs: Record<str
   return { gain, costs, left: Object.values(costs).reduce((rest, cost) => rest - cost, gain) };
 }
 
+/** How authors begin when they do their sums. */
+const SUMS: readonly (readonly [title: (goods: string, price: number) => string, opening: string])[] = [
+  [(goods, price) => `算一笔账：${goods}按${price}元/吨收，一吨还剩多少`, '很多新人只看差价，不看损耗。'],
+  [(goods, price) => `${goods}${price}元收进来，卖出去能挣几块`, '有人留言问，现在这个价还有没有得赚。'],
+  [(goods, price) => `把成本拆开看：${goods}${price}元/吨的一笔账`, '差价看着不小，落到口袋里的不多。'],
+  [(goods, price) => `按${price}元/吨收${goods}，值不值得做`, '别光听报价，成本要自己算。'],
+  [(goods, price) => `${goods}收货价${price}元/吨，利润都去哪了`, '我习惯一单一单对账，拿一单给大家看。'],
+];
+
 const KINDS: readonly Kind[] = [
   ({ date, city, grade, price, change }) => [
     `${date}${city}${grade}市场笔记：${price}，${change}`,
@@ -42,11 +51,12 @@ const KINDS: readonly Kind[] = [
     `${grade}的价格${change}，群里吵成两派。我说说自己的算法，“落袋”永远不错。`,
   ],
   (day) => {
-    const { city, grade, quote } = day;
+    const { city, grade, quote, by } = day;
     const { gain, costs, left } = sumOf(day);
+    const [titleOf, opening] = SUMS[by % SUMS.length];
     return [
-      `算一笔账：${city}${grade}按${quote.price}元/吨收，一吨还剩多少`,
-      `很多新人只看差价，不看损耗。就拿${city}的${grade}来说，${quote.price}元收进来，${quote.price + gain}元卖出去，一吨差价${gain}元。`,
+      titleOf(city + grade, quote.price),
+      `${opening}就拿${city}的${grade}来说，${quote.price}元收进来，${quote.price + gain}元卖出去，一吨差价${gain}元。`,
       `${Object.entries(costs).map(([name, cost]) => `${name}${cost}元`).join('、')}，加起来${gain - left}元。差价减掉这些，一吨还剩${left}元。`,
     ];
   },
