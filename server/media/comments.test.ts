@@ -31,7 +31,7 @@ test('what readers say of a price is what its quote did that day', () => {
   const told = allArticles
     .filter(({ title }) => title.includes('日废钢市场价格'))
     .flatMap(({ day, ...article }) => replies(article).flatMap(({ content }) => {
-      const [, city, direction, change] = /^(.+?)重废≥6mm也?([涨跌])了?(\d+)/.exec(String(content)) ?? [];
+      const [, city, direction, change] = /^(?:看到)?(.+?)重废≥6mm也?([涨跌])了?(\d+)/.exec(String(content)) ?? [];
       return city ? [{ day, city, change: Number(change) * (direction === '涨' ? 1 : -1) }] : [];
     }));
   expect(told.length).toBeGreaterThan(5);

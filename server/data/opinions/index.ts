@@ -26,11 +26,23 @@ const ASKED_OF_PRICES: readonly Exchange[] = [
   ['后面怎么看？', '看下游接不接货，别赌方向。'],
 ];
 
-const CITIES_NAMED = 8;
+/** Each is said of one city at most. */
 const SAID_OF_CITIES: Record<number, readonly ((market: string, change: number) => string)[]> = {
-  1: [(market, change) => `${market}涨了${change}，我们这边还没跟。`, (market, change) => `${market}也涨${change}，询价的比前两天多。`],
-  [-1]: [(market, change) => `${market}跌了${change}，收货都谨慎了。`, (market, change) => `${market}也跌${change}，手里的货先走掉。`],
-  0: [(market) => `${market}没动，买卖都在等。`, (market) => `${market}还是老价，成交不多。`],
+  1: [
+    (market, change) => `${market}涨了${change}，我们这边还没跟。`,
+    (market, change) => `${market}也涨${change}，询价的比前两天多。`,
+    (market, change) => `看到${market}涨${change}，手里的货不急着出了。`,
+  ],
+  [-1]: [
+    (market, change) => `${market}跌了${change}，收货都谨慎了。`,
+    (market, change) => `${market}也跌${change}，手里的货先走掉。`,
+    (market, change) => `看到${market}跌${change}，我们跟不跟？`,
+  ],
+  0: [
+    (market) => `${market}没动，买卖都在等。`,
+    (market) => `${market}还是老价，成交不多。`,
+    (market) => `${market}稳住了，先把手里的单做完。`,
+  ],
 };
 
 /** The market that a text names, or else the first of its topic: one grade in all its cities. */
@@ -42,9 +54,9 @@ function marketOf(title: string, sections: readonly number[]): Product[] {
 
 /** What traders say of the day's prices. The prices themselves are for those who may see them. */
 function saidOfPrices(market: readonly Product[], day: number, next: () => number): string[] {
-  const cities = shuffled(market, next).slice(0, CITIES_NAMED).map((product, index) => {
+  const cities = shuffled(market, next).slice(0, SAID_OF_CITIES[0].length).map((product, index) => {
     const change = marketChange([product], day);
-    return SAID_OF_CITIES[Math.sign(change)][index % 2](product.city + inTrade(product), Math.abs(change));
+    return SAID_OF_CITIES[Math.sign(change)][index](product.city + inTrade(product), Math.abs(change));
   });
   return [...MOODS[Math.sign(marketChange(market, day))], ...cities];
 }
