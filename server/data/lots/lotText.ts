@@ -6,7 +6,7 @@ import type { Ware } from './wares';
 type Facts = { label: LotLabel; owner: Factory; ware: Ware; deadline: string };
 
 const INTRODUCTIONS: Record<LotLabel, (facts: Facts) => string> = {
-  sell: ({ owner, ware }) => `我司在${owner.city}有${ware.name}一批，现对外转让，欢迎实地看货。`,
+  sell: ({ owner, ware }) => `我司在${owner.city}有${ware.name}${ware.quantity === 1 ? '' : '一批'}，现对外转让，欢迎实地看货。`,
   buy: ({ owner, ware }) => `我司长期收购${ware.name}，以${owner.city}为主，周边可上门看货，现款结算。`,
   dispose: ({ owner, ware }) => `${owner.name}因设备更新与场地调整，对${ware.name}进行集中处置，现公告如下。`,
   auction: ({ owner, ware }) => `受${owner.name}委托，对其${ware.name}公开征集受让方，诚邀具备资质的单位参加。`,

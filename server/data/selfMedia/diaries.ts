@@ -12,7 +12,7 @@ const ADVICE = [
   '场地出货积极，下午排队的车比上午多了一倍。',
   '老客户都在观望，新客户先谈付款再谈价格。',
   '仓库只留三天的货，涨了不贪，跌了不慌。',
-  '同行说明天还要动，我的经验是先把手里的单子做完。',
+  '同行说价格还要动，我的经验是先把手里的单子做完。',
 ];
 
 /** The day on which an author writes, and the price that the entry is about. */
