@@ -32,7 +32,7 @@ function cardsOf({ channelId, series }: SeriesGroup, session: Session): DataSeri
       priceStr: role ? quote.priceStr : CLOSED,
       uad: role ? quote.change : 0,
       unit: unit ?? '',
-      barChart: picture('bars', item.id),
+      barChart: picture('barChart', item.id),
       role,
     };
   });

@@ -119,7 +119,7 @@ const industryFigures = (varieties: readonly Variety[], isRole: boolean): Indust
         unit: product.unit,
         uad: quote.change,
         isRole,
-        barChart: picture('bars', product.id),
+        barChart: picture('barChart', product.id),
       };
     }),
   }));

@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 
-import { bars } from './bars';
+import { barChart } from './barChart';
 import type { Drawing } from './drawing';
 import { logo, person } from './emblems';
 import { chart, code, cover, document, film, receipt } from './papers';
@@ -18,7 +18,7 @@ const DRAWINGS = {
   receipt: [600, 840, receipt],
   cover: [420, 580, cover],
   code: [400, 400, code],
-  bars: [240, 80, bars],
+  barChart: [240, 80, barChart],
   film: [600, 450, film],
 
   // Ads: each place has proportions of its own, and the app stretches what doesn't have them.
@@ -42,7 +42,7 @@ const DRAWINGS = {
 
   tile: [168, 168, tile],
   corner: [84, 42, corner],
-} satisfies Record<string, [width: number, height: number, draw: Drawing]>;
+} satisfies Record<string, [width: number, height: number, draw: Drawing]> & Partial<Record<Photo, never>>;
 
 /** Those without a ground of their own. */
 const CUT_OUT: readonly PictureKind[] = ['tile', 'corner'];

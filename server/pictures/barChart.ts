@@ -6,7 +6,7 @@ const COUNT = 12;
 const [LOWEST, RANGE] = [0.3, 0.6];
 
 /** The last values of the price with that number as small bars; none where there is no such price. */
-export function bars(width: number, height: number, number: number): string {
+export function barChart(width: number, height: number, number: number): string {
   const quoted = findQuotedPrice(number);
   const values = quoted ? historyOf(quoted.item).slice(0, COUNT).reverse().map(({ price }) => price) : [];
   const lowest = Math.min(...values);
