@@ -149,7 +149,7 @@ export const millAdjustmentActions: Actions = {
       ...countsOf(adjustments),
       datetime: updatedOn(dateTime),
       role: isMember(accountOf(session)),
-      nextFactorySummary: { rise, down },
+      nextFactorySummary: rise || down ? { rise, down } : null,
       list: Object.keys(AREAS).map((area) => ({ area, factorySummaryDTOS: byProvince(adjustments.filter(inArea(area))) })),
     };
   },

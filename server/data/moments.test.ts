@@ -126,8 +126,9 @@ describe.each(Object.entries(MOMENTS))('%s', (_name, time) => {
       const changed = server.pricesOfMill(id).map((kind) => server.historyOf(kind).find(({ change }) => change)!.date);
       expect([id, topText!.dateTime!.slice(0, 10)]).toEqual([id, changed.sort().at(-1)]);
     }
-    const { rise, down } = ask<DaySummary>('index/priceSummaryByDuvavav2.do', { dateTime: daysAgo(0) });
+    const { rise, down, nextFactorySummary: next } = ask<DaySummary>('index/priceSummaryByDuvavav2.do', { dateTime: daysAgo(0) });
     const told = server.millNotices.filter(({ from }) => from === 0).map(({ change }) => Math.sign(change));
     expect([rise, down]).toEqual([1, -1].map((sign) => told.filter((one) => one === sign).length));
+    expect(Boolean(next)).toBe(server.millNotices.some(({ from }) => from === server.TOMORROW));
   });
 });
