@@ -52,10 +52,11 @@ class SavedItems {
     return account !== undefined && this.of(account).some(isThing(id));
   }
 
-  /** Puts the thing on top of the list, from wherever it stood. */
+  /** Puts the thing on top of the list, from wherever it stood; lists on show still know its record by the old id. */
   add(item: SavedItem, account: Account): void {
-    const others = this.of(account).filter((saved) => !isThing(item.id)(saved));
-    this.lists.set(account.id, [record(item, now()), ...others]);
+    const known = this.of(account).find(isThing(item.id));
+    const others = this.of(account).filter((saved) => saved !== known);
+    this.lists.set(account.id, [record(item, now(), known?.recordId), ...others]);
   }
 
   /** Answers whether the thing is saved now. */
@@ -78,10 +79,10 @@ class SavedItems {
 /** The ids of different things differ. */
 const isThing = (id: unknown) => (saved: Saved) => String(saved.id) === String(id);
 
-const record = (item: SavedItem, time: string): Saved => ({
+const record = (item: SavedItem, time: string, recordId = ++lastRecord): Saved => ({
   ...item,
   ...KINDS[item.kind],
-  recordId: ++lastRecord,
+  recordId,
   time,
 });
 
