@@ -18,14 +18,14 @@ test('who holds a contract on a day, long and short', async ({ app, page }) => {
   await expect(screen.getByText('点击重新加载')).toBeVisible();
   await screen.getByRole('button', { name: '选择日期' }).click();
   const calendar = screen.getByTestId('calendar');
-  await calendar.getByRole('button', { name: /-15$/, disabled: false }).first().click();
-  await expect(screen.getByText(/数据日期：.*-1[345]$/)).toBeVisible();
+  await calendar.getByRole('button', { name: '2026-12-11' }).click();
+  await expect(screen.getByText('数据日期：2026-12-11')).toBeVisible();
   await expect(legend).not.toHaveText(today!);
 
   await screen.getByRole('button', { name: /^rb\d+/ }).click();
   const asked = page.waitForRequest('**/warehouse/analysis.do');
   await screen.getByTestId('options').getByRole('button').last().click();
-  expect((await asked).postDataJSON()).toMatchObject({ exchange: '上期所', code: expect.stringMatching(/^rb/), dateTime: expect.stringMatching(/-1[345]$/) });
+  expect((await asked).postDataJSON()).toMatchObject({ exchange: '上期所', code: expect.stringMatching(/^rb/), dateTime: '2026-12-11' });
 
   await screen.getByRole('button', { name: '更多' }).click();
   const grid = await app.screen('reportMorePage', { type: 'analysis' });

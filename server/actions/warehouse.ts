@@ -9,7 +9,7 @@ import { contracts, findContract } from '../data/futures/contracts';
 import { exchanges, productName } from '../data/futures/exchanges';
 import { areasOf, findStored, receiptDays, storedProducts, type StoredProduct, warehousesIn } from '../data/futures/receipts';
 import { positionDays, rankingOf } from '../data/futures/positions';
-import { daysBack, latestDay, tradingDay } from '../data/futures/tradingClock';
+import { daysBack, reportDay } from '../data/futures/reportDays';
 import { pageOf } from '../requests/paging';
 
 const LONDON = 'LME';
@@ -57,7 +57,7 @@ const commentsOn = ({ name }: StoredProduct): DailyComment[] =>
       link: `@origin/data/news/share.do?id=${id}`,
     }));
 
-const todayIsUpdate = latestDay === daysAgo(0);
+const todayIsUpdate = reportDay(0) === daysAgo(0);
 
 export const warehouseActions: Actions = {
   'warehouse/analysisNav.do': () => positionGroups,
@@ -67,7 +67,7 @@ export const warehouseActions: Actions = {
     if (!contract) throw new Failure('没有这个合约');
     const back = daysBack(dateTime);
     return {
-      dateTime: tradingDay(back),
+      dateTime: reportDay(back),
       todayIsUpdate,
       warehouseRankingTotal: positionDays(contract, back),
       warehouseRanking: rankingOf(contract, back),
@@ -84,7 +84,7 @@ export const warehouseActions: Actions = {
     const proportion = areasOf(product, back);
     const [{ city }] = proportion;
     return {
-      dateTime: tradingDay(back),
+      dateTime: reportDay(back),
       todayIsUpdate,
       proportion,
       city,

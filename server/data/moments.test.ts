@@ -39,7 +39,7 @@ const load = () => ({
 });
 
 const MOMENTS = {
-  'on a Wednesday morning': '2026-12-16T09:00+08:00',
+  'on a Wednesday morning': '2026-12-16T08:50+08:00',
   'on a Saturday evening': '2026-12-19T20:00+08:00',
   'on a Monday after midnight': '2026-12-14T00:30+08:00',
   'on a holiday': '2026-10-05T15:30+08:00',
@@ -131,4 +131,20 @@ describe.each(Object.entries(MOMENTS))('%s', (_name, time) => {
     expect([rise, down]).toEqual([1, -1].map((sign) => told.filter((one) => one === sign).length));
     expect(Boolean(next)).toBe(server.millNotices.some(({ from }) => from === server.TOMORROW));
   });
+});
+
+test('futures are traded once the exchanges open, however early the server was started', () => {
+  jest.useFakeTimers();
+  const server = serverAt('2026-12-16T08:15+08:00');
+  const contract = server.mainContract('rb');
+  const HOUR = 3_600_000;
+  const [closed, opened, later] = [0, 1, 1].map((hours) => {
+    jest.advanceTimersByTime(hours * HOUR);
+    return server.quoteNow(contract);
+  });
+  expect([closed, opened, later].map(({ tradedate }) => tradedate)).toEqual(['2026-12-15', '2026-12-16', '2026-12-16']);
+  expect(later.volume).toBeGreaterThan(Number(opened.volume));
+  // What was seen of the day before stays as it was.
+  expect(server.barsOf(contract).at(-2)).toMatchObject({ d: closed.tradedate, c: closed.trade, h: closed.high, v: closed.volume, j: opened.prevsettlement });
+  jest.useRealTimers();
 });

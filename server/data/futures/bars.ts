@@ -1,17 +1,16 @@
 import { chance } from '../chance';
 import { historyOf } from '../prices';
 import type { Contract } from './contracts';
-import { LATEST } from './tradingClock';
+import { finishedDay } from './tradingClock';
 
 /** A trading day: date, open, high, low, close, volume and settlement price. */
 export type Bar = { d: string; o: number; h: number; l: number; c: number; v: number; j: number };
 
-const known = new Map<Contract, Bar[]>();
-
-function barsBefore({ priced, variety, share }: Contract): Bar[] {
+/** The days of which the minutes are no longer known, the oldest first. */
+export function oldBars({ priced, variety, share }: Contract): Bar[] {
   const next = chance(priced.id);
   const round = (price: number) => Number((Math.round(price / variety.tick) * variety.tick).toFixed(4));
-  const quotes = historyOf(priced).slice(LATEST + 1).reverse();
+  const quotes = historyOf(priced).filter(({ date }) => date < finishedDay).reverse();
   return quotes.map(({ date, price: c }, day) => {
     const before = quotes[day - 1]?.price ?? c;
     const o = round(before + (c - before) * next() * 0.6);
@@ -20,11 +19,4 @@ function barsBefore({ priced, variety, share }: Contract): Bar[] {
     const v = Math.round(variety.turnover * share * 1000 * (0.85 + next() * 0.3));
     return { d: date, o, h, l, c, v, j: round((h + l + 2 * c) / 4) };
   });
-}
-
-/** The days before the latest one, the oldest first. */
-export function finishedBars(contract: Contract): Bar[] {
-  const bars = known.get(contract) ?? barsBefore(contract);
-  known.set(contract, bars);
-  return bars;
 }

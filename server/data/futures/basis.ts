@@ -44,7 +44,7 @@ export const basisIn = (wanted: unknown): BasisRow[] =>
   pairs
     .filter(({ group }) => group === (basisGroups.find((one) => one === wanted) ?? basisGroups[0]))
     .map(({ id, name, product, contract }) => {
-      const [{ price: productPrice }] = historyOf(product, null, latestDay);
+      const [{ price: productPrice }] = historyOf(product, null, latestDay());
       const { symbol, trade } = quoteNow(contract);
       return { id, name, symbol: `${symbol} ${id}`, trade, productPrice, futuresPrice: trade, basisDiff: difference(productPrice, Number(trade)) };
     });

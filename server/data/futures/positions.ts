@@ -4,7 +4,7 @@ import { historyOf } from '../prices';
 import { barsOf } from './market';
 import type { Contract } from './contracts';
 import { members } from './members';
-import { LATEST } from './tradingClock';
+import { LATEST, reportDay } from './reportDays';
 
 /** How many days reports show, and how many they can be asked for. */
 const SHOWN_DAYS = 20;
@@ -12,8 +12,8 @@ const SHOWN_DAYS = 20;
 const LARGEST = 0.72;
 const KEYS: readonly RankingKey[] = [1, 2, 3];
 
-/** The days on which a contract was traded, the newest first. */
-const daysOf = (contract: Contract) => barsOf(contract).reverse();
+/** The days that are reported, the newest first. */
+const daysOf = (contract: Contract) => barsOf(contract).filter(({ d }) => d <= reportDay(0)).reverse();
 
 /** How many contracts were held at the end of each trading day, the newest first. */
 function heldOf({ priced, variety, share }: Contract): number[] {

@@ -2,7 +2,7 @@ import type { Area, ReceiptDay, Warehouse } from '../../../src/pages/futures/rep
 import { chance } from '../chance';
 import { historyOf, type Priced } from '../prices';
 import { type Exchange, type FuturesVariety, exchanges, productName } from './exchanges';
-import { LATEST, tradingDay } from './tradingClock';
+import { LATEST, reportDay } from './reportDays';
 
 type Store = { city: string; warehouse: string; stock: Priced };
 
@@ -69,5 +69,5 @@ export const warehousesIn = ({ stores }: StoredProduct, back: number, city?: unk
 export const receiptDays = ({ stores }: StoredProduct, back: number): ReceiptDay[] =>
   Array.from({ length: SHOWN_DAYS }, (_, day) => back + SHOWN_DAYS - 1 - day).map((day) => {
     const sum = sumAt(stores, day);
-    return { datetime: tradingDay(day), sum, change: sum - sumAt(stores, day + 1) };
+    return { datetime: reportDay(day), sum, change: sum - sumAt(stores, day + 1) };
   });
