@@ -1,7 +1,6 @@
 /** Draws the sample server's films anew, all or some, for which it needs ffmpeg: `npm run clips [-- copper yard]`. */
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { readFileSync, writeFileSync } from 'node:fs';
 
 import sharp from 'sharp';
 
@@ -57,8 +56,6 @@ async function film(photo: Photo, { width, height, seconds }: Format): Promise<v
 async function main(): Promise<void> {
   const wanted = process.argv.slice(2);
   for (const [photo, format] of films) if (!wanted.length || wanted.includes(photo)) await film(photo, format);
-  // Every feed has to live with a film that was cut off on its way.
-  writeFileSync(`${FOLDER}/damaged.mp4`, readFileSync(`${FOLDER}/crane.mp4`).subarray(0, 600));
 }
 
 void main();

@@ -56,6 +56,12 @@ test.describe('members', () => {
 
   test('videos of goods: one plays, the next is ready, and no more than three have players', async ({ app, page }) => {
     await watchFilms(page);
+    await page.route('**/indexByProduct_v2.do', async (route) => {
+      const json = await (await route.fetch()).json();
+      const { video } = json.returnValue;
+      if (video && route.request().postDataJSON().page === 1) video[DAMAGED].feedTypeVideo = '/videos/none.mp4';
+      await route.fulfill({ json });
+    });
     await app.open();
     const feed = await app.show('VideoIndexPage', { title: '视频看货' });
     await expect.poll(() => playing(page)).toBe(1);

@@ -10,7 +10,7 @@ import type { CommentRecord } from '../../src/components/comments/comment';
 import { type Account, accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { addComment, commentsOf, countComments } from '../media/comments';
-import { coverOf } from '../data/videos/clips';
+import { coverOf, filmOf } from '../data/videos/clips';
 import { editorialVideos, type EditorialVideo, findVideo, videoCategories } from '../data/videos/editorial';
 import { Marks } from '../users/marks';
 import { pageOf } from '../requests/paging';
@@ -33,12 +33,12 @@ const summary = ({ videoID, clip, title, updateTime, hits, categoryID }: Editori
   hits,
 });
 
-function detail({ film, praises, ...video }: EditorialVideo, account?: Account): VideoDetail {
+function detail({ clip, praises, ...video }: EditorialVideo, account?: Account): VideoDetail {
   const { videoID, categoryID, title, intro, updateTime } = video;
   const { icon, name } = categoryOf(categoryID)!;
   return {
     ...{ videoID, categoryID, title, intro, updateTime, icon, name },
-    url: film,
+    url: filmOf(clip),
     description: intro,
     createAt: updateTime,
     isPraise: praisedVideos.has(videoID, account?.id),

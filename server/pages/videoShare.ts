@@ -1,3 +1,4 @@
+import { filmOf } from '../data/videos/clips';
 import { findVideo } from '../data/videos/editorial';
 import type { Page } from './index';
 import { escapeHtml, layout } from './layout';
@@ -10,7 +11,7 @@ const videoShare: Page = (query) => {
     title: video.title,
     query,
     style: 'video { width: 100%; border-radius: 8px }',
-    body: `<div class="card"><h1>${escapeHtml(video.title)}</h1><video src="${video.film}" controls playsinline></video>
+    body: `<div class="card"><h1>${escapeHtml(video.title)}</h1><video src="${filmOf(video.clip)}" controls playsinline></video>
       <p>${escapeHtml(video.intro)}</p><p class="quiet">${video.updateTime}</p></div>`,
   });
 };

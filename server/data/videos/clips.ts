@@ -16,9 +16,6 @@ export const clipOf = (...texts: string[]): Clip => texts.map(subjectOf).find(is
 export const filmOf = (clip: Clip) => `/videos/${clip}.mp4`;
 export const coverOf = (clip: Clip) => `videos/${clip}.jpg`;
 
-/** A film that was cut off on its way: no phone can play it. */
-export const DAMAGED_FILM = '/videos/damaged.mp4';
-
 /** What can lie in the heap of the longer film, which shows a yard. */
 const IN_THE_YARD: readonly Photo[] = ['lot', 'bars', 'sheets', 'shreds'];
 

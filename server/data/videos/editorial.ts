@@ -1,7 +1,7 @@
 import type { VideoCategory } from '../../../src/pages/media/videos/video';
 import { photoOf } from '../../pictures';
 import { published } from '../calendar';
-import { type Clip, clipOf, DAMAGED_FILM, filmOf } from './clips';
+import { type Clip, clipOf } from './clips';
 
 type Category = Required<Pick<VideoCategory, 'name' | 'description'>> & { id: number; icon: string };
 
@@ -9,7 +9,6 @@ export type EditorialVideo = {
   videoID: number;
   categoryID: number;
   clip: Clip;
-  film: string;
   title: string;
   intro: string;
   updateTime: string;
@@ -33,8 +32,6 @@ const SUBJECTS: [id: number, name: string, description: string, titles: string][
 ];
 
 const FIRST_ID = 645_001;
-/** Which one can't be played. */
-const DAMAGED = 4;
 
 export const videoCategories: readonly Category[] = SUBJECTS.map(([id, name, description]) => ({
   id,
@@ -56,7 +53,6 @@ export const editorialVideos: readonly EditorialVideo[] = byCategory[0]
       videoID: FIRST_ID + index,
       categoryID,
       clip,
-      film: index === DAMAGED ? DAMAGED_FILM : filmOf(clip),
       title,
       intro: `${title}：现场实拍，老师傅边看边讲，有问题留言。`,
       updateTime: publishedAt.slice(0, 10),

@@ -3,7 +3,7 @@ import type { Account } from '../../users/accounts';
 import { now, published } from '../calendar';
 import { person } from '../people';
 import { placeNamed } from '../places';
-import { clipOf, coverOf, DAMAGED_FILM, filmOf } from './clips';
+import { clipOf, coverOf, filmOf } from './clips';
 
 /** What is offered or looked for, each kind in six places. */
 const GOODS: readonly (readonly string[])[] = [
@@ -99,8 +99,6 @@ const GOODS: readonly (readonly string[])[] = [
 
 const FIRST_ID = 640_001;
 const ROUNDS = 6;
-/** Which one can't be played. */
-const DAMAGED = 6;
 
 let videos: SupplyVideoItem[] = Array.from({ length: GOODS.length * ROUNDS }, (_, index) => {
   const comment = GOODS[index % GOODS.length][Math.floor(index / GOODS.length)];
@@ -109,7 +107,7 @@ let videos: SupplyVideoItem[] = Array.from({ length: GOODS.length * ROUNDS }, (_
   const { province, city, district } = placeNamed(town);
   return {
     id: FIRST_ID + index,
-    feedTypeVideo: index === DAMAGED ? DAMAGED_FILM : filmOf(clip),
+    feedTypeVideo: filmOf(clip),
     feedType: title,
     address: `${province} ${city} ${district}`,
     createAt: published(Math.floor(index / 5), 1000 - index * 7).updateTime,
