@@ -6,7 +6,6 @@ import { button, confirm, frame, link, type View } from '../controls';
 const WEEKLY = 300301;
 const MEMBERS_ONLY = 300503;
 const GUIDE = 300501;
-const HOSTILE = 300505;
 const LOADS = 'applets/getNews2.do';
 
 const verb = (view: View, address: string) => frame(view).locator(`a[href="${address}"]`).first();
@@ -181,7 +180,8 @@ test('who comes back from another article finds this one silent, and its own pic
 });
 
 test('a page that a link leads to asks nothing of the app', async ({ app, page }) => {
-  const screen = await openArticle(app, GUIDE, 'member');
+  await app.open();
+  const screen = await showText(app, '<a href="@origin/data2/common/appMessages.do">互动功能介绍</a>');
   await link(screen, '互动功能介绍').click();
   await expect(frame(screen).getByRole('button', { name: '提示消息' })).toBeVisible();
   const before = (await app.callsOf('openURL')).length;
@@ -193,8 +193,23 @@ test('a page that a link leads to asks nothing of the app', async ({ app, page }
   expect(await app.routeNames()).toEqual(['Tab', 'NewsContentPage2']);
 });
 
-test('nothing that an article brings along runs', async ({ app, page }) => {
-  const screen = await openArticle(app, HOSTILE);
+/** Opens an article with a text that no editor would write. */
+async function showText(app: App, content: string, title = '转载'): Promise<Locator> {
+  await app.nextAnswer(LOADS, { body: { ok: true, returnValue: { article: { title, content }, role: true } } });
+  return app.show('NewsContentPage2', { data: { id: 1 } });
+}
+
+test('nothing that an article brings along runs', async ({ app }) => {
+  await app.open();
+  const screen = await showText(
+    app,
+    `</div></div><script>document.title="不该运行的脚本";window.postMessage("http://toPay")</script>
+    <img src="/no-such-picture.jpg" onerror="window.postMessage('http://toPay')" alt="轮毂对比">
+    <iframe src="https://a.example/"></iframe><form action="https://a.example/"><input name="password"></form>
+    <div style="position:fixed;top:0;left:0;width:100%;height:100%;background:#fff6e5">转载请注明出处</div>
+    <p onclick="window.postMessage('http://toPay')">常见骗术是在轮毂内侧灌注水泥。<a href="javascript:alert(1)">查看原文</a></p>
+    <img src="@origin/pictures/wheels/40.jpg">`,
+  );
   await expect(frame(screen).locator('script', { hasText: '不该运行' })).toHaveCount(0);
   await frame(screen).getByText('常见骗术是在').click();
   await frame(screen).getByText('查看原文').click();
@@ -286,9 +301,7 @@ test('a long thread comes in pages, and a thread without comments takes the firs
 
 test('a long word in a title breaks at the edge of the page', async ({ app, page }) => {
   await app.open();
-  const article = { title: `编号${'ABCDEFGH'.repeat(9)}公告`, content: '<p>正文</p>' };
-  await app.nextAnswer(LOADS, { body: { ok: true, returnValue: { article, role: true } } });
-  const screen = await app.show('NewsContentPage2', { data: { id: 1 } });
+  const screen = await showText(app, '<p>正文</p>', `编号${'ABCDEFGH'.repeat(9)}公告`);
   const title = frame(screen).locator('.title');
   await expect(title).toContainText('公告');
   expect(await title.evaluate((node) => node.scrollWidth <= node.clientWidth)).toBe(true);

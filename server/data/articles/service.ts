@@ -17,7 +17,7 @@ function rangesIn(region: string): string[] {
   return [[-30, 10], [-20, 30], [0, 60]].map(([low, high]) => `${price + low}-${price + high}`);
 }
 
-/** What the service itself publishes, with links of every kind, and a text taken over from elsewhere. */
+/** What the service itself publishes, with links of every kind. */
 export const serviceArticles: ArticleText[] = [
   {
     id: 300501,
@@ -56,7 +56,6 @@ export const serviceArticles: ArticleText[] = [
       linkList(
         ['@origin/documents/price.pdf', '废钢价格单（PDF）'],
         ['@origin/pictures/news/3.jpg', '行情走势图'],
-        ['@origin/data2/common/appMessages.do', '互动功能介绍'],
       ),
     picture: picture('news', 3),
   },
@@ -65,7 +64,7 @@ export const serviceArticles: ArticleText[] = [
     title: `全国重点废钢基地采购联系方式（${monthOf(1)}更新）`,
     channel: '企业',
     ...onAnyDay('11:30', 1),
-    summary: '收录十二家基地的采购电话，点击号码即可拨打。',
+    summary: '收录六家基地的采购电话，点击号码即可拨打。',
     body:
       text('以下为本网核实的部分废钢加工基地采购联系方式，点击号码即可拨打：') +
       table(
@@ -79,10 +78,7 @@ export const serviceArticles: ArticleText[] = [
           ['沈阳北重', '郑经理', 17700006208],
         ],
       ) +
-      text(
-        '如信息有变，请致电本网编辑部 021-60000000，或发短信至13700004466。',
-        '更多基地请查看 www.zelvo.example/yards 。登记编号 newsId=13800009999 仅供内部核对。',
-      ),
+      text('如信息有变，请致电本网编辑部 021-60000000，或发短信至13700004466。'),
   },
   {
     id: 300503,
@@ -115,15 +111,11 @@ export const serviceArticles: ArticleText[] = [
     ...onAnyDay('09:25', 5),
     summary: '铝轮毂与钢轮毂如何快速区分？转载自行业论坛。',
     body:
-      '</div></div><script>document.title="不该运行的脚本";window.postMessage("http://toPay")</script>' +
-      text('铝轮毂与钢轮毂的区分并不难：磁铁吸得住的是钢，吸不住的多为铝合金；再看重量，同尺寸铝轮毂要轻三分之一左右。') +
-      '<img src="/no-such-picture.jpg" onerror="window.postMessage(\'http://toPay\')" alt="轮毂对比">' +
-      '<iframe src="https://a.example/"></iframe><form action="https://a.example/"><input name="password"></form>' +
-      '<div style="position:fixed;top:0;left:0;width:100%;height:100%;background:#fff6e5">转载请注明出处</div>' +
-      `<p onclick="window.postMessage('http://toPay')">常见骗术是在轮毂内侧灌注水泥增重，过磅前应逐只检查。${link(
-        'javascript:alert(1)',
-        '查看原文',
-      )}</p>` +
+      text(
+        '铝轮毂与钢轮毂的区分并不难：磁铁吸得住的是钢，吸不住的多为铝合金；再看重量，同尺寸铝轮毂要轻三分之一左右。',
+        '钢轮毂按壁厚定级：6毫米及以上按重废，不足6毫米按轻薄料。',
+        '常见骗术是在轮毂内侧灌注水泥增重，过磅前应逐只检查。',
+      ) +
       photo('wheels', 40, '成堆的旧轮毂'),
   },
   {
