@@ -57,7 +57,7 @@ export const alloyPriceActions: Actions = {
         priceStr: quote.priceStr,
         uad: quote.uad,
         tax: '不含税',
-        dateTime: quoteTime(quote, product.id),
+        dateTime: quoteTime(product, quote),
       };
     });
   },

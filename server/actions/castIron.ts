@@ -23,7 +23,7 @@ const rowsOf = (products: readonly Product[], session: Session) =>
       tax: taxOf(product),
       lastprice: role ? quote.priceStr : '****',
       uad: quote.uad,
-      time: quoteTime(quote, product.id),
+      time: quoteTime(product, quote),
       role,
     };
   });

@@ -28,7 +28,7 @@ function cardsOf({ channelId, series }: SeriesGroup, session: Session): DataSeri
     return {
       pid: item.id,
       shortName: name,
-      dateTime: quoteTime(quote, item.id),
+      dateTime: quoteTime(item, quote),
       priceStr: role ? quote.priceStr : CLOSED,
       uad: role ? quote.change : 0,
       unit: unit ?? '',

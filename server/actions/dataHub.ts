@@ -16,7 +16,7 @@ const priceCell = (series: Series): PriceCell => {
   return {
     productID: series.id,
     city: series.name,
-    dataTime: quoteTime({ date }, series.id),
+    dataTime: quoteTime(series, { date }),
     priceStr: value,
     uad: change,
     diffName: series.group,
@@ -26,7 +26,7 @@ const priceCell = (series: Series): PriceCell => {
 
 const arrivalIn = (series: (typeof arrivals)[number]): Arrival => {
   const { date, value, change } = latestOf(series);
-  return { pid: series.id, diffName: series.area, priceStr: String(value), uad: change, datetime: quoteTime({ date }, series.id) };
+  return { pid: series.id, diffName: series.area, priceStr: String(value), uad: change, datetime: quoteTime(series, { date }) };
 };
 
 /** The latest articles of each channel. */

@@ -18,7 +18,7 @@ const WEEK = 7;
 function quoteCard({ item, name }: QuotedPrice): QuoteItem {
   const quote = quoteOf(item);
   const uadRange = changeInPercent(quote);
-  return { pid: item.id, name, avg: quote.priceStr, uad: quote.change, uadRange, dataTime: quoteTime(quote, item.id) };
+  return { pid: item.id, name, avg: quote.priceStr, uad: quote.change, uadRange, dataTime: quoteTime(item, quote) };
 }
 
 const rounded = (value: number) => Number(value.toFixed(1));

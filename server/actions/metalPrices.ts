@@ -39,7 +39,7 @@ const mover = (product: Product) => {
     avg: quote.priceStr,
     uad: quote.change,
     uadRange: changeInPercent(quote),
-    dataTime: quoteTime(quote, product.id),
+    dataTime: quoteTime(product, quote),
   };
 };
 
@@ -77,7 +77,7 @@ export const metalPriceActions: Actions = {
         goodsName: product.grade,
         alikeName: buyer.shortName,
         lastPrice: String(quote.price + extra),
-        time: quoteTime(quote, product.id),
+        time: quoteTime(product, quote),
         // Some buyers don't want to be called.
         sms: index % 7 === 4 ? '' : buyer.contacts[0].tel,
       };
@@ -103,15 +103,14 @@ export const metalPriceActions: Actions = {
         return {
           text: `${market.province}${market.variety.name}`,
           roleID: isOpen ? 1 : null,
-          mobileProductPrice: market.products.map((product, index) => {
+          mobileProductPrice: market.products.map((product) => {
             const quote = quoteOf(product);
             return {
               pid: product.id,
               diffName: `${product.city}${product.grade}`,
               priceStr: isOpen ? quote.priceStr : '****',
               uad: quote.uad,
-              // Most prices of a market come out together.
-              lastTime: quoteTime(quote, index % 4 === 3 ? product.id : market.id),
+              lastTime: quoteTime(product, quote),
             };
           }),
         };

@@ -25,7 +25,7 @@ function rowOf(product: Product, index: number, session: Session): SummaryPrice 
     specification: product.unit,
     priceStr: hasPrice ? (role ? quote.priceStr : '****') : '-',
     uad: hasPrice ? quote.uad : '暂无报价',
-    dateTime: quoteTime(quote, product.id),
+    dateTime: quoteTime(product, quote),
     role,
     ...starOf(product.id, session),
   };

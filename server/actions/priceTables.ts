@@ -27,7 +27,7 @@ export const priceTableActions: Actions = {
         shortName: item.name,
         priceStr: role ? quote.priceStr : '****',
         uad: quote.uad,
-        dateTime: quoteTime(quote, item.id),
+        dateTime: quoteTime(item, quote),
         role,
       };
     });
@@ -53,7 +53,7 @@ export const priceTableActions: Actions = {
           shortName: `${product.city}${product.grade}`,
           priceStr: quote.priceStr,
           uad: quote.uad,
-          dateTime: quoteTime(quote, product.id),
+          dateTime: quoteTime(product, quote),
         };
       }),
   }),

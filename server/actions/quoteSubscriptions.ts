@@ -56,7 +56,7 @@ function priceRow(quoted: QuotedPrice, session: Session): QuoteRow {
     item: [...texts],
     price: maySeePrice(quoted, session) ? quote.priceStr : '****',
     uad: quote.uad,
-    time: quoteTime(quote, item.id),
+    time: quoteTime(item, quote),
     ...starOf(item.id, session),
   };
 }

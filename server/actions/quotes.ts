@@ -56,7 +56,7 @@ export function marketRow(market: Market, session: Session): QuoteMarketRow {
     id: market.id,
     title: market.title,
     lastTime: minutesSince(quotedAt(first, quote)) < JUST_NOW ? '刚更新' : null,
-    time: quoteTime(quote, first.id),
+    time: quoteTime(first, quote),
     hasRight: isAllowed,
     items: market.products.slice(0, HEADLINES).map((product) => {
       const { priceStr, uad } = quoteOf(product);
@@ -115,7 +115,7 @@ function marketTable(market: Market, session: Session): ProductTable {
           item: [product.city, product.grade, product.unit, taxOf(product)],
           price: quote.priceStr,
           uad: quote.uad,
-          time: quoteTime(quote, product.id),
+          time: quoteTime(product, quote),
           remarks: product.id % 5 === 2 ? '现款现货' : null,
           ...starOf(product.id, session),
         };

@@ -96,7 +96,7 @@ export const researchActions: Actions = {
           tax: '不含税',
           priceStr: role ? quote.priceStr : '****',
           uad: quote.uad,
-          dateTime: quoteTime(quote, product.id),
+          dateTime: quoteTime(product, quote),
           role,
           ...starOf(product.id, session),
         };

@@ -61,14 +61,14 @@ function quoteCard(product: Product) {
     avg: quote.priceStr,
     uad: quote.change,
     uadRange: changeInPercent(quote),
-    dataTime: quoteTime(quote, product.id),
+    dataTime: quoteTime(product, quote),
   };
 }
 
 function referencePrice(product: Product, steady: string): ReferencePrice {
   const quote = quoteOf(product);
   const uad = quote.change ? quote.uad : steady;
-  const dateTime = quoteTime(quote, product.id);
+  const dateTime = quoteTime(product, quote);
   return { pid: product.id, name: product.grade, shortName: product.grade, priceStr: quote.priceStr, uad, tax: taxOf(product), dateTime };
 }
 
@@ -80,7 +80,7 @@ const inTable = (channel: number): PriceGroup[] =>
       mobileVarietyNew: { id, name },
       data: prices.slice(0, 3).map((item) => {
         const quote = quoteOf(item);
-        return { place: Object.values(item.fields)[0], priceStr: quote.priceStr, uad: quote.uad, dateTime: quoteTime(quote, item.id) };
+        return { place: Object.values(item.fields)[0], priceStr: quote.priceStr, uad: quote.uad, dateTime: quoteTime(item, quote) };
       }),
     }));
 

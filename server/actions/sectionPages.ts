@@ -46,7 +46,7 @@ function sectionPrice(product: Product, name = product.city): SectionPrice {
     specification: `${product.city} ${product.grade}`,
     priceStr: quote.priceStr,
     uad: quote.uad,
-    dateTime: quoteTime(quote, product.id),
+    dateTime: quoteTime(product, quote),
   };
 }
 

@@ -70,7 +70,7 @@ const priceRow = (product: Product, role: boolean, session: Session): PriceRow =
     specification: product.variety.name,
     priceStr: role ? quote.priceStr : '****',
     uad: quote.uad,
-    dateTime: quoteTime(quote, product.id),
+    dateTime: quoteTime(product, quote),
     role,
     ...starOf(product.id, session),
   };
@@ -101,7 +101,7 @@ function turnoverFor({ section, pName }: Query): PriceRow[] {
     .filter(({ name }) => cities.some((city) => name.startsWith(city)))
     .map((item) => {
       const quote = quoteOf(item);
-      return { pid: item.id, shortName: item.name.replace('成交量', ''), priceStr: `${quote.priceStr}吨`, uad: quote.uad, dateTime: quoteTime(quote, item.id) };
+      return { pid: item.id, shortName: item.name.replace('成交量', ''), priceStr: `${quote.priceStr}吨`, uad: quote.uad, dateTime: quoteTime(item, quote) };
     });
 }
 
@@ -163,7 +163,7 @@ function stocksFor({ section }: Query) {
     .filter(({ channelId, kind }) => kind === '库存' && channelId === sectionWithPrices(section))
     .map((item) => {
       const quote = quoteOf(item);
-      return { id: item.id, item: [item.name.slice(0, 2), item.name.slice(2), item.unit, '周度'], price: quote.priceStr, uad: quote.uad, time: quoteTime(quote, item.id) };
+      return { id: item.id, item: [item.name.slice(0, 2), item.name.slice(2), item.unit, '周度'], price: quote.priceStr, uad: quote.uad, time: quoteTime(item, quote) };
     });
   return { news, data: { body: news } };
 }

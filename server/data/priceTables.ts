@@ -45,8 +45,8 @@ function marketPrice(channelId: number, line: string): Omit<Priced, 'id'> {
   const fitting = products.filter(({ channel, grade }) => channel.id === channelId && line.includes(grade));
   const product = fitting.find(({ city }) => line.includes(city)) ?? fitting[0];
   if (!product) throw new Error(`No market quotes "${line}".`);
-  const { id: movesAs, price, step, market, width } = product;
-  return { movesAs, price, step, market, width };
+  const { id: movesAs, price, step, market, edition, width } = product;
+  return { movesAs, price, step, market, edition, width };
 }
 
 /** The price tables of the steel channels. */

@@ -15,6 +15,8 @@ export type Priced = {
   swing?: number;
   /** Series with the same one rise and fall together, each with its own small differences. */
   market?: number;
+  /** Those with the same one come out together, all others at a time of their own. */
+  edition?: number;
   /** Quoted as a range that is so wide, such as "2190-2230". */
   width?: number;
   /** What it is made of, if it moves with others alone: so much of each. */
@@ -120,11 +122,14 @@ export function historyOf(item: Priced, begin?: string | null, end?: string | nu
 /** Prices come out within the hour before all are known, each at its own minute. */
 export const quoteClock = (id: number): number => PRICES_KNOWN - 60 + (id % 60);
 
-/** The date and time at which a quote came out. */
-export const quotedAt = ({ id, movesAs = id }: Priced, { date }: Pick<Quote, 'date'>): string =>
-  `${date} ${publishedOn(0, quoteClock(movesAs)).updateTime.slice(11)}`;
+type Published = Pick<Priced, 'id' | 'movesAs' | 'edition'>;
 
-/** When a quote came out, as tables show it: "07:52" for today's, "05-28" for an older one. */
-export function quoteTime({ date }: Pick<Quote, 'date'>, id = 0): string {
-  return date === daysAgo(0) ? publishedOn(0, quoteClock(id)).time : date.slice(5);
+/** The date and time at which a quote came out. */
+export const quotedAt = ({ id, movesAs = id, edition = movesAs }: Published, { date }: Pick<Quote, 'date'>): string =>
+  `${date} ${publishedOn(0, quoteClock(edition)).updateTime.slice(11)}`;
+
+/** The same as tables show it: "07:52" for today's, "05-28" for an older one. */
+export function quoteTime(item: Published, quote: Pick<Quote, 'date'>): string {
+  const [date, clock] = quotedAt(item, quote).split(' ');
+  return date === daysAgo(0) ? clock : date.slice(5);
 }

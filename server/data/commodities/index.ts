@@ -1,4 +1,4 @@
-import { type Place, placeNamed } from '../places';
+import { type Place, placeNamed, provinces } from '../places';
 import type { Priced } from '../prices';
 import type { Channel, Variety } from './channel';
 import { metalChannels } from './metals';
@@ -32,16 +32,19 @@ function productsOf(channel: Channel, variety: Variety): Product[] {
     cities.map((city, cityIndex) => {
       // The first city has the usual price, the others up to two hundredths more or less.
       const share = cityIndex ? (((cityIndex * 7) % 11) - 5) * PLACE_SHARE : 0;
+      const place = placeNamed(city);
       return {
         id: id * 1000 + gradeIndex * 100 + cityIndex,
         market: follows,
+        // Most prices of a variety in a province come out together.
+        edition: (gradeIndex + cityIndex) % 4 === 3 ? undefined : id + provinces.indexOf(place.province),
         price: usual + Math.round((usual * share) / step) * step,
         step,
         width,
         channel,
         variety,
         grade,
-        place: placeNamed(city),
+        place,
         city,
         unit,
       };
