@@ -45,10 +45,10 @@ const mover = (product: Product) => {
 
 const MOVERS = 3;
 
-/** Those that moved most, upwards or in either direction. */
-function board(name: string, some: readonly Product[], weight: (change: number) => number): Board {
-  const list = some.map(mover).sort((one, other) => weight(other.uad) - weight(one.uad));
-  return { name, list: list.slice(0, MOVERS) };
+/** Those that moved most, upwards, downwards or in either direction; no board where none did. */
+function board(name: string, some: readonly Product[], weight: (change: number) => number): Board | [] {
+  const list = some.map(mover).filter(({ uad }) => weight(uad) > 0).sort((one, other) => weight(other.uad) - weight(one.uad));
+  return list.length ? { name, list: list.slice(0, MOVERS) } : [];
 }
 
 export const metalPriceActions: Actions = {
@@ -84,11 +84,12 @@ export const metalPriceActions: Actions = {
     });
   },
 
-  'index/fysLongHuList.do': (): Board[] => [
-    board('涨幅榜', metals, (change) => change),
-    board('跌幅榜', metals, (change) => -change),
-    ...varieties.map(({ id, name }) => board(`${name}异动榜`, metals.filter(({ variety }) => variety.id === id), Math.abs)),
-  ],
+  'index/fysLongHuList.do': (): Board[] =>
+    [
+      board('涨幅榜', metals, (change) => change),
+      board('跌幅榜', metals, (change) => -change),
+      ...varieties.map(({ id, name }) => board(`${name}异动榜`, metals.filter(({ variety }) => variety.id === id), Math.abs)),
+    ].flat(),
 
   'index/queryFYSNavigation.do': (): ResourceNavigation => ({
     channel: [ALL, ...varieties.map(({ name }) => name)].map((channelName) => ({ channelName })),
