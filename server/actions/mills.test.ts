@@ -13,6 +13,7 @@ import { marketNewsActions } from './marketNews';
 import { millAdjustmentActions } from './millAdjustments';
 import { millActions } from './mills';
 import { quoteActions } from './quotes';
+import { scrapBaseActions } from './scrapBases';
 import { yardActions } from './yards';
 
 const session: Session = { id: 'mills', accountId: openTestAccount('member').id };
@@ -51,6 +52,13 @@ test('the adjustments of bases are those of their own prices, and can be read', 
     expect(text).toMatch(/收购价[上下]调\d+元/);
     expect(findReading(id)?.title).toBe(text);
   }
+});
+
+test('a yard that is followed stands among the followed ones, whatever it deals in', () => {
+  const ids = [21, 11, 2706].map((pid) => (yardActions['index/queryNearYard.do']({ pid }, session) as { corpID: number }[])[0].corpID);
+  for (const corpID of ids) scrapBaseActions['business/saveYardFollow.do']({ corpID }, session);
+  const followed = scrapBaseActions['business/myFollowYard.do']({}, session) as { corpID: number }[];
+  expect(followed.map(({ corpID }) => corpID).sort()).toEqual(ids.sort());
 });
 
 test('a market tells of the changes of its own province', () => {

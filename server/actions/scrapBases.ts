@@ -3,7 +3,7 @@ import type { PlaceBases } from '../../src/pages/steel/bases/SteelScrapBaseList'
 import type { CountedPlace } from '../../src/base/globals';
 import { accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
-import { companiesIn, type Company, findCompany } from '../data/companies';
+import { companies, companiesIn, type Company, findCompany } from '../data/companies';
 import { companiesWhere, isCertified, nearestFirst, pricesAt, specialityOf, spotOf } from '../data/scrapBases';
 import { newsOfSection } from '../data/sectionNews';
 import { followedBases } from '../users/marks';
@@ -105,8 +105,9 @@ export const scrapBaseActions: Actions = {
   'business/queryNearYard.do': (body, session): ScrapBaseSummary[] =>
     pageOf(nearestFirst(yards(), spotOf(body)), body).map((one) => summaryOf(one, session)),
 
+  /** Whatever they deal in: dismantlers and traders are followed on the same page. */
   'business/myFollowYard.do': loggedIn((body, session): ScrapBaseSummary[] => {
-    const followed = yards().filter(({ id }) => followedBases.has(id, session.accountId));
+    const followed = companies.filter(({ id }) => followedBases.has(id, session.accountId));
     return pageOf(followed, body).map((one) => summaryOf(one, session));
   }),
 
