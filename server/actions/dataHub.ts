@@ -16,7 +16,7 @@ const priceCell = (series: Series): PriceCell => {
   return {
     productID: series.id,
     city: series.name,
-    dataTime: quoteTime(series, { date }),
+    dataTime: quoteTime(series.daily ?? series, { date }),
     priceStr: value,
     uad: change,
     diffName: series.group,

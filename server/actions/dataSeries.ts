@@ -22,7 +22,7 @@ const menuOf = (name: 'group' | 'region', all: string) => ({
 });
 
 /** When the latest value of a series came out. */
-const timeOf = (series: Series, date: string) => (series.daily ? quoteTime(series, { date }) : date);
+const timeOf = (series: Series, date: string) => (series.daily ? quoteTime(series.daily, { date }) : date);
 
 /** The stocks that the hub watches, by where the mills stand. */
 export const inventories = (): InventoryItem[] =>
