@@ -120,7 +120,7 @@ function Goods() {
 function Figures() {
   const card = (shortName: string, more: Partial<DataSeries>): DataSeries => ({ pid: 1, shortName, dateTime: '2025-05-28', ...more });
   const cards = [
-    card('螺纹钢社会库存', { priceStr: '382.65', uad: -12.3, unit: '万吨', barChart: `${settings.imageHost}/pictures/bars/1716000.jpg` }),
+    card('螺纹钢社会库存', { priceStr: '382.65', uad: -12.3, unit: '万吨', barChart: `${settings.imageHost}/pictures/barChart/1716000.jpg` }),
     card('钢厂废钢日耗', { priceStr: '51.2', uad: 0.4, unit: '万吨', dateTime: '10:30' }),
     card('到货量', { priceStr: '***', unit: '吨' }),
   ];
