@@ -53,3 +53,13 @@ export async function answerPayment(page: Page, answer: string, title?: string):
   if (title) await expect(weChat).toContainText(title);
   await weChat.getByRole('button', { name: answer }).click();
 }
+
+/** Leaves the app for another one, and comes back. */
+export async function comeBack(page: Page): Promise<void> {
+  await page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+}

@@ -1,7 +1,7 @@
 import { findBrowser } from '../../scripts/lib/chromium';
 import { expect, test } from '../app';
 import { button } from '../controls';
-import { answerPayment, passLogin } from '../phone';
+import { answerPayment, comeBack, passLogin } from '../phone';
 
 // A browser trusts this machine by its usual names alone. Under any other it is what it is to a phone on the network.
 const HOST = 'desk.test';
@@ -46,6 +46,33 @@ test('over plain HTTP a membership bought after a reload opens with a login', as
   await passLogin(app, account);
   await expect(shop).toHaveCount(0);
   expect(await page.evaluate(() => (window as any).__app.globals.userInfo.roleID)).toBe(1);
+});
+
+test('over plain HTTP only a payment that a reload broke off asks for a login, and once', async ({ app, page, baseURL }) => {
+  const restart = () => app.open(baseURL!.replace('localhost', HOST));
+  const order = async () => {
+    await button(await app.show('NewPurchasePage'), '立即购买').click();
+    await expect(page.getByRole('dialog', { name: '微信支付' })).toBeVisible();
+  };
+  /** The login page would have come by the time that others are answered. */
+  const expectNoLoginPage = async () => {
+    await app.post('index/giveService.do');
+    await app.screen('HomePage');
+  };
+  await restart();
+  await app.logIn('trial');
+  await restart();
+  await order();
+  await answerPayment(page, '取消支付');
+  await comeBack(page);
+  await restart();
+  await expectNoLoginPage();
+
+  await order();
+  await restart();
+  await app.screen('UserLoginPage');
+  await restart();
+  await expectNoLoginPage();
 });
 
 test('over plain HTTP web pages show', async ({ app, baseURL }) => {

@@ -2,7 +2,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { fetchUpdate, installWaitingUpdate } from '@/native/update/liveUpdates';
 
-import { doubtSession } from '@/services/http/session';
+import { doubtPayment, doubtSession } from '@/services/http/session';
 import {
   __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__,
   __INDEX_MODULES_RELOAD_NOTIFICATION__,
@@ -33,7 +33,10 @@ export function watchAppState(currentScreen: () => string | null): () => void {
         events.emit(__INDEX_MODULES_RELOAD_NOTIFICATION__);
         events.emit(__DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__);
       }
-      if (wasAway) void update(away);
+      if (wasAway) {
+        doubtPayment();
+        void update(away);
+      }
     }
     if (currentScreen() === 'HomePage') events.emit(__SYS_APP_STATE_CHANGE__, state);
   };

@@ -31,7 +31,6 @@ export default class BottlePayPage extends BasePage {
   private readonly payment = new Payment(this, {
     ...channelsBought,
     onPaid() {
-      channelsBought.onPaid();
       events.emit(__NAV_BAR_UPDATE__);
       events.emit('NavSpotDataHasChange');
     },

@@ -10,7 +10,6 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { OnlinePay } from '@/native/otherApps/OnlinePay';
-import { channelsBought } from '@/services/payment/channelsBought';
 import { actionOrder, appPayOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { getParams } from '@/services/links/navigation';
@@ -28,7 +27,7 @@ type State = {
 
 /** Sells the packages that the service offers to the user; with Alipay where the phone has no WeChat. */
 export default class OnlinePayPage extends BasePage<ScreenProps, State> {
-  private readonly payment = new Payment(this, { confirm: 'toast', onPaid: channelsBought.onPaid });
+  private readonly payment = new Payment(this, { confirm: 'toast', makesMember: true });
 
   state: State = { selectedMealIndex: 0 };
 

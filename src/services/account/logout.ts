@@ -1,5 +1,6 @@
 import { clearAdCaches } from '@/services/ads/clearAdCaches';
 import { DBManager } from '@/services/storage/DBManager';
+import { begunPayment } from '@/services/payment/begunPayment';
 import { storage } from '@/services/storage/storage';
 import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
@@ -12,6 +13,8 @@ export async function logout(): Promise<void> {
     DBManager.clearUsers(),
     storage.save({ key: 'zelvoSign', data: { avatar: null, sessionID: null } }),
     clearAdCaches(),
+    // Whoever logs in next learns of the role by that.
+    begunPayment.forget(),
   ]);
 }
 

@@ -1,5 +1,6 @@
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { needUserLogin } from '@/services/account/needUserLogin';
+import { begunPayment } from '@/services/payment/begunPayment';
 import { events } from '@/base/events';
 import { globals, type UserRecord } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
@@ -8,7 +9,7 @@ import { askAhead } from './askAhead';
 import { HttpUtils } from './HttpUtils';
 import { beginLoginVisit, endLoginVisit } from './loginPage';
 import { endPuzzle } from './puzzleQueue';
-import { doubtSession } from './session';
+import { doubtPayment, doubtSession } from './session';
 
 type StoredUser = UserRecord & { password?: string };
 
@@ -342,6 +343,28 @@ describe('a login that the server forgot', () => {
     expect(requests('login.do')).toHaveLength(1);
     expect(mockStack).toHaveLength(pages);
   });
+});
+
+test.each([
+  ['makes a member', done({ corpID: 7, roleID: 1 }), 1, []],
+  ['may have been too early', done({ corpID: 7, roleID: 9 }), 2, []],
+  ['is refused', failure(500, '服务器繁忙'), 3, []],
+  ['finds no server', new Error(), 5, []],
+  ['finds a locked account', failure(-5, '4001'), 1, ['☎4001']],
+  ['finds the account on another phone', failure(-2), 1, []],
+])('after a payment without a result, a login that %s', async (_name, reply, logins, told) => {
+  mockUser = { corpID: 7, username: '13800000001', password: 'secret' };
+  globals.userInfo = mockUser;
+  replies['giveService.do'] = Array(9).fill(done(true));
+  replies['login.do'] = Array(9).fill(reply);
+  await begunPayment.begin();
+  for (let i = 0; i < 5; i++) {
+    doubtPayment();
+    await settled();
+  }
+  expect(requests('login.do')).toHaveLength(logins);
+  expect(alerts).toEqual(told);
+  globals.userInfo = mockUser = null;
 });
 
 test('requests refused as too many wait for one puzzle', async () => {

@@ -2,6 +2,7 @@ import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { DBManager } from '@/services/storage/DBManager';
 import { leaveAccount } from '@/services/account/logout';
 import { userChanges } from '@/services/account/userChanges';
+import { buying } from '@/services/payment/buying';
 import { showUpdate, type UpdateInfo } from '@/services/update/update';
 import { globals } from '@/base/globals';
 
@@ -125,6 +126,8 @@ function renew(result: LoginResult, user: Parameters<typeof saveData>[1]): void 
   const after = globals.userInfo;
   const now = Date.now();
   const isOther = before?.corpID !== after?.corpID || before?.roleID !== after?.roleID;
+  // Paid for without a result: what is still on sale on open screens begins anew.
+  if (isOther && !buying.hasPaid()) userChanges.notePurchase();
   if (isOther || now - renewedAt > FORGETFUL_MS) userChanges.tell();
   renewedAt = now;
 }

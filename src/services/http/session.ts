@@ -1,4 +1,5 @@
 import { DBManager } from '@/services/storage/DBManager';
+import { begunPayment } from '@/services/payment/begunPayment';
 import { storage } from '@/services/storage/storage';
 import { globals } from '@/base/globals';
 
@@ -26,6 +27,17 @@ export function doubtSession(): void {
   void sessionSettled();
 }
 
+/** The user is back, maybe from a payment that has brought no result. */
+export function doubtPayment(): void {
+  if (begunPayment.isOpen()) doubtSession();
+}
+
+/** The user has become a member, which the server tells with a login only. */
+export function renewUser(): void {
+  serverState.session = 'outdated';
+  void sessionSettled();
+}
+
 export function signOutLater(): void {
   serverState.session = 'outdated';
   void storage.setItem(SIGN_OUT_IS_DUE, '1');
@@ -34,6 +46,7 @@ export function signOutLater(): void {
 /** Before anyone can log in, so that a new login is not doubted. */
 export async function recallSession(): Promise<void> {
   serverState.session = 'doubtful';
+  await begunPayment.recall();
   if ((await storage.getItem(SIGN_OUT_IS_DUE)) === '1') serverState.session = 'outdated';
 }
 
@@ -68,11 +81,20 @@ async function settle(): Promise<void> {
 
 async function logInIfForgotten(): Promise<boolean> {
   const reply = await callAction(FOR_USERS, {}, systemHeaders());
-  if (reply?.code !== ResultCode.notLoggedIn) return reply !== null;
+  if (reply?.code !== ResultCode.notLoggedIn) {
+    if (reply) await followUpPayment();
+    return reply !== null;
+  }
   if (await canLogInUnseen()) return logIn(quickLogin);
   // Without the password, as after a reload over plain HTTP, only the user can log in again.
   if (globals.userInfo) askForLogin();
   return true;
+}
+
+/** What was paid without a result shows with a login. */
+async function followUpPayment(): Promise<void> {
+  if (!begunPayment.isOpen()) return;
+  if ((await canLogInUnseen()) || begunPayment.takeQuestion()) serverState.session = 'outdated';
 }
 
 async function logInAnew(): Promise<boolean> {
@@ -91,7 +113,7 @@ async function endSession(): Promise<boolean> {
 
 /** At the start the server may answer before there is a screen to open the login page over. */
 function askForLogin(code?: number): void {
-  void firstScreen().then(() => toLoginPage(code));
+  void firstScreen().then(() => toLoginPage(code, null, begunPayment.learn));
 }
 
 async function canLogInUnseen(): Promise<boolean> {
@@ -104,7 +126,13 @@ const logIn = (by: typeof renewLogin | typeof quickLogin): Promise<boolean> =>
   new Promise((done) => {
     const failed: LoginFailure = (text, code) => {
       if (code === ResultCode.signedInElsewhere) askForLogin(code);
-      done(text !== UNREACHABLE && text !== 'cancel');
+      const isRefused = text !== UNREACHABLE && text !== 'cancel';
+      if (isRefused) begunPayment.noteRefusal(code === ResultCode.locked);
+      done(isRefused);
     };
-    void by(() => done(true), failed);
+    const loggedIn = () => {
+      begunPayment.learn();
+      done(true);
+    };
+    void by(loggedIn, failed);
   });

@@ -1,6 +1,7 @@
 import { OnlinePay, type WxPayOrder, type WxPayResult } from '@/native/otherApps/OnlinePay';
 import { userChanges } from '@/services/account/userChanges';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import { renewUser } from '@/services/http/session';
 import { Observed } from '@/services/state/Observed';
 import type { ReloadFlagName } from '@/services/state/ReloadFlag';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
@@ -8,6 +9,7 @@ import { afterTransitions } from '@/base/afterTransitions';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
+import { begunPayment } from './begunPayment';
 import { buying } from './buying';
 import type { OrderSource } from './orders';
 
@@ -15,12 +17,16 @@ const PROCESSING_MS = 2000;
 /** How long a phone may take to bring WeChat up, with the screen still in reach. */
 const OPENING_MS = 1000;
 const ALIPAY_PAID = 9000;
+/** Failed or cancelled; with others it may still be paid. */
+const ALIPAY_UNPAID = [4000, 6001];
 
 type Screen = { readonly props: ScreenProps; readonly requests: ScreenRequests };
 
 type AfterPaid = {
   /** Raised at once, so that whoever leaves the screen meanwhile sees what was bought all the same. */
   flags?: readonly ReloadFlagName[];
+  /** Whoever pays becomes a member, and is logged in again to learn of it: at once, or when no result comes, later. */
+  makesMember?: boolean;
   /** Called at once, too, even when the screen was left. */
   onPaid?(): void;
   /** "processing" thanks by a toast and goes on after two seconds; the others go on at once. */
@@ -111,6 +117,7 @@ export class Payment extends Observed<PaymentStatus> {
     }
     const number = this.orders;
     const registered = await OnlinePay.registerWxApp(order.appid);
+    if (registered) await this.membership?.begin();
     if (this.isClosed || number !== this.orders) return;
     if (!registered) {
       this.refuse('微信支付注册失败！');
@@ -126,6 +133,7 @@ export class Payment extends Observed<PaymentStatus> {
 
   private readonly toWXPayCallback = (result?: WxPayResult | null): void => {
     this.enableSubmitBtn = true;
+    if (result && result.errCode !== 0) void this.membership?.endUnpaid();
     // A payment that was cancelled or failed leaves everything as it was, to try again.
     if (result?.errCode !== 0) return;
     stopWaiting();
@@ -133,8 +141,10 @@ export class Payment extends Observed<PaymentStatus> {
   };
 
   private async openAlipay(order: string): Promise<void> {
+    await this.membership?.begin();
     const status = Number.parseInt(String(await OnlinePay.aliPay(order)), 10);
     this.enableSubmitBtn = true;
+    if (ALIPAY_UNPAID.includes(status)) void this.membership?.endUnpaid();
     if (status === ALIPAY_PAID) this.payFinish();
   }
 
@@ -144,7 +154,7 @@ export class Payment extends Observed<PaymentStatus> {
   }
 
   private payFinish(): void {
-    const { flags = [], onPaid, confirm = 'processing' } = this.after;
+    const { flags = [], makesMember, onPaid, confirm = 'processing' } = this.after;
     // Whoever came back before the result may have begun another order.
     this.orders++;
     this.change(IDLE);
@@ -153,6 +163,7 @@ export class Payment extends Observed<PaymentStatus> {
     if (confirm !== 'none') ToastUtils.show('支付成功！');
     userChanges.notePurchase();
     this.lastPurchase = userChanges.purchases();
+    if (makesMember) renewUser();
     onPaid?.();
     if (confirm === 'processing') this.waitForWx();
     else this.finish();
@@ -179,6 +190,10 @@ export class Payment extends Observed<PaymentStatus> {
     }
     const { leave = () => navigation.goBack() } = this.after;
     leave();
+  }
+
+  private get membership() {
+    return this.after.makesMember ? begunPayment : undefined;
   }
 
   private get isClosed(): boolean {

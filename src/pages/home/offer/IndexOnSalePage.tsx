@@ -6,6 +6,7 @@ import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { channelsBought } from '@/services/payment/channelsBought';
 import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { getParams } from '@/services/links/navigation';
@@ -21,6 +22,7 @@ export default class IndexOnSalePage extends BasePage {
   private readonly isRole = getParams(this).isRole === true;
 
   private readonly payment = new Payment(this, {
+    ...channelsBought,
     confirm: 'none',
     leave: () =>
       AlertUtils.alertWithMsg(

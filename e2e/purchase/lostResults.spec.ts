@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test';
+
+import { type App, expect, test } from '../app';
+import { button } from '../controls';
+import { answerPayment, comeBack } from '../phone';
+
+test.use({ as: 'trial' });
+
+/** Opens WeChat for a membership; returns what pays for it there without telling the app. */
+async function order(app: App, page: Page): Promise<() => Promise<void>> {
+  const shop = await app.show('NewPurchasePage');
+  await expect(shop.getByTestId('chosen-rights')).toHaveText('废钢全部');
+  await button(shop, '立即购买').click();
+  await expect(page.getByRole('dialog', { name: '微信支付' })).toContainText('废钢');
+  const [[{ prepayid }]] = (await app.callsOf('wxPay')) as [[{ prepayid: string }]];
+  return async () => {
+    const reply = await page.request.post('/__dev/payment', { data: { id: prepayid } });
+    expect(await reply.json()).toBe(true);
+  };
+}
+
+/** Does what makes the app log in again, and waits for the answer. */
+async function duringLogin(page: Page, act: () => Promise<unknown>): Promise<void> {
+  const answered = page.waitForResponse('**/mobile/login.do');
+  await act();
+  await (await answered).finished();
+}
+
+async function expectRole(app: App, label: '会员' | '非会员'): Promise<void> {
+  await expect((await app.showTab('MyPage')).getByLabel(label, { exact: true })).toBeVisible();
+}
+
+/** Neither a return to the app nor a restart logs in any more. */
+async function expectNoLogin(app: App, page: Page): Promise<void> {
+  const logins: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/mobile/login.do')) logins.push(request.url());
+  });
+  await comeBack(page);
+  const greeted = page.waitForResponse('**/index/giveService.do');
+  await app.open();
+  await greeted;
+  await app.post('index/giveService.do');
+  expect(logins).toEqual([]);
+}
+
+test('whoever pays while the app is closed is a member at the next start', async ({ app, page }) => {
+  await app.open();
+  const payInWeChat = await order(app, page);
+  await payInWeChat();
+  await duringLogin(page, () => app.open());
+  await expectRole(app, '会员');
+  await expectNoLogin(app, page);
+});
+
+test('whoever pays after a restart is a member on the way back from WeChat', async ({ app, page }) => {
+  await app.open();
+  const payInWeChat = await order(app, page);
+  await duringLogin(page, () => app.open());
+  await expectRole(app, '非会员');
+  await payInWeChat();
+  await duringLogin(page, () => comeBack(page));
+  await expectRole(app, '会员');
+  await expectNoLogin(app, page);
+});
+
+test('whoever comes back from WeChat without a result is not sold the same again', async ({ app, page }) => {
+  await app.open();
+  const payInWeChat = await order(app, page);
+  await payInWeChat();
+  await page.getByRole('dialog', { name: '微信支付' }).evaluate((dialog) => dialog.remove());
+  await duringLogin(page, () => comeBack(page));
+  const shop = await app.screen('NewPurchasePage');
+  await expect(shop.getByTestId('chosen-rights')).toHaveText('铁矿石');
+  await app.back();
+  await expectRole(app, '会员');
+});
+
+test('a busy server puts the new role off until the user comes back', async ({ app, page }) => {
+  await app.open();
+  await order(app, page);
+  await app.nextAnswer('mobile/login.do', { code: 500, message: '服务器繁忙，请稍后再试' });
+  await duringLogin(page, () => answerPayment(page, '立即支付'));
+  await app.screen('HomePage');
+  await expectRole(app, '非会员');
+  await duringLogin(page, () => comeBack(page));
+  await expectRole(app, '会员');
+});
+
+test('a payment costs one login, whether it was cancelled or paid', async ({ app, page }) => {
+  await app.open();
+  await order(app, page);
+  await answerPayment(page, '取消支付');
+  await duringLogin(page, () => comeBack(page));
+  await expectNoLogin(app, page);
+
+  await order(app, page);
+  await duringLogin(page, () => answerPayment(page, '立即支付'));
+  await app.screen('HomePage');
+  await expectNoLogin(app, page);
+  await expectRole(app, '会员');
+});

@@ -1,0 +1,64 @@
+import { isFullMember } from '@/services/account/roles';
+import { storage } from '@/services/storage/storage';
+
+/** Kept from one start to the next: how many logins are due. */
+const LOGINS_DUE = 'loginsDueForPayment';
+/** One may come while the payment page is still open, as after a restart; the other one learns what came of it. */
+const WHILE_OPEN = 2;
+/** In one run of the app, since the server counts refused logins and locks the account. */
+const MOST_TRIES = 3;
+
+let due = 0;
+let tries = 0;
+let isOfEarlierRun = false;
+
+function change(logins: number): Promise<void> {
+  due = logins;
+  return storage.setItem(LOGINS_DUE, String(logins));
+}
+
+/**
+ * A payment that may make the user a member, which the app learns with a login only. Its result may never
+ * come: a phone can end the app while WeChat is open, and not every way back from there brings one.
+ */
+export const begunPayment = {
+  /** Before the other app takes over. */
+  async begin(): Promise<void> {
+    tries = MOST_TRIES;
+    isOfEarlierRun = false;
+    await change(WHILE_OPEN);
+  },
+
+  /** As the app starts. */
+  async recall(): Promise<void> {
+    due = Number(await storage.getItem(LOGINS_DUE)) || 0;
+    tries = MOST_TRIES;
+    isOfEarlierRun = true;
+  },
+
+  /** Whether a login is due, and may be tried. */
+  isOpen: (): boolean => due > 0 && tries > 0,
+
+  /** Whether the user is to be asked for the login: once, after a restart, if nobody knows how the payment ended. */
+  takeQuestion(): boolean {
+    const isAsked = isOfEarlierRun && due === WHILE_OPEN && !isFullMember();
+    if (isAsked) begunPayment.learn();
+    return isAsked;
+  },
+
+  /** It was cancelled or has failed. */
+  async endUnpaid(): Promise<void> {
+    if (due) await change(1);
+  },
+
+  /** A login has told of the user's role. */
+  learn(): void {
+    if (due) void change(isFullMember() ? 0 : due - 1);
+  },
+
+  noteRefusal(isFinal: boolean): void {
+    tries = isFinal ? 0 : tries - 1;
+  },
+
+  forget: (): Promise<void> => change(0),
+};
