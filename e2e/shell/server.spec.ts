@@ -55,6 +55,24 @@ test('too many requests: the puzzle is solved by dragging', async ({ app, page }
   expect(await app.routeNames()).toEqual(['Tab']);
 });
 
+test('a puzzle whose sizes come as texts is solved as any other', async ({ app, page }) => {
+  await page.route('**/corpVerify/getImage.do', async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    const texts = Object.entries(json.returnValue).map(([name, value]) => [name, String(value)]);
+    await route.fulfill({ response, json: { ...json, returnValue: Object.fromEntries(texts) } });
+  });
+  await app.nextAnswer('mobile/signOut.do', { code: -429 });
+  const answer = app.post('mobile/signOut.do');
+  const puzzle = page.getByTestId('puzzle');
+  await expect(puzzle).toBeVisible();
+  expect((await puzzle.boundingBox())!.width).toBeGreaterThan(200);
+  await drop(page);
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(puzzleBox(page)).toHaveCount(0);
+  await answer;
+});
+
 test('a puzzle that can not be checked closes, and asks for no login', async ({ app, page }) => {
   await app.nextAnswer('mobile/signOut.do', { code: -429 });
   const answer = app.post('mobile/signOut.do');

@@ -73,7 +73,7 @@ export function checkPuzzle(
     puzzle?.purpose === purpose && puzzle.sessionId === session.id && !puzzle.passed;
   if (!isOpen || puzzle.tries >= MAX_TRIES) return -1;
   puzzle.tries++;
-  puzzle.passed = posY === puzzle.posY && Math.abs(Number(posX) - puzzle.posX) <= TOLERANCE;
+  puzzle.passed = Number(posY) === puzzle.posY && Math.abs(Number(posX) - puzzle.posX) <= TOLERANCE;
   return puzzle.passed ? 1 : 0;
 }
 

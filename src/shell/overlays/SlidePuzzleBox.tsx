@@ -14,10 +14,11 @@ import { events } from '@/base/events';
 type SlidePuzzle = {
   bigImageBase64: string;
   smallImageBase64: string;
-  bigWidth: number;
-  bigHeight: number;
-  smallWidth: number;
-  posY: number;
+  /** Some servers send these four as texts. */
+  bigWidth: number | string;
+  bigHeight: number | string;
+  smallWidth: number | string;
+  posY: number | string;
   verifyToken: string;
 };
 
@@ -33,6 +34,13 @@ const PASSED = 1;
 const OUTDATED = -1;
 
 const png = (base64: string) => ({ uri: `data:image/png;base64,${base64}` });
+
+const sizeOf = ({ bigWidth, bigHeight, smallWidth, posY }: SlidePuzzle) => ({
+  puzzleWidth: Number(bigWidth),
+  puzzleHeight: Number(bigHeight),
+  puzzlePieceWidth: Number(smallWidth),
+  puzzlePiecePosY: Number(posY),
+});
 
 /** Proves that a person is at the phone before the server takes more requests or sends an SMS code. */
 export class SlidePuzzleBox extends Component<object, State> {
@@ -102,14 +110,15 @@ export class SlidePuzzleBox extends Component<object, State> {
 
   render() {
     const { open, puzzle } = this.state;
+    const size = puzzle && sizeOf(puzzle);
     return (
       <ModalBox
         testID="modalBox4"
         open={open}
         closedBy={[]}
         position="center"
-        width={puzzle?.bigWidth}
-        height={puzzle ? puzzle.bigHeight + TRACK_GAP + TRACK_HEIGHT : 0}
+        width={size?.puzzleWidth}
+        height={size ? size.puzzleHeight + TRACK_GAP + TRACK_HEIGHT : 0}
         backdropOpacity={0.6}
         duration={0}
         style={styles.box}
@@ -125,12 +134,7 @@ export class SlidePuzzleBox extends Component<object, State> {
         key={this.state.round.number}
         puzzle={png(puzzle.bigImageBase64)}
         puzzlePiece={png(puzzle.smallImageBase64)}
-        imageSize={{
-          puzzleWidth: puzzle.bigWidth,
-          puzzleHeight: puzzle.bigHeight,
-          puzzlePieceWidth: puzzle.smallWidth,
-          puzzlePiecePosY: puzzle.posY,
-        }}
+        imageSize={sizeOf(puzzle)}
         displayType="embedded"
         slideVerify={this.slideVerify}
       />
