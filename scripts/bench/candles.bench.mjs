@@ -2,6 +2,8 @@ import { longestTask } from './measure.mjs';
 
 const LONGEST_FRAME = 50;
 const MOVES = 60;
+/** Two years have ten or so more; weekends and holidays have no bars. */
+const FEWEST_BARS = 480;
 
 /** Two years of a contract's days, moved and made narrower by two fingers. */
 export default async function candles({ browser, address, report }) {
@@ -12,6 +14,7 @@ export default async function candles({ browser, address, report }) {
   const bars = page.waitForResponse((response) => response.url().endsWith('getKLine.do'));
   await page.evaluate(() => window.__app.push('FuturesDetailPage', { data: { code: '050101', name: '伦铜', kLine: true } }));
   const { returnValue } = await (await bars).json();
+  if (returnValue.length < FEWEST_BARS) throw new Error(`The chart has no more than ${returnValue.length} candles.`);
   const chart = page.getByTestId('k-line');
   await chart.locator('path').first().waitFor({ state: 'attached' });
   await page.waitForTimeout(1000);
@@ -37,5 +40,5 @@ export default async function candles({ browser, address, report }) {
   await context.close();
 
   report('candles', `${returnValue.length} bars: the longest frame takes ${wide} ms while panning, ${narrow} ms with narrow candles (at most ${LONGEST_FRAME})`);
-  if (returnValue.length < 500 || Math.max(wide, narrow) > LONGEST_FRAME) throw new Error('The candles are not smooth.');
+  if (Math.max(wide, narrow) > LONGEST_FRAME) throw new Error('The candles are not smooth.');
 }
