@@ -21,6 +21,8 @@ async function fillForm(app: App) {
   await form.getByText('请选择行业').click();
   await (await app.screen('ListViewPage')).getByText('钢铁冶金').click();
   await form.getByPlaceholder('详情描述').fill('配件齐全');
+  // The phone fills in where it is.
+  await expect(form.getByText('请选择所在地')).toHaveCount(0);
   return form;
 }
 
