@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import type { App } from '../app';
 import { expect, test } from '../app';
@@ -18,6 +18,9 @@ async function verifyName(app: App, page: Page): Promise<void> {
   await screen.getByPlaceholder('请填写正确二代身份证号').fill('32028119750314001X');
   await button(page, '提交').click();
 }
+
+/** Goods that no test takes down: theirs are in Jiangsu. */
+const lastingGoods = (home: Locator) => home.getByTestId('goods-source').filter({ hasText: '山东' }).first();
 
 test('a yard offers 30 tons; a buyer finds them nearby, watches the video, saves and calls', async ({ app, page }) => {
   test.slow();
@@ -155,7 +158,7 @@ test.describe('a visitor', () => {
   test('who wants to call a seller logs in, and goes on to the call', async ({ app, page }) => {
     await app.open();
     const home = await app.show('ResourcePage');
-    await button(home, '拨打电话').first().click();
+    await button(lastingGoods(home), '拨打电话').click();
     await passLogin(app);
     await button(page.getByRole('alertdialog').filter({ hasText: '谨慎支付' }), '确定').click();
     await expect.poll(async () => (await app.nativeCalls()).at(-1)?.args[0]).toMatch(/^tel:\d+$/);
@@ -198,7 +201,7 @@ test('a description shows as it was typed, and an iPhone dials the number in it'
     const reply = await (await route.fetch()).json();
     await route.fulfill({ json: { ...reply, returnValue: { ...reply.returnValue, content } } });
   });
-  await (await app.show('ResourcePage')).getByTestId('goods-source').first().getByText(/预览/).click();
+  await lastingGoods(await app.show('ResourcePage')).getByText(/预览/).click();
   const source = await app.screen('ResourceDetailPage');
   await expect.soft(frame(source).getByText(content)).toBeVisible();
   await expect(frame(source).locator('img').first()).toBeVisible();
