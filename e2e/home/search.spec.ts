@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '../app';
+import { answerPayment } from '../phone';
 import { requestsOf } from '../requests';
 
 const field = (page: Page) => page.getByPlaceholder('请输入想搜索的内容');
@@ -94,12 +95,23 @@ test('a search that a link opens without a kind finds everything', async ({ app,
 test.describe('without the right to a price', () => {
   test.use({ as: 'trial' });
 
-  test('its single result leads to the membership', async ({ app, page }) => {
+  test('its single result leads to the membership, whose channel the buyer chooses', async ({ app, page }) => {
     await app.open();
-    await app.show('SpotSearchPage', { keyword: '上海废钢价格', type: 2 });
+    await app.show('SpotSearchPage', { keyword: '河北进口矿', type: 2 });
     await expect(page.getByText('您的试用期已过，加入泽沃尊贵会员，随时随地看数据。')).toBeVisible();
     await expect(page.getByText('****').first()).toBeVisible();
     await page.getByRole('button', { name: '立即购买' }).click();
-    await app.screen('PurchasePage');
+    const shop = await app.screen('PurchasePage');
+    const ore = shop.getByRole('checkbox', { name: '铁矿石' });
+    await expect(ore).not.toBeChecked();
+    await shop.getByRole('checkbox', { name: '我已阅读并同意' }).click();
+    await expect(shop.getByRole('checkbox', { checked: true })).toHaveCount(1);
+    await shop.getByRole('button', { name: '结算' }).click();
+    await expect(page.getByText('至少选择一个品种！')).toBeVisible();
+    await ore.click();
+    await shop.getByRole('button', { name: '结算' }).click();
+    await answerPayment(page, '立即支付', '铁矿石');
+    await app.screen('SpotSearchPage');
+    await expect(page.getByText('****')).toHaveCount(0);
   });
 });

@@ -44,6 +44,8 @@ const channelsIn = (rows: unknown) =>
 export const hasChannels = (navigation: ChannelNavigation | null) =>
   [navigation?.showData, navigation?.moreData].some((rows) => channelsIn(rows).length > 0);
 
+export const askToChoose = () => ToastUtils.show('至少选择一个品种！');
+
 /** The channels that a purchase screen offers, and those that the user has chosen. */
 export class ChannelChoice extends Observed<State> {
   constructor(
@@ -92,7 +94,7 @@ export class ChannelChoice extends Observed<State> {
       if (limit !== undefined && checked.length >= limit) ToastUtils.show('仅限两个频道！');
       else this.choose([...checked, channel]);
     } else if (checked.length === 1) {
-      ToastUtils.show('至少选择一个品种！');
+      askToChoose();
     } else {
       this.choose(checked.filter((other) => other !== channel));
     }

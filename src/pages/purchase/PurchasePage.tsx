@@ -10,6 +10,7 @@ import { PriceOptions } from '@/components/payment/PriceOptions';
 import { WeChatRow } from '@/components/payment/WeChatRow';
 import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { UNKNOWN_CHANNEL } from '@/services/account/membershipPrompt';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { channelsBought } from '@/services/payment/channelsBought';
 import { MembershipAgreement } from '@/services/payment/MembershipAgreement';
@@ -20,7 +21,7 @@ import { getParams } from '@/services/links/navigation';
 import { whiteBar } from '@/services/Utils';
 import type { ScreenProps } from '@/base/navigationTypes';
 
-import { ChannelChoice, type ChannelParams, hasChannels, withId } from './ChannelChoice';
+import { askToChoose, ChannelChoice, type ChannelParams, hasChannels, withId } from './ChannelChoice';
 import { ChannelChips } from './components/ChannelChips';
 
 const USUAL_CHANNEL = 7;
@@ -35,8 +36,10 @@ export default class PurchasePage extends BasePage<ScreenProps, State> {
 
   private readonly prices = new ChoicePrices(this.requests);
   private readonly choice = new ChannelChoice(this.requests, {
-    preselect: (showData, moreData) =>
-      moreData.length ? showData : withId(showData, this.params.guessVid?.id ?? USUAL_CHANNEL),
+    preselect: (showData, moreData) => {
+      const lacked = this.params.guessVid?.id ?? USUAL_CHANNEL;
+      return moreData.length && lacked !== UNKNOWN_CHANNEL ? showData : withId(showData, lacked);
+    },
     onChoice: (rightID) => this.prices.query(rightID),
   });
   private readonly agreement = new MembershipAgreement();
@@ -71,9 +74,12 @@ export default class PurchasePage extends BasePage<ScreenProps, State> {
   private readonly confirmSubmit = (): void =>
     this.agreement.whenAgreed(() => {
       const price = this.calcOrderMoney();
+      const { rightID, state } = this.choice;
       if (price) {
         const { specialPrice: money, longTime } = price;
-        this.payment.doPaySubmit(appPayOrder({ money, longTime, rightID: this.choice.rightID }));
+        this.payment.doPaySubmit(appPayOrder({ money, longTime, rightID }));
+      } else if (!rightID && state.allData.length) {
+        askToChoose();
       } else {
         AlertUtils.alertWithMsg('支付金额未获取到，请重新获取', '获取', this.queryNavigationData, '取消');
       }

@@ -20,6 +20,9 @@ const REASONS = {
   closedFunction: { text: '对不起，此功能只向泽沃正式会员开放', accept: '确定', decline: '取消' },
 };
 
+/** Stands for the channel where nothing tells which one the user lacks: the shop then begins without a choice. */
+export const UNKNOWN_CHANNEL = 0;
+
 export type MembershipOffer = {
   reason?: keyof typeof REASONS;
   /** The channel whose membership is proposed. */

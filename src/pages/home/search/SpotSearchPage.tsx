@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { SpotQuoteRowView } from '@/components/quote/SpotQuoteRowView';
+import { UNKNOWN_CHANNEL } from '@/services/account/membershipPrompt';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { marketParams, type QuoteMarketRow } from '@/services/quotes/markets';
 import { openQuoteAd } from '@/services/quotes/openQuoteAd';
@@ -16,17 +17,14 @@ export default class SpotSearchPage extends SearchResults<QuoteMarketRow> {
     return { filter: { search: this.keyword } };
   }
 
-  /** The channel that the results are tied to: the user's first, or that of the opener. */
-  private channelId(): number {
-    const { pid, pName } = this.params;
-    return pid && pName ? pid : this.state.channels!.show![0].id;
-  }
-
   protected readonly open = (row: QuoteMarketRow): void => {
-    const id = this.channelId();
+    const { pid, pName } = this.params;
     const { show: showData, more: moreData, roleName } = this.state.channels!;
-    whenAllowed({ right: row.hasRight, offer: { data: { moreData, showData, roleName, guessVid: { id } } } }, () =>
-      this.navigateWithHorizontal('SpotDetailPage', { data: marketParams(row, id) }),
+    const opener = pid && pName ? pid : undefined;
+    // No result tells its channel. The user's first one serves for its table, but it is not what he lacks.
+    const guessVid = { id: opener ?? UNKNOWN_CHANNEL };
+    whenAllowed({ right: row.hasRight, offer: { data: { moreData, showData, roleName, guessVid } } }, () =>
+      this.navigateWithHorizontal('SpotDetailPage', { data: marketParams(row, opener ?? showData![0].id) }),
     );
   };
 
