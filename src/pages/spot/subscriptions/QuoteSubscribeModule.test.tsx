@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { FlatList, ScrollView } from 'react-native';
 
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { ServerCallback } from '@/services/http/post';
 import { globals } from '@/base/globals';
@@ -58,6 +59,22 @@ test("a choice from columns that the user's own kinds replace is taken back", ()
   act(() => latest('quote/corpSubscribesNav.do').answer({ show: KINDS }, null));
   expect(latest(LIST).body.filter).toEqual({ search: '' });
   expect(screen.getByText('所有地区')).toBeTruthy();
+});
+
+test.each([
+  ['masked by the server', { hasRight: true, price: '****' }],
+  ['sent without the right to it', { hasRight: false, price: 2210 }],
+])('a price that is %s leads to the membership, beside one that is open', (_, { hasRight, price }) => {
+  const open = jest.spyOn(HttpUtils, 'navigate').mockImplementation();
+  const offer = jest.spyOn(AlertUtils, 'alertWithMsg').mockImplementation();
+  const body = [{ id: 1, item: ['沙钢重废'], price: 2300 }, { id: 2, item: ['唐山粉矿'], price }];
+  act(() => latest(LIST).answer({ hasRight, data: { body } }, null));
+  expect(screen.queryByText('2210')).toBeNull();
+  fireEvent.press(screen.getByText('唐山粉矿'));
+  expect(open).not.toHaveBeenCalled();
+  expect(offer).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByText('沙钢重废'));
+  expect(open).toHaveBeenCalledTimes(hasRight ? 1 : 0);
 });
 
 test('a cancelled price is asked to be neither followed nor sent, whatever its row holds', () => {

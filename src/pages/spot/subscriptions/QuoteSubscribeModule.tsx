@@ -9,10 +9,11 @@ import { LoadingView } from '@/components/status/LoadingView';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { FetchPage } from '@/services/http/paging';
+import { UNKNOWN_CHANNEL } from '@/services/account/membershipPrompt';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import type { FilterColumn, QuoteMarketRow } from '@/services/quotes/markets';
 import { openHistory } from '@/services/quotes/openHistory';
-import type { QuoteRow } from '@/services/quotes/quote';
+import { HIDDEN_PRICE, type QuoteRow } from '@/services/quotes/quote';
 import { toggleQuote } from '@/services/quotes/toggleQuote';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
@@ -23,6 +24,7 @@ import { SubscriptionGroup } from './SubscriptionGroup';
 import {
   choose,
   filterColumns,
+  pricesIn,
   type QuoteKind,
   soundKinds,
   type SubscribedPrices,
@@ -64,7 +66,6 @@ export class QuoteSubscribeModule extends TabModuleBase<Props, State> {
   private readonly list = createRef<ListHandle>();
   /** Stays the same for all pages of a list, whatever is typed meanwhile. */
   private filter: SubscriptionFilter = { search: '' };
-  private hasRight = false;
   /** What the user follows prices of. */
   private ownKinds: QuoteKind[] = [];
 
@@ -119,10 +120,7 @@ export class QuoteSubscribeModule extends TabModuleBase<Props, State> {
     const options = { background: true, failed: fail };
 
     if (this.isOwn) {
-      const takePrices = (reply: SubscribedPrices | null) => {
-        this.hasRight = reply?.hasRight === true;
-        deliver(reply?.data?.body);
-      };
+      const takePrices = (reply: SubscribedPrices | null) => deliver(pricesIn(reply));
       this.requests.load('quote/corpSubscribesData.do', { ...request, id: filter.id ?? 0 }, takePrices, options);
     } else {
       this.requests.load('applets/queryQuote.do', { ...request, id: this.kindOnShow(), hasPush: false }, (rows) => deliver(rows), options);
@@ -137,15 +135,16 @@ export class QuoteSubscribeModule extends TabModuleBase<Props, State> {
     });
 
   private readonly openGroup = (group: QuoteMarketRow): void =>
-    whenAllowed({ right: group.hasRight, offer: { channel: this.kindOnShow() || undefined } }, () => {
+    whenAllowed({ right: group.hasRight, offer: { channel: this.kindOnShow() ?? UNKNOWN_CHANNEL } }, () => {
       const data = { ...group, pid: 0, isDuvavav: false, isFeizhi: false };
       HttpUtils.navigate('SubscribeDetailPage', { data });
     });
 
-  /** The right to any of the kinds that the user follows opens them all. */
+  /** A price doesn't tell its kind: it is known once one was chosen, or where the user follows no other. */
   private readonly openPrice = (row: QuoteRow): void => {
-    const channel = this.filter.id || this.ownKinds.find(({ id }) => id)?.id;
-    openHistory(row, { id: 0 }, { right: this.hasRight, offer: { channel } });
+    const [kind, another] = this.ownKinds.flatMap(({ id }) => id || []);
+    const channel = this.filter.id || (!another && kind) || UNKNOWN_CHANNEL;
+    openHistory(row, { id: 0 }, { right: row.price !== HIDDEN_PRICE, offer: { channel } });
   };
 
   private readonly renderRow = (row: QuoteMarketRow | QuoteRow): ReactNode =>

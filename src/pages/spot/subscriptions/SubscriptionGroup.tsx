@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { listOf } from '@/services/http/paging';
 import type { MarketItem, QuoteMarketRow } from '@/services/quotes/markets';
+import { HIDDEN_PRICE } from '@/services/quotes/quote';
 
 type Props = {
   group: QuoteMarketRow;
@@ -30,7 +31,7 @@ export function SubscriptionGroup({ group, onPress, onStar }: Props) {
         <QuoteSubscribeRowView
           key={index}
           title={text}
-          price={price}
+          price={group.hasRight ? price : HIDDEN_PRICE}
           uad={uad}
           isConfig={false}
           callback={() => pid && onStar(pid)}

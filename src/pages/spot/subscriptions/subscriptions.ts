@@ -1,6 +1,6 @@
 import { listOf } from '@/services/http/paging';
 import { type FilterColumn, soundColumns } from '@/services/quotes/markets';
-import type { QuoteRow } from '@/services/quotes/quote';
+import { HIDDEN_PRICE, type QuoteRow } from '@/services/quotes/quote';
 
 /** A section of the trade whose prices can be subscribed to, with its filters. */
 export type QuoteKind = { id?: number; text: string; quoteList?: FilterColumn[] | null };
@@ -10,6 +10,12 @@ export type SubscriptionNavigation = { show?: QuoteKind[] | null };
 
 /** The answer of "quote/corpSubscribesData.do": what the user has subscribed to. */
 export type SubscribedPrices = { hasRight?: boolean; data?: { body?: QuoteRow[] | null } | null };
+
+/** The prices of an answer. Without the right to them none is shown, even if they were sent. */
+export function pricesIn(reply: SubscribedPrices | null): QuoteRow[] {
+  const rows = listOf<QuoteRow>(reply?.data?.body);
+  return reply?.hasRight === true ? rows : rows.map((row) => ({ ...row, price: HIDDEN_PRICE }));
+}
 
 /** What a list is filtered by: the text that was searched for, the kind, and a choice for each further column. */
 export type SubscriptionFilter = { search: string; id?: number | string; [column: string]: unknown };
