@@ -94,6 +94,8 @@ test.describe('from a closed price', () => {
     const yards = await app.show('SteelYardPageNew', { id: 10, pid: 2706, pName: '拆解基地' });
     await yards.getByRole('tab', { name: '价格行情' }).click();
     await expectOffer(yards, '汽车');
+    await expectOffer(await app.show('SteelFactoryDetailPage', { id: 1003 }), '废钢');
+    await expectOffer(await app.show('SteelFactoryDetailPage', { id: 1502, pid: 37, type: '铁厂报价' }), '生铁');
   });
 
   async function openRights(app: App) {

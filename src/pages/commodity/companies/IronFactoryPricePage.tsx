@@ -22,7 +22,7 @@ export default class IronFactoryPricePage extends BasePage<ScreenProps, { keywor
   private readonly open = ({ id, role }: FactoryRecord): void => {
     const { pName, pid } = this.params;
     whenAllowed({ right: role, offer: { channel: pid } }, () =>
-      this.navigateWithHorizontal('SteelFactoryDetailPage', { id, type: pName }),
+      this.navigateWithHorizontal('SteelFactoryDetailPage', { id, pid, type: pName }),
     );
   };
 

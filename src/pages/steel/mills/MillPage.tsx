@@ -6,9 +6,12 @@ import { ListTableHead, ListTableRow } from '@/components/table/ListTable';
 import { priceTableConfig } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
 import { openHistory } from '@/services/quotes/openHistory';
+import { HIDDEN_PRICE } from '@/services/quotes/quote';
+import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { getParams } from '@/services/links/navigation';
 import { toShare } from '@/services/sharing/share';
 import { toggle } from '@/services/account/toggle';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -19,6 +22,8 @@ type Params = {
   name?: string;
   /** The material that the reader came for. */
   showName?: string;
+  /** The channel whose mills the reader came from; scrap steel unless told otherwise. */
+  pid?: number | string;
   /** The name of a price table; it becomes the title and may bring a layout of its own. */
   type?: string;
   /** Called when the page closes after the mill was followed, or is no longer. */
@@ -97,8 +102,16 @@ export abstract class MillPage<State extends MillState = MillState> extends Base
       },
     });
 
-  protected readonly openPrice = ({ factoryID, name, uad, priceStr: price }: FactoryPriceRow): void =>
-    openHistory({ factoryID, name, uad, price });
+  protected readonly openPrice = (row: FactoryPriceRow): void => {
+    // After a login it has come anew.
+    const present = () => this.prices.find(({ name }) => name === row.name) ?? row;
+    const isOpen = () => present().priceStr !== HIDDEN_PRICE;
+    const offer = { channel: this.params.pid ?? SCRAP_STEEL };
+    whenAllowed({ needsLogin: !isOpen(), right: isOpen, screen: this, offer }, () => {
+      const { factoryID, name, uad, priceStr: price } = present();
+      openHistory({ factoryID, name, uad, price });
+    });
+  };
 
   protected createCard(look: { logoSize: number; isNews?: boolean; fontStyle?: { fontSize: number } }): ReactNode {
     const { isFollow, ...card } = this.state.mill?.topText ?? {};

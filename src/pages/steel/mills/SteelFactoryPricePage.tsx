@@ -123,7 +123,7 @@ export default class SteelFactoryPricePage extends BasePage<ScreenProps, State> 
     const { pid, pName: type } = this.item;
     const route = Number(pid) === SCRAP_STEEL ? 'SteelFactoryDetailPageNews' : 'SteelFactoryDetailPage';
     whenAllowed({ right: role, offer: { channel: pid ?? SCRAP_STEEL } }, () =>
-      this.navigateWithHorizontal(route, { id, name, type, followCallback: this.reload }),
+      this.navigateWithHorizontal(route, { id, pid, name, type, followCallback: this.reload }),
     );
   };
 
