@@ -77,6 +77,16 @@ test('visitors log in, and others buy what they may not see', async ({ app, page
   await expect(market(page, '浙江废钢价格')).toContainText('****');
 });
 
+test('a visitor whose account lacks the tapped market is offered its channel', async ({ app, page }) => {
+  await app.open();
+  const quotes = await app.showTab('SpotPage');
+  await quotes.getByRole('tab', { name: '铁矿石', exact: true }).click();
+  await market(quotes, '河北进口矿价格').click();
+  await passLogin(app, await app.openAccount('trial'));
+  await button(page, '立即购买').click();
+  await expect((await app.screen('NewPurchasePage')).getByTestId('chosen-rights')).toHaveText('铁矿石');
+});
+
 test('a list that fails can be tried again, and one out of sight opens nothing', async ({ app, page }) => {
   await app.open();
   await app.logIn('trial');

@@ -57,13 +57,12 @@ export class SpotChannelView extends TabModuleBase<Props> {
     if (area && this.isScrapSteel) this.markets.current?.showArea(area);
   };
 
-  /** A visitor's login replaces this view, so that the market is asked for anew. */
+  /** A login can replace this view, so a visitor's market is asked for anew by itself. */
   private readonly openTapped = (row: QuoteMarketRow, filter?: MarketFilter): void => {
     const { channel, navigation } = this.props;
-    // Without the right, the login itself has offered it.
     const goOn = (reply: unknown) => {
       const present = listOf<QuoteMarketRow>(reply).find(({ id }) => id === row.id);
-      if (present?.hasRight && navigation.isFocused()) this.open(present, filter);
+      if (present && navigation.isFocused()) this.open(present, filter);
     };
     if (row.hasRight || globals.userInfo) this.open(row, filter);
     else
