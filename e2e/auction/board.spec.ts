@@ -1,5 +1,6 @@
 import { expect, test } from '../app';
 import { button, confirm, type View } from '../controls';
+import { passLogin } from '../phone';
 import { knownPlace } from '../phoneOptions';
 
 const listings = (view: View) => view.getByTestId('listing').filter({ visible: true });
@@ -114,4 +115,22 @@ test('the choice of a first entry, or of one under it, shows in the header of it
   await panel.getByText('不限').click();
   await expect(panel).toHaveCount(0);
   await expect(button(found, '不限')).toBeVisible();
+});
+
+test.describe('to a visitor', () => {
+  test.use({ as: 'visitor' });
+
+  test('a way into the board asks for the right of the account that logs in there', async ({ app, page }) => {
+    await app.open();
+    const board = await app.showTab('AuctionIndexPage');
+    await button(board, '企业信息').click();
+    await passLogin(app, await app.openAccount('newcomer'));
+    await button(page, '取消').click();
+    await app.screen('AuctionIndexPage');
+
+    await app.logIn('member');
+    await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
+    await button(board, '企业信息').click();
+    await app.screen('AuctionCompanyPages2');
+  });
 });

@@ -51,6 +51,8 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
   static readonly storedReplies = [auctionIndex];
 
   private isCityChosen = false;
+  /** Called with each load, of which a later one can overtake that for another user. */
+  private shownAnew = () => {};
   /** What the listings in sight were chosen by. */
   private shown: Choice = { type: '全部' };
 
@@ -73,8 +75,8 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
   }
 
   protected userDidChange(shown: () => void): void {
+    this.shownAnew = shown;
     this._onRefresh();
-    shown();
   }
 
   /**
@@ -114,7 +116,7 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
     const { adTop, adCenter, subscription, city } = reply;
     AuctionUtils.saveAuctionIndex({ adTop, adCenter, moduleData: subscription });
     this.shown = { type, city: city || undefined };
-    this.setState({ reply, moduleData: modulesIn(subscription), choice: this.shown, refreshing: false });
+    this.setState({ reply, moduleData: modulesIn(subscription), choice: this.shown, refreshing: false }, () => this.shownAnew());
   }
 
   private choose(change: Partial<Choice>): void {

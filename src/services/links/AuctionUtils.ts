@@ -27,19 +27,24 @@ const LINK_CODES: Record<string, LinkTarget> = {
 };
 
 export const AuctionUtils = {
-  /** Opens what a link of the disposal area names. `allowed` is the user's right to the tile tapped. */
+  /**
+   * Opens what a link of the disposal area names. `allowed` is the user's right to the tile tapped; where
+   * that can change with a login, `afterVisit` takes the place of opening it for those who log in first.
+   */
   intentAction(
     source: LinkSource,
     link?: string | null,
     showTitleBar = false,
     title: string | null = null,
     allowed: unknown = true,
+    afterVisit?: () => void,
   ): void {
     whenAllowed({ right: allowed, offer: { reason: 'membersOnly', route: 'AuctionVipPage' } }, () => {
       if (!link || link === 'other' || openOutside(link)) return;
       if (Object.hasOwn(LINK_CODES, link)) {
         const { route, data } = LINK_CODES[link];
-        afterLogin(source, () => HttpUtils.navigate(route, { title, ...data }));
+        const open = () => HttpUtils.navigate(route, { title, ...data });
+        afterLogin(source, (!globals.userInfo && afterVisit) || open);
       } else {
         openWebPage(link, showTitleBar);
       }

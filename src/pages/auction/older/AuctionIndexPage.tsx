@@ -52,6 +52,9 @@ const SUBSCRIPTIONS = 5;
 export default class AuctionIndexPage extends BasePage<ScreenProps, State> {
   static readonly storedReplies = [auctionIndex];
 
+  /** Called with each load, of which a later one can overtake that for another user. */
+  private shownAnew = () => {};
+
   state: State = {
     adTop: globals.zcAdTop,
     adCenter: promotionsIn(globals.zcAdCenter),
@@ -70,8 +73,8 @@ export default class AuctionIndexPage extends BasePage<ScreenProps, State> {
   }
 
   protected userDidChange(shown: () => void): void {
+    this.shownAnew = shown;
     this.queryData();
-    shown();
   }
 
   private readonly queryData = (): void => {
@@ -95,7 +98,7 @@ export default class AuctionIndexPage extends BasePage<ScreenProps, State> {
       moduleData: olderModulesIn(module),
       list: withoutRepeats(listOf(list)),
       refreshing: false,
-    });
+    }, () => this.shownAnew());
   }
 
   private readonly open = (link?: string | null, showTitleBar?: boolean): void => {
