@@ -81,6 +81,15 @@ test('shops that stay open begin anew once something was bought, in another shop
   await otherTab.open();
   await buy(otherTab, 36, '铁矿石');
   await expect(chosen).toHaveText('煤焦');
+
+  // One that was opened for a closed price begins again with what that needs.
+  const shop = await app.show('NewPurchasePage', { guessVid: { id: 52 } });
+  const tapped = shop.getByTestId('chosen-rights');
+  await expect(tapped).toHaveText('铁合金');
+  await shop.getByRole('checkbox', { name: /^生铁/ }).click();
+  await expect(tapped).toHaveText('铁合金生铁');
+  await buy(otherTab, 38, '煤焦');
+  await expect(tapped).toHaveText('铁合金');
 });
 
 for (const [from, offer, shop] of [

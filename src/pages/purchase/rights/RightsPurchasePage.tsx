@@ -63,7 +63,7 @@ export class RightsPurchasePage extends BasePage<ScreenProps, State> {
     for (const observed of [this.choice, this.prices]) {
       this.own(observed.subscribe(() => this.forceUpdate()));
     }
-    this.queryNavigationData(getParams(this).guessVid?.id);
+    this.queryNavigationData();
   }
 
   protected userDidChange(shown: () => void): void {
@@ -71,10 +71,10 @@ export class RightsPurchasePage extends BasePage<ScreenProps, State> {
     shown();
   }
 
-  private queryNavigationData(lacked?: number | string): void {
+  private queryNavigationData(): void {
     const take = (navigation: RightsNavigation | null) => {
       this.setState({ isLoaded: true });
-      this.choice.take(navigation!, lacked);
+      this.choice.take(navigation!, getParams(this).guessVid?.id);
     };
     this.requests.load(this.offer.actions.rights, null, take, {
       accepts: (navigation) => Boolean(navigation?.nav?.length),
