@@ -61,6 +61,22 @@ test('a star that the server refuses goes back, and a failed search keeps the hi
   await expect(groups(page).first()).toBeVisible();
 });
 
+test('the star tells what the user follows, though the row that led here may not', async ({ app, page }) => {
+  await app.open();
+  const star = page.getByTestId('quote-star');
+  await app.show('SpotHistoryTrendPage', { data: { ...HEAVY_SCRAP.data, isConfig: false } });
+  await expect(star).toHaveAttribute('aria-pressed', 'false');
+  await app.logIn('member');
+  await app.post('quote/saveCorpMobilePushAndConfig.do', { pid: HEAVY_SCRAP.data.id, isConfig: true, isPush: true });
+  await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
+  await expect(star).toHaveAttribute('aria-pressed', 'true');
+
+  await app.back();
+  await app.show('SpotHistoryTrendPage', HEAVY_SCRAP);
+  await star.click();
+  await expect(star).toHaveAttribute('aria-pressed', 'false');
+});
+
 test('a mill has a history without a star, and a web page names a product alone', async ({ app, page }) => {
   await app.open();
   await app.show('SpotHistoryTrendPage', { data: { factoryID: 1001, name: '重废', price: 2450, uad: '涨10' } });

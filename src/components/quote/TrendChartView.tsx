@@ -9,7 +9,6 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { changeInWords } from '@/services/values/changeTexts';
 import type { PriceHistoryRow } from '@/services/quotes/priceHistory';
 import type { QuoteFlags } from '@/services/quotes/quote';
-import { toggleQuote } from '@/services/quotes/toggleQuote';
 import { getPriceColor } from '@/services/values/priceColors';
 import { navigate } from '@/services/links/navigation';
 import { events, SPOT_DETAIL_REFRESH_DATA } from '@/base/events';
@@ -17,6 +16,7 @@ import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { QuoteStar } from './QuoteStar';
+import { useQuoteStars } from './useQuoteStars';
 
 /** What the price certificate is made of. */
 type Certificate = {
@@ -59,7 +59,6 @@ const LOWEST_PLOT = 120;
 /** The history of one price as a chart, under its current value, its star and the way to a certificate. */
 export function TrendChartView({ historyData, data, id, pid, disableFollow, navigation, ref }: Props) {
   const [quote] = useState(data);
-  const [flags, setFlags] = useState<QuoteFlags>({ isConfig: data.isConfig === true });
   const [certificate, setCertificate] = useState<Certificate>({});
   useImperativeHandle(ref, () => ({
     updateDate: (startDate, endDate, exportPdf, specifications, priceType, exportRole) =>
@@ -72,12 +71,12 @@ export function TrendChartView({ historyData, data, id, pid, disableFollow, navi
     return { dates: rows?.map(({ datetime }) => datetime), series: [{ values, color: BLUE, isFilled: true }] };
   }, [historyData]);
 
-  const star = () =>
-    toggleQuote(quote.id!, flags, setFlags, {
-      mvid: id,
-      tells: false,
-      done: () => events.emit(SPOT_DETAIL_REFRESH_DATA),
-    });
+  const star = useMemo<QuoteFlags>(() => ({ isConfig: data.isConfig }), [data.isConfig]);
+  const { starred, tapStar } = useQuoteStars<QuoteFlags>(() => quote.id!, {
+    mvid: id,
+    tells: false,
+    done: () => events.emit(SPOT_DETAIL_REFRESH_DATA),
+  });
   const exportPrices = () => {
     const { startDate, endDate, specifications, priceType, exportRole } = certificate;
     if (exportRole) {
@@ -97,7 +96,7 @@ export function TrendChartView({ historyData, data, id, pid, disableFollow, navi
               <PriceText oneLine style={styles.price}>{quote.price as string}</PriceText>
               <PriceText oneLine style={[styles.change, { color: getPriceColor(quote.uad) }]}>{changeInWords(quote.uad)}</PriceText>
             </View>
-            {!disableFollow && <QuoteStar isConfig={flags.isConfig} onPress={star} />}
+            {!disableFollow && <QuoteStar isConfig={starred(star).isConfig} onPress={() => tapStar(star)} />}
           </View>
           {certificate.exportPdf && (
             <ZVTouchableOpacity accessibilityRole="button" style={styles.export} onPress={exportPrices}>

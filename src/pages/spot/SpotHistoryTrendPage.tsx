@@ -82,7 +82,9 @@ export default class SpotHistoryTrendPage extends BasePage<ScreenProps, State> {
       (reply) => {
         this.certificate = reply ?? {};
         const rows = rowsOf(this.certificate, subject);
-        this.setState({ history: rows, subject: priced(subject, rows) }, () => {
+        // Few rows tell whether the price is followed, and none of them for another user.
+        const isConfig = (renewed ? null : subject.isConfig) ?? this.certificate.isSubscribe;
+        this.setState({ history: rows, subject: { ...priced(subject, rows), isConfig } }, () => {
           this.updateChart();
           renewed?.();
         });

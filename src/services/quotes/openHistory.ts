@@ -2,6 +2,7 @@ import { HttpUtils } from '@/services/http/HttpUtils';
 import { type Gate, whenAllowed } from '@/services/account/whenAllowed';
 
 import type { PriceRow, QuoteFlags } from './quote';
+import { starChanges } from './starChanges';
 
 type Price = { price?: unknown; uad?: unknown };
 
@@ -19,7 +20,7 @@ type Place = {
 
 /** From a row of named properties to the history's subject; the title joins those that there are. */
 export function historyOf(row: PriceRow, titles: readonly (keyof PriceRow)[] = ['shortName']): HistorySubject {
-  const { pid: id, priceStr: price, uad, isConfig } = row;
+  const { pid: id, priceStr: price, uad, isConfig } = starChanges.applyTo(row.pid, row);
   const item = titles.map((title) => row[title]).filter(Boolean).join(',');
   return { id, item, price, uad, ...(isConfig === undefined ? null : { isConfig }) };
 }
