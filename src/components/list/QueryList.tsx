@@ -75,18 +75,16 @@ export function QueryList<Row, Reply = any>({
     before.current = { asked, chosen };
   }, [asked, chosen, handle]);
 
-  const around = useRef<Record<string, unknown>>({});
-  const fetch: FetchPage = (page, deliver, fail, options) => {
-    const surrounding = page === 1 ? (surroundings?.() ?? {}) : around.current;
+  const fetch: FetchPage = (page, deliver, fail, options, place) => {
+    const surrounding = page === 1 ? surroundings?.() : (place as Record<string, unknown>);
     const size = isWhole || hasOwnPageSize ? null : { pageSize: globals.__SYS_PAGE_SIZE__ };
     // Not through `pages`: a reply that came too late would take the header away.
     requests.load<Reply>(
       action,
       { ...size, ...query, ...surrounding, ...(!isWhole && { page }) },
       (reply) => {
-        around.current = surrounding;
         setAnswer({ asked, reply });
-        deliver(pick(reply));
+        deliver(pick(reply), { place: surrounding });
       },
       {
         background: true,

@@ -97,11 +97,17 @@ test('a refresh far down the list renews all pages up to the reader together', (
   expect([paging.shown, paging.status]).toEqual([['a', 'c', 'd', 'e'], allLoaded]);
 
   paging.refresh({}, 2);
-  calls[6].deliver(['a', 'c']);
+  calls[6].deliver(['x', 'a']);
   calls[7].fail();
-  expect([paging.shown, paging.status]).toEqual([['a', 'c'], loadError]);
+  expect([paging.shown, paging.status, paging.isRefreshing]).toEqual([['a', 'c', 'd', 'e'], allLoaded, false]);
+
+  // Those of another user don't stay.
+  paging.refresh({ isForUser: true }, 2);
+  calls[8].deliver(['x', 'a']);
+  calls[9].fail();
+  expect([paging.shown, paging.status]).toEqual([['x', 'a'], loadError]);
   paging.retry();
-  expect(calls.map(({ page }) => page)).toEqual([1, 2, 3, 1, 2, 3, 1, 2, 2]);
+  expect(calls.map(({ page }) => page)).toEqual([1, 2, 3, 1, 2, 3, 1, 2, 1, 2, 2]);
 });
 
 test('the prices of a user who has logged out go even when the reload fails', () => {

@@ -23,7 +23,7 @@ type Request = { answered: boolean; start?: number };
  * and after a failure the reader decides when to try again.
  *
  * A reader who has come further than the first page would lose his place if that alone were renewed: then all
- * pages up to him are, and replace the old ones together.
+ * pages up to him are, and replace the old ones together, or not at all.
  */
 export class Paging<Row> {
   /** The last page that was delivered. */
@@ -41,6 +41,8 @@ export class Paging<Row> {
   private open = false;
   /** Brought the rows on show, so that a screen that asks for something else by now doesn't mix the two. */
   private source?: FetchPage;
+  /** Where the rows on show end, for their source. */
+  private place?: unknown;
 
   constructor(
     private readonly pageLimit: number,
@@ -104,27 +106,27 @@ export class Paging<Row> {
     this.host.draw(() => {
       if (!isWanted()) return;
       const source = this.host.source();
-      const show = (rows: Row[], page: number, allLoaded: boolean) => {
+      const show = (rows: Row[], page: number, allLoaded: boolean, place: unknown) => {
         this.source = source;
+        this.place = place;
         this.showFirst(rows, page, allLoaded, options);
       };
-      const ask = (page: number, before: Row[]) => {
+      const ask = (page: number, before: Row[], place?: unknown) => {
         const deliver: Deliver = (delivered, end) => {
           if (!isWanted()) return;
           const rows = [...before, ...listOf<Row>(delivered)];
           const allLoaded = end?.allLoaded ?? !this.isFull(delivered);
-          if (page < reach && !allLoaded) ask(page + 1, rows);
-          else show(rows, page, allLoaded);
+          if (page < reach && !allLoaded) ask(page + 1, rows, end?.place);
+          else show(rows, page, allLoaded, end?.place);
         };
         const fail = () => {
           if (!isWanted()) return;
-          if (page === 1) this.failFirst(options);
-          else {
-            show(before, page - 1, false);
+          if (page > 1 && options?.isForUser) {
+            show(before, page - 1, false, place);
             this.failNext(request);
-          }
+          } else this.failFirst(options);
         };
-        source(page, deliver, fail, page === 1 ? options : undefined);
+        source(page, deliver, fail, page === 1 ? options : undefined, place);
       };
       ask(1, []);
     });
@@ -138,8 +140,10 @@ export class Paging<Row> {
       const source = this.source ?? this.host.source();
       source(
         this.page + 1,
-        (rows, end) => this.nextRequest === request && this.deliverNext(request, rows, end?.allLoaded),
+        (rows, end) => this.nextRequest === request && this.deliverNext(request, rows, end),
         () => this.nextRequest === request && this.failNext(request),
+        undefined,
+        this.place,
       );
     });
   }
@@ -154,7 +158,7 @@ export class Paging<Row> {
   }
 
   /** A request that delivers again replaces what it brought before. */
-  private deliverNext(request: Request, delivered: unknown, allLoaded?: boolean): void {
+  private deliverNext(request: Request, delivered: unknown, end: Parameters<Deliver>[1]): void {
     const rows = listOf<Row>(delivered);
     if (request.start === undefined) {
       request.start = this.rows.length;
@@ -163,7 +167,8 @@ export class Paging<Row> {
     request.answered = true;
     this.rows = [...this.rows.slice(0, request.start), ...rows];
     this.shown = [...this.rows];
-    this.settle(allLoaded ?? !this.isFull(delivered));
+    this.place = end?.place;
+    this.settle(end?.allLoaded ?? !this.isFull(delivered));
     this.host.checkEnd();
   }
 

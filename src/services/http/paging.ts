@@ -19,9 +19,10 @@ export type RefreshOptions = {
 
 /**
  * Hands over a page. Anything but an array counts as an empty page, and a page shorter than the
- * page limit ends the list, unless `allLoaded` tells whether it does.
+ * page limit ends the list, unless `allLoaded` tells whether it does. The next page is asked for with
+ * `place`, for those who need more than its number.
  */
-export type Deliver = (rows?: unknown, end?: { allLoaded?: boolean }) => void;
+export type Deliver = (rows?: unknown, end?: { allLoaded?: boolean; place?: unknown }) => void;
 
 /** Loads a page and then calls `deliver` or `fail`; refreshes hand their options on. */
 export type FetchPage = (
@@ -29,6 +30,8 @@ export type FetchPage = (
   deliver: Deliver,
   fail: () => void,
   options?: RefreshOptions,
+  /** What the page before this one was delivered with; a first page has none. */
+  place?: unknown,
 ) => void;
 
 /** The rows of a reply without those that hold nothing; whatever is no list counts as an empty one. */

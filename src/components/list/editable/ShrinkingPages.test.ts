@@ -1,3 +1,6 @@
+import type { Deliver } from '@/services/http/paging';
+
+import { Paging } from '../paging';
 import { ShrinkingPages } from './ShrinkingPages';
 
 const SIZE = 20;
@@ -6,6 +9,7 @@ const SIZE = 20;
 function setUp(count: number) {
   let rows = Array.from({ length: count }, (_, index) => index);
   let held: number[] = [];
+  let place: unknown;
   const answers: (() => void)[] = [];
   const asked: number[] = [];
   const pages = new ShrinkingPages<number>({
@@ -21,7 +25,13 @@ function setUp(count: number) {
     asked,
     held: () => held,
     add: (row: number) => (rows = [row, ...rows]),
-    read: (page: number) => pages.fetch(page, (fresh) => (held = [...(page > 1 ? held : []), ...(fresh as number[])]), () => {}),
+    read: (page: number) => {
+      const take: Deliver = (fresh, end) => {
+        held = [...(page > 1 ? held : []), ...(fresh as number[])];
+        place = end?.place;
+      };
+      pages.fetch(page, take, () => {}, undefined, page > 1 ? place : undefined);
+    },
     answer: () => answers.shift()?.(),
     deleteOnServer: (...ids: number[]) => (rows = rows.filter((row) => !ids.includes(row))),
     deleteHere: (...ids: number[]) => (held = held.filter((row) => !ids.includes(row))),
@@ -95,7 +105,27 @@ test('a later page leaves out what was read, but no row without an id', () => {
     idOf: ({ id }) => id,
   });
   const deliver = jest.fn();
-  pages.fetch(1, () => {}, () => {});
-  pages.fetch(2, deliver, () => {});
+  pages.fetch(1, (_rows, end) => pages.fetch(2, deliver, () => {}, undefined, end?.place), () => {});
   expect(deliver).toHaveBeenCalledWith([{ id: null }, { id: 2 }], expect.anything());
+});
+
+test('a list goes on where its rows end after pages that were to replace them have failed', () => {
+  let isBroken = false;
+  const pages = new ShrinkingPages<number>({
+    load: (page, done, failed) => {
+      if (isBroken && page > 1) failed();
+      else done(upTo(70).slice((page - 1) * SIZE, page * SIZE));
+    },
+    idOf: (row) => row,
+  });
+  const host = { draw: (then?: () => void) => then?.(), checkEnd: () => {}, showFooter: () => {} };
+  const paging = new Paging<number>(SIZE, { ...host, source: () => pages.fetch });
+  paging.start(true);
+  paging.loadNext();
+  paging.loadNext();
+  isBroken = true;
+  paging.refresh({}, 3);
+  isBroken = false;
+  paging.loadNext();
+  expect(paging.shown).toEqual(upTo(70));
 });

@@ -1,6 +1,15 @@
 import { type Deliver, type FetchPage, listOf } from '@/services/http/paging';
 import { globals } from '@/base/globals';
 
+/** How far the server's list has been read. */
+type Place = {
+  /** How many of its rows, with those that had been deleted by then. */
+  end: number;
+  known: ReadonlySet<unknown>;
+};
+
+const START: Place = { end: 0, known: new Set() };
+
 type Load = (page: number, done: (rows: unknown) => void, failed: () => void) => void;
 
 type Options<Row> = {
@@ -14,9 +23,8 @@ type Options<Row> = {
  * and none of their rows is to be lost or shown twice.
  */
 export class ShrinkingPages<Row> {
-  /** How many rows of the server's list have been read, and which. */
-  private read = 0;
-  private readonly known = new Set<unknown>();
+  /** How many rows are gone; they stood before the place that was read to. */
+  private deleted = 0;
   /** Rises with each deletion; what was asked for before is asked for again. */
   private edition = 0;
   private deletions = 0;
@@ -25,16 +33,17 @@ export class ShrinkingPages<Row> {
 
   constructor(private readonly options: Options<Row>) {}
 
-  readonly fetch: FetchPage = (page, deliver, fail) => this.ask(page === 1, deliver, fail);
+  readonly fetch: FetchPage = (_page, deliver, fail, _options, place = START) =>
+    this.ask(place as Place, deliver, fail);
 
-  private ask(isFirst: boolean, deliver: Deliver, fail: () => void): void {
-    const again = () => this.ask(isFirst, deliver, fail);
+  private ask(place: Place, deliver: Deliver, fail: () => void): void {
+    const again = () => this.ask(place, deliver, fail);
     if (this.deletions > 0) {
       this.postponed = again;
       return;
     }
     const size = globals.__SYS_PAGE_SIZE__;
-    const page = isFirst ? 1 : Math.floor(this.read / size) + 1;
+    const page = Math.floor(Math.max(0, place.end - this.deleted) / size) + 1;
     const { edition } = this;
     const { idOf } = this.options;
     const take = (reply: unknown) => {
@@ -44,12 +53,11 @@ export class ShrinkingPages<Row> {
       }
       const rows = listOf<Row>(reply);
       const count = Array.isArray(reply) ? reply.length : 0;
-      if (isFirst) this.known.clear();
-      const fresh = rows.filter((row) => !this.known.has(idOf(row)));
-      for (const id of fresh.map(idOf)) if (id !== null && id !== undefined) this.known.add(id);
-      this.read = (page - 1) * size + count;
+      const fresh = rows.filter((row) => !place.known.has(idOf(row)));
+      const ids = fresh.map(idOf).filter((id) => id !== null && id !== undefined);
+      const next: Place = { end: (page - 1) * size + count + this.deleted, known: new Set([...place.known, ...ids]) };
       this.hasMore = count >= size && fresh.length > 0;
-      deliver(fresh, { allLoaded: !this.hasMore });
+      deliver(fresh, { allLoaded: !this.hasMore, place: next });
     };
     this.options.load(page, take, fail);
   }
@@ -62,7 +70,7 @@ export class ShrinkingPages<Row> {
   endDeletion(deleted: number): void {
     this.deletions--;
     this.edition++;
-    this.read = Math.max(0, this.read - deleted);
+    this.deleted += deleted;
     if (this.deletions > 0) return;
     const next = this.postponed;
     this.postponed = null;
