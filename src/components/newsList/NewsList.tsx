@@ -121,6 +121,11 @@ export class NewsList<Row> extends Component<Props<Row>, State> {
     return this.list.current?.getRows() ?? [];
   }
 
+  /** Shows changed rows without loading any. */
+  showRows(rows: Row[]): void {
+    this.list.current?.updateDataSource(rows);
+  }
+
   private readonly renderItem = (row: Row, index: number): ReactNode => {
     const { renderRow, onPress } = this.props.kind;
     const content = renderRow(row, { index, ids: this.state.ids });

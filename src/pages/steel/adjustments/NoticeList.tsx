@@ -80,8 +80,9 @@ export class NoticeList<Row extends Notice> extends Component<Props<Row>, State>
       ask: (answer) => list.askAside(reach, (rows) => answer(pushOf(rows))),
       action: 'quote/saveCorpMobilePushAndConfig.do',
       fields: { pid },
-      done: (_isOn, text) => {
+      done: (push, text) => {
         ToastUtils.show(text, 0);
+        list.showRows(list.rows.map((row) => (row.pId === pid ? { ...row, push } : row)));
         list.refresh();
       },
     });
