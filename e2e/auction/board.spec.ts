@@ -2,6 +2,7 @@ import { expect, test } from '../app';
 import { button, confirm, type View } from '../controls';
 import { passLogin } from '../phone';
 import { knownPlace } from '../phoneOptions';
+import { scrollToEnd } from '../touch';
 
 const listings = (view: View) => view.getByTestId('listing').filter({ visible: true });
 const tab = (view: View, name: string) => view.getByRole('tab', { name, exact: true });
@@ -43,6 +44,25 @@ test('a kind that fails to load leaves the tab with its listings', async ({ app,
   await tab(board, '求购').click();
   await confirm(page, '服务繁忙');
   await expect(tab(board, '全部')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a kind is chosen without moving the reader, even one without listings', async ({ app }) => {
+  await app.open();
+  const board = await app.showTab('AuctionIndexPage');
+  await expect(board.getByTestId('disposal-city')).toHaveText('无锡');
+  const topOf = async (name: string) => (await tab(board, name).boundingBox())!.y;
+  await scrollToEnd(listings(board).first());
+  await tab(board, '求购').scrollIntoViewIfNeeded();
+  const top = await topOf('求购');
+
+  const { result } = await app.post('disposalNew/index.do', { page: 1, pageSize: 20, type: '求购' });
+  const deliver = await app.holdBack('disposalNew/index.do', { ok: true, returnValue: { ...result, list: [] } });
+  await tab(board, '求购').click();
+  await expect(board.getByText('加载中...')).toBeVisible();
+  expect(await topOf('求购')).toBe(top);
+  deliver();
+  await expect(board.getByText('暂无数据')).toBeVisible();
+  expect(await topOf('求购')).toBe(top);
 });
 
 test('the publish sheet closes by its own buttons only', async ({ app, page }) => {

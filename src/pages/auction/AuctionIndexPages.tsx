@@ -159,7 +159,7 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
     // Those of the choice before don't stand under the new one.
     const isOlder = type !== this.shown.type || city !== this.shown.city;
     if (refreshing && (isOlder || !reply)) {
-      return <FirstLoadView width={allWidth} height={NOTE_HEIGHT} text="加载中..." />;
+      return inPlaceOfListings(<FirstLoadView width={allWidth} height={NOTE_HEIGHT} text="加载中..." />);
     }
     if (!reply) {
       return (
@@ -169,7 +169,9 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
       );
     }
     const rows = listOf<DisposalLotSummary>(reply.list);
-    if (!rows.length) return <EmptyView width={allWidth} height={NOTE_HEIGHT} text="暂无数据" />;
+    if (!rows.length) {
+      return inPlaceOfListings(<EmptyView width={allWidth} height={NOTE_HEIGHT} text="暂无数据" />);
+    }
     return rows.map((row) => <ListingRow key={lotId(row)} row={row} ids={ids} style={styles.listing} />);
   }
 
@@ -223,6 +225,9 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
 
 /** Of what stands in the place of the listings. */
 const NOTE_HEIGHT = 200;
+
+/** As high as the screen, so that the kinds over it stay where they were tapped. */
+const inPlaceOfListings = (note: ReactNode) => <View style={{ height: globals.__ScreenHeight__ }}>{note}</View>;
 
 const styles = StyleSheet.create({
   failed: { height: NOTE_HEIGHT },
