@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { CompanyRow } from '@/components/company/CompanyRow';
 import { CapacityLine } from '@/components/company/ScrapBaseRowView';
 import { type FilterEntry, FIRST, NONE, type Pair } from '@/components/filters/entries';
+import { panelHeight } from '@/components/filters/panelHeight';
 import { SearchBarFrame } from '@/components/filters/SearchBarFrame';
 import { TwoLevelList } from '@/components/filters/TwoLevelList';
 import { BasePage } from '@/components/screen/BasePage';
@@ -17,7 +18,7 @@ import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 import { SelectionList } from './components/SelectionList';
-import type { Selection, YardParams } from './yard';
+import type { YardParams } from './yard';
 
 export type FactoryRow = Omit<ScrapBase, 'firstAvatar' | 'distance'> & {
   /** Addresses of pictures, joined by commas. */
@@ -36,15 +37,18 @@ type State = {
   pair: Pair;
   /** The province whose cities are looked at. */
   lookingInto: number;
-  /** As typed; it counts once the search key was pressed. */
+  /** As typed; it counts from the next load on, which typing alone doesn't start. */
   keyword: string;
-  selection: Required<Selection>;
+  /** Each search makes a new one. */
+  place: Place;
 };
 
 const ALL_CITIES = '全部';
 
+type Place = { province: string; city: string };
+
 /** The place that a choice in the menu stands for; an entry without cities stands for none. */
-export function placeOf(menu: readonly FilterEntry[], [left, right]: Pair): { province: string; city: string } {
+export function placeOf(menu: readonly FilterEntry[], [left, right]: Pair): Place {
   const { text, values } = menu[left];
   if (right === NONE) return { province: '', city: '' };
   if (right === 0) return { province: text, city: ALL_CITIES };
@@ -63,7 +67,7 @@ export default class FactoryBasePage extends BasePage<ScreenProps, State> {
     pair: FIRST,
     lookingInto: NONE,
     keyword: '',
-    selection: { province: '全国', city: ALL_CITIES, keyword: '' },
+    place: { province: '全国', city: ALL_CITIES },
   };
 
   private readonly params: Params = getParams(this);
@@ -83,7 +87,8 @@ export default class FactoryBasePage extends BasePage<ScreenProps, State> {
   private readonly fetch = this.requests.pages(
     'index/queryNearYardByJiancai2.do',
     () => ({
-      ...this.state.selection,
+      ...this.state.place,
+      keyword: this.state.keyword,
       id: this.params.id,
       pid: this.params.pid,
       lng: globals.longitude ?? undefined,
@@ -92,14 +97,10 @@ export default class FactoryBasePage extends BasePage<ScreenProps, State> {
     ({ list }) => list,
   );
 
-  private search(change: Partial<Selection>): void {
-    this.setState(({ selection }) => ({ selection: { ...selection, ...change } }));
-  }
+  private readonly search = (): void => this.setState(({ place }) => ({ place: { ...place } }));
 
-  private readonly menuItemSelected = (pair: Pair): void => {
-    this.setState({ pair });
-    this.search(placeOf(this.state.menu, pair));
-  };
+  private readonly menuItemSelected = (pair: Pair): void =>
+    this.setState(({ menu }) => ({ pair, place: placeOf(menu, pair) }));
 
   private readonly createRow = (row: FactoryRow): ReactNode => {
     const { corpID } = row;
@@ -121,6 +122,7 @@ export default class FactoryBasePage extends BasePage<ScreenProps, State> {
         entries={menu}
         pair={pair}
         lookingInto={lookingInto}
+        maxHeight={panelHeight()}
         onLookInto={(group) => this.setState({ lookingInto: group })}
         onChoose={(choice) => {
           close();
@@ -131,7 +133,7 @@ export default class FactoryBasePage extends BasePage<ScreenProps, State> {
   };
 
   render(): ReactNode {
-    const { keyword, selection } = this.state;
+    const { keyword, place } = this.state;
     const { id, pid, pName } = this.params;
     return (
       <ScreenFrame
@@ -146,16 +148,16 @@ export default class FactoryBasePage extends BasePage<ScreenProps, State> {
         <SearchBarFrame
           searchInputBgColor="#F4F4F4"
           placeholder="请输入企业名称"
-          label={selection.city}
+          label={place.city}
           keyword={keyword}
           onChangeKeyword={(text) => this.setState({ keyword: text })}
-          onSubmit={() => this.search({ keyword })}
-          onClear={() => this.search({ keyword: '' })}
+          onSubmit={this.search}
+          onClear={this.search}
           menuCloseAction={() => this.setState({ lookingInto: NONE })}
           panel={this.createMenu}
         >
           <SelectionList<FactoryRow>
-            selection={selection}
+            selection={place}
             separatorView={() => null}
             onFetch={this.fetch}
             renderItem={this.createRow}
