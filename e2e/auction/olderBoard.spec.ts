@@ -1,5 +1,6 @@
 import { expect, test } from '../app';
 import { button, type View } from '../controls';
+import { requestsOf } from '../requests';
 
 const notices = (view: View) => view.getByTestId('older-notice').filter({ visible: true });
 const offers = (view: View) => view.getByTestId('offer').filter({ visible: true });
@@ -36,7 +37,7 @@ test('the older home leads to its merchants and its search', async ({ app }) => 
   await expect(notices(found).filter({ hasNotText: /无锡|南京|苏州|常州|徐州/ }).first()).toBeVisible();
 });
 
-test('offers are searched again from their list, and everything comes back', async ({ app }) => {
+test('offers are searched again from their list, and everything comes back', async ({ app, page }) => {
   await app.open();
   const search = await app.show('AssetSearchPage');
   await button(search, '资产').click();
@@ -46,12 +47,16 @@ test('offers are searched again from their list, and everything comes back', asy
   const list = await app.screen('AuctionBizPage', { type: 'sell' });
   await expect(offers(list).first()).toContainText('电缆');
 
-  await text(list, '搜索').click();
-  const again = await app.screen('AuctionSearchPage');
-  await again.getByPlaceholder('请输入想搜索的内容').fill('轧辊');
-  await button(again, '搜索').click();
-  await app.screen('AuctionBizPage');
-  await expect(offers(list).first()).toContainText('轧辊');
+  const asked = requestsOf(page, 'disposal/queryListSell.do');
+  for (const times of [1, 2]) {
+    await text(list, '搜索').click();
+    const again = await app.screen('AuctionSearchPage');
+    await again.getByPlaceholder('请输入想搜索的内容').fill('轧辊');
+    await button(again, '搜索').click();
+    await app.screen('AuctionBizPage');
+    await expect(offers(list).first()).toContainText('轧辊');
+    await expect.poll(() => asked.length).toBe(times);
+  }
   await button(list, '清除搜索').click();
   await expect(offers(list).filter({ hasNotText: '轧辊' }).first()).toBeVisible();
   await offers(list).first().click();

@@ -149,7 +149,7 @@ test('the maker of an offer is called, or the sibling app opened', async ({ app,
   await page.getByText('是否需要打开佩可再生App?').waitFor();
 });
 
-test('a maker that failed to load comes with its machines', async ({ app }) => {
+test('a maker that failed to load comes with its machines', async ({ app, page }) => {
   await app.open();
   const { result: makers } = await app.post('equipment/querySellGroup.do');
   const [{ corpID, corpName }] = makers;
@@ -159,6 +159,11 @@ test('a maker that failed to load comes with its machines', async ({ app }) => {
   await maker.getByText(/重新加载/).click();
   await expect(maker.getByText(corpName, { exact: true })).toBeVisible();
   await expect(maker.getByTestId('commodity').first()).toBeVisible();
+
+  // The tab that is chosen already brings them again.
+  const again = page.waitForRequest('**/querySellGroupDetail.do');
+  await maker.getByRole('tab', { name: '全部商品' }).click();
+  await again;
 });
 
 test.describe('a visitor', () => {

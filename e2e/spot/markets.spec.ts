@@ -142,6 +142,10 @@ test('the quotes of building projects are found by area, in a menu and on a map'
   await expect(market('上海')).toBeVisible();
   await page.waitForResponse((response) => response.url().endsWith('quote/queryQuote.do'));
   await expect(market('江苏')).toHaveCount(0);
+  const again = page.waitForRequest('**/quote/queryQuote.do');
+  await page.getByText('上海', { exact: true }).click();
+  await menu.getByText('上海', { exact: true }).click();
+  await again;
 
   await page.getByTestId('price-map').click();
   await page.frameLocator('iframe').getByText('浙江').click();

@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react';
+import { createRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ChoiceList } from '@/components/filters/ChoiceList';
-import { ListView } from '@/components/list/ListView';
+import { type ListHandle, ListView } from '@/components/list/ListView';
 import { SpotQuoteRowView } from '@/components/quote/SpotQuoteRowView';
 import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
@@ -38,6 +38,8 @@ const ENTRY_HEIGHT = 44;
 /** What building projects pay for steel, by area. */
 export default class EngineeringQuotePage extends BasePage<ScreenProps, State> {
   state: State = { filterData: null, menuData: null, showMenu: false, hasMarkets: false };
+
+  private readonly list = createRef<ListHandle<MarketListRow>>();
 
   protected ignoreBack(): boolean {
     const { showMenu } = this.state;
@@ -88,6 +90,10 @@ export default class EngineeringQuotePage extends BasePage<ScreenProps, State> {
 
   private readonly chooseArea = (index: number): void => {
     const filterData = index ? this.state.menuData!.values[index] : null;
+    if (filterData === this.state.filterData) {
+      this.list.current?.scrollToTop(false);
+      this.list.current?.refresh();
+    }
     this.setState({ filterData, showMenu: false });
   };
 
@@ -135,6 +141,7 @@ export default class EngineeringQuotePage extends BasePage<ScreenProps, State> {
         overlay={this.createMenu()}
       >
         <ListView<MarketListRow>
+          ref={this.list}
           question={filterData}
           pagination={false}
           separatorMarginLeft={0}

@@ -23,6 +23,8 @@ type State = {
   menus: readonly OlderFilterColumn[] | null;
   choices: OlderChoices;
   keyword: string;
+  /** Counts the searches: one for the same keyword loads the rows again. */
+  searches: number;
   ids?: ReadIds;
 };
 
@@ -40,7 +42,7 @@ export abstract class OlderListPage<Row> extends BasePage<ScreenProps, State> {
   protected readonly params: OlderListParams = getParams(this);
   private readonly menu = createRef<DropdownMenuHandle>();
 
-  state: State = { menus: null, choices: {}, keyword: String(this.params.keyword ?? '') };
+  state: State = { menus: null, choices: {}, keyword: String(this.params.keyword ?? ''), searches: 0 };
 
   protected abstract readonly list: OlderList;
   protected abstract renderRow(row: Row, ids?: ReadIds): ReactNode;
@@ -69,7 +71,7 @@ export abstract class OlderListPage<Row> extends BasePage<ScreenProps, State> {
   /** Another search begins without the choices of the last one. */
   private readonly searchCallback = (keyword = ''): void => {
     this.menu.current?.resetSelectIndex();
-    this.setState({ keyword, choices: {} });
+    this.setState(({ searches }) => ({ keyword, choices: {}, searches: searches + 1 }));
   };
 
   private readonly toSearch = (): void => {
@@ -78,7 +80,7 @@ export abstract class OlderListPage<Row> extends BasePage<ScreenProps, State> {
   };
 
   private renderList(menus: readonly OlderFilterColumn[]): ReactNode {
-    const { choices, keyword, ids } = this.state;
+    const { choices, keyword, searches, ids } = this.state;
     const { rows, searchedAs } = this.list;
     const [action, fields] = rows;
     return (
@@ -96,6 +98,7 @@ export abstract class OlderListPage<Row> extends BasePage<ScreenProps, State> {
           action={action}
           hasOwnPageSize
           query={{ ...fields, ...choices, keyword }}
+          choices={searches}
           separatorMarginLeft={10}
           renderItem={(row) => this.renderRow(row, ids)}
         />

@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
+import { createRef, type ReactNode } from 'react';
 
 import { colors } from '@/components/colors';
-import { ListView } from '@/components/list/ListView';
+import { type ListHandle, ListView } from '@/components/list/ListView';
 import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { SegmentedBarView } from '@/components/tabs/SegmentedBarView';
@@ -34,6 +34,8 @@ export default class EpCompanyPage extends BasePage<ScreenProps, State> {
 
   state: State = { maker: null, tabs: [], tabIndex: 0, vid: this.params.vid ?? null, noteIds: null };
 
+  private readonly list = createRef<ListHandle<EquipmentCommodity>>();
+
   protected screenDidMount(): void {
     this.own(watchCompared((noteIds) => this.setState({ noteIds })));
   }
@@ -62,7 +64,14 @@ export default class EpCompanyPage extends BasePage<ScreenProps, State> {
     this.setState(({ vid }) => ({ maker: maker ?? {}, tabs, tabIndex: Math.max(found, 0), vid: isMissing ? null : vid }));
   };
 
-  private readonly choose = (tabIndex: number): void => this.setState({ tabIndex, vid: this.state.tabs[tabIndex].id });
+  private readonly choose = (tabIndex: number): void => {
+    const { id: vid } = this.state.tabs[tabIndex];
+    if (vid === this.state.vid) {
+      this.list.current?.scrollToTop(false);
+      this.list.current?.refresh();
+    }
+    this.setState({ tabIndex, vid });
+  };
 
   render(): ReactNode {
     const { maker, tabs, tabIndex, vid, noteIds } = this.state;
@@ -73,6 +82,7 @@ export default class EpCompanyPage extends BasePage<ScreenProps, State> {
           <SegmentedBarView tabs={tabs} tabIndex={tabIndex} indicatorType="fixed" onChange={this.choose} />
         )}
         <ListView<EquipmentCommodity>
+          ref={this.list}
           onFetch={this.fetch}
           question={vid}
           fetchingViewText="正在加载"
