@@ -22,6 +22,13 @@ test('the futures of a section stand over its news', async ({ app, page }) => {
   await app.show('IronFuturesPage', { id: 5000, pName: '煤焦期货' });
   await expect(page.getByText('浏览').first()).toBeVisible();
   await expect(page.getByTestId('indicators')).toHaveCount(0);
+
+  await app.nextAnswer('futures/getTksFuturesData.do', { drop: true });
+  await app.nextAnswer('index/news.do', { drop: true });
+  const screen = await app.show('IronFuturesPage', { id: 191, pName: '期货掉期' });
+  await screen.getByText(/点击重新加载/).click();
+  await expect(screen.getByText('浏览').first()).toBeVisible();
+  await expect(indicators(page).first()).toBeVisible();
 });
 
 test('members follow what is in demand, others are offered the membership', async ({ app, page }) => {

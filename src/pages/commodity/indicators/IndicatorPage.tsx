@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 
 import { NewsItemView } from '@/components/feed/NewsItemView';
 import type { NewsItem } from '@/components/feed/pressRow';
 import { NewsList, type NewsListKind } from '@/components/newsList/NewsList';
 import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { listOf } from '@/services/http/paging';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { getParams } from '@/services/links/navigation';
@@ -19,6 +21,9 @@ type State = {
   indicators: object[] | null;
 };
 
+/** Of what stands in the place of the news. */
+const NOTE_HEIGHT = 200;
+
 /** A section's indicators over the first of its news; `kinds` tells how the screens differ. */
 export default class IndicatorPage extends BasePage<ScreenProps, State> {
   state: State = { indicators: null };
@@ -27,6 +32,10 @@ export default class IndicatorPage extends BasePage<ScreenProps, State> {
   private readonly kind: IndicatorKind = kinds[this.routeName] ?? kinds.IronFuturesPage;
 
   protected screenDidMount(): void {
+    this.loadIndicators();
+  }
+
+  private loadIndicators(): void {
     const { action, pick } = this.kind;
     this.requests.load(
       action,
@@ -42,8 +51,19 @@ export default class IndicatorPage extends BasePage<ScreenProps, State> {
     fields: { page: 1, pageSize: globals.__SYS_PAGE_SIZE__, id: this.entry.id },
     pagination: false,
     refreshable: false,
-    emptyViewHeight: 200,
-    fetchingViewHeight: 200,
+    emptyViewHeight: NOTE_HEIGHT,
+    fetchingViewHeight: NOTE_HEIGHT,
+    // Whoever tries again gets the indicators, too, had these failed as well.
+    failedView: (retry) => (
+      <View style={{ height: NOTE_HEIGHT }}>
+        <LoadFailedView
+          onRetry={() => {
+            if (!this.state.indicators) this.loadIndicators();
+            retry();
+          }}
+        />
+      </View>
+    ),
     separatorView: () => null,
     headerView: () =>
       this.state.indicators && (
