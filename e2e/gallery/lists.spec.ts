@@ -74,6 +74,12 @@ test('pages follow one another until a short one ends the list', async ({ app, p
   expect(asked).toEqual([1, 2, 3]);
 });
 
+test('a list is drawn to its end in a browser that is never idle, as while a wheel turns', async ({ app, page }) => {
+  await page.addInitScript(() => (window.requestIdleCallback = () => 0));
+  await openList(app, '列表：一页');
+  await scrollDownTo(page, '19. ');
+});
+
 test('a list of one page has no footer, and an empty one says so', async ({ app, page }) => {
   const asked = askedPages(page);
   await openList(app, '列表：一页');

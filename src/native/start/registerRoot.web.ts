@@ -3,14 +3,19 @@ import '../drawing/lazyStyles.web';
 import 'expo/src/async-require/setup';
 import 'expo/src/async-require';
 import type { ComponentType } from 'react';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, InteractionManager } from 'react-native';
 
 import { watchPage } from './pageReady.web';
 import { measurePhoneFrame } from '../device/phoneFrame.web';
 import { loadSharedInTime } from './sharedScript.web';
 import { storeScripts } from './storeScripts.web';
 
+/** The longest that lists work on further rows without a break. */
+const DRAWING_MS = 10;
+
 export function registerRoot(Root: ComponentType): void {
+  // Without it, lists draw further rows when the browser is idle, which it isn't as long as the wheel turns.
+  InteractionManager.setDeadline(DRAWING_MS);
   watchPage();
   measurePhoneFrame();
   loadSharedInTime();
