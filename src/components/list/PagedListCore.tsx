@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 
 import { UserWatchContext } from '@/components/screen/UserWatchContext';
+import { ListCell } from '@/native/scrolling/ListCell';
 import { PullScrollView, type PullScrollViewProps } from '@/native/scrolling/PullScrollView';
 import type { RefreshOptions } from '@/services/http/paging';
 import { globals } from '@/base/globals';
@@ -267,6 +268,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
         onEndReachedThreshold={END_THRESHOLD}
         windowSize={WINDOW_SIZE}
         decelerationRate={0.999}
+        CellRendererComponent={ListCell}
         onScrollToIndexFailed={this.seeker.onFailed}
         {...rest}
         style={style}
