@@ -219,6 +219,21 @@ test('a refresh at the end of a long list asks for no more than the reader sees'
   await expect.poll(() => asked.slice(6)).toEqual([1]);
 });
 
+test('the reader of a long list comes back to his place from another screen', async ({ app, page }) => {
+  const asked = askedPages(page);
+  await openList(app, '列表：三页');
+  await scrollDownUntil(page, () => expect(asked).toEqual([1, 2, 3]));
+  const row = page.getByText(/^3\d\. /).filter({ visible: true }).first();
+  await row.scrollIntoViewIfNeeded();
+  await page.clock.runFor(1000);
+  const place = await row.boundingBox();
+  await app.show('GalleryPage', { title: '列表：空' });
+  await page.clock.runFor(1000);
+  await app.back();
+  await page.clock.runFor(1000);
+  expect(await row.boundingBox()).toEqual(place);
+});
+
 test('the older list loads its next page by a tap', async ({ app, page }) => {
   const asked = askedPages(page);
   await openList(app, '旧版列表');
