@@ -6,8 +6,10 @@ import { type Action, type Actions, Failure, loggedIn } from '../action';
 import { typedText } from '../data/articles/article';
 import { circleOfCategory, circles, isWithin } from '../data/circles';
 import { type CirclePost, circlePosts, findCirclePost, ownerOf, publishPost } from '../data/circles/posts';
+import { findCompany } from '../data/companies';
 import { channelIcons } from '../data/home/channelIcons';
 import { placeText } from '../data/places';
+import { contactsFor } from '../memberships/contacts';
 import { amountIn, neededIn, titleIn } from '../requests/fields';
 import { pageOf } from '../requests/paging';
 import { favourites, visits } from '../users/savedItems';
@@ -123,13 +125,16 @@ export const circleActions: Actions = {
   'business/saveFavorite.do': keep(true),
   'business/deleteFavorite.do': keep(false),
 
-  'business/companyInfo.do': ({ corpID }): QuanShopInfo => {
+  'business/companyInfo.do': ({ corpID }, session): QuanShopInfo => {
     const posts = circlePosts.filter(({ owner }) => String(owner.id) === String(corpID));
     const owner = posts[0]?.owner ?? ownerOf(corpID);
     if (!owner) throw new Failure('该公司不存在');
     const offers = posts.filter(({ type }) => type === 'sell');
     const { name: corpName, contact: name, phone, products, address } = owner;
-    return { corp: { corpName, sms: phone, tel: phone, name, products, address }, sell: offers.map((post) => rowOf(post)) };
+    const company = findCompany(corpID);
+    const isClosed = company !== undefined && !contactsFor(company, session).length;
+    const number = isClosed ? { sms: '开通会员后即可查看', tel: '' } : { sms: phone, tel: phone };
+    return { corp: { corpName, ...number, name, products, address }, sell: offers.map((post) => rowOf(post)) };
   },
 
   'business/addSell.do': ({ vid }) => (circleOfCategory(vid) ? '吨' : '件'),

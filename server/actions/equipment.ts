@@ -12,12 +12,16 @@ import type {
 } from '../../src/pages/market/equipment/equipment';
 import { accountOf } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
+import type { Company } from '../data/companies';
 import { findKind, kinds } from '../data/equipment/kinds';
 import { findMachine, type Machine, machines, makers, priceRangeOf } from '../data/equipment/machines';
 import { findPurchaseRequest, type PurchaseRequest, purchaseRequests } from '../data/equipment/requests';
 import { pageOf } from '../requests/paging';
 import { photoOf } from '../pictures';
 import { found } from '../requests/search';
+
+/** Makers advertise the number of their sales office; that of whom else one can speak to is for members. */
+const hotlineOf = ({ contacts }: Company) => contacts[1].tel;
 
 const productRows: EquipmentProduct[] = kinds.map(({ id, name }, index) => ({
   id,
@@ -103,7 +107,7 @@ export const equipmentActions: Actions = {
       yield: output,
       description: size.use,
       pics: photos.join(','),
-      sms: maker.contacts[0].tel,
+      sms: hotlineOf(maker),
       salesNotes: fittings,
     };
   },
@@ -134,7 +138,7 @@ export const equipmentActions: Actions = {
       firstPic: maker.photos[0],
       address: maker.address,
       coordinate: `${maker.lat},${maker.lng}`,
-      sms: maker.contacts[0].tel,
+      sms: hotlineOf(maker),
       varietyNews: [...new Set(own.map(({ kind }) => kind))].map(({ id, name }) => ({ id, name })),
     };
   },
@@ -161,7 +165,7 @@ export const equipmentActions: Actions = {
       pics: machine.photos.join(','),
       videos: machine.video,
       propertyStrValues: machine.propertyText,
-      corpBasic: { sms: machine.maker.contacts[0].tel },
+      corpBasic: { sms: hotlineOf(machine.maker) },
     };
   },
 

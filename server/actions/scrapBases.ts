@@ -8,6 +8,7 @@ import { companiesWhere, isCertified, nearestFirst, pricesAt, specialityOf, spot
 import { newsOfSection } from '../data/sectionNews';
 import { followedBases } from '../users/marks';
 import { pageOf } from '../requests/paging';
+import { contactsFor } from '../memberships/contacts';
 import { promote } from '../memberships/promotions';
 import { picture } from '../pictures';
 import type { Session } from '../http/session';
@@ -46,12 +47,13 @@ function quoteText(company: Company): string {
 }
 
 function corpInfo(company: Company, session: Session): CorpInfo {
+  const contacts = contactsFor(company, session);
   const speciality = specialityOf(company);
   return {
     ...summaryOf(company, session),
     avatar: company.photos.join(','),
     creditText: isCertified(company) ? '信用等级AAA' : null,
-    list: company.contacts.map(({ name, tel }) => ({ name, tel })),
+    list: contacts.map(({ name, tel }) => ({ name, tel })),
     buyInfo: [company.buys, speciality].filter(Boolean).join('、'),
     sellInfo: company.sells,
     quoteText: quoteText(company),
@@ -61,7 +63,7 @@ function corpInfo(company: Company, session: Session): CorpInfo {
     province: company.province,
     city: company.city,
     ad: picture('strip', 1),
-    linkTel: company.contacts[0].tel,
+    linkTel: contacts[0]?.tel ?? '',
   };
 }
 

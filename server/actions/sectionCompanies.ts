@@ -1,12 +1,11 @@
 import type { SectionCompany } from '../../src/pages/commodity/companies/company';
 import type { CompanyFilters } from '../../src/pages/commodity/companies/companyFilters';
 import type { EquipmentMaker } from '../../src/pages/commodity/companies/BxgEquipmentMakerPage';
-import { accountOf } from '../users/accounts';
 import type { Actions } from '../action';
 import { findChannel } from '../data/commodities';
 import { companiesIn, type Company } from '../data/companies';
 import { pageOf } from '../requests/paging';
-import { isMember } from '../memberships/rights';
+import { contactsFor } from '../memberships/contacts';
 import { found } from '../requests/search';
 
 const FERRO_ALLOYS = 52;
@@ -69,14 +68,12 @@ export const sectionCompanyActions: Actions = {
   'index/corpByXjs.do': (body) => companyPage(minorMetals, body),
 
   'index/shebeiByFBxg.do': (body, session): EquipmentMaker[] =>
-    pageOf(found(companiesIn('maker'), ({ name, sells }) => [name, sells], body.keyword), body).map(
-      ({ id, name, sells, contacts, photos }) => ({
-        id,
-        type: 'sell',
-        corpName: name,
-        products: sells,
-        sms: `${contacts[0].name} ${isMember(accountOf(session)) ? contacts[0].tel : '****'}`,
-        corpPhoto: photos[0],
-      }),
-    ),
+    pageOf(found(companiesIn('maker'), ({ name, sells }) => [name, sells], body.keyword), body).map((maker) => ({
+      id: maker.id,
+      type: 'sell',
+      corpName: maker.name,
+      products: maker.sells,
+      sms: `${maker.contacts[0].name} ${contactsFor(maker, session)[0]?.tel ?? '****'}`,
+      corpPhoto: maker.photos[0],
+    })),
 };
