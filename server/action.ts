@@ -4,7 +4,7 @@ import type { Session } from './http/session';
 export type Action = (body: any, session: Session) => unknown;
 export type Actions = Record<string, Action>;
 
-const NOT_LOGGED_IN = -1;
+export const NOT_LOGGED_IN = -1;
 export const SIGNED_IN_ELSEWHERE = -2;
 export const LOCKED = -5;
 

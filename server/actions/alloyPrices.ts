@@ -4,6 +4,7 @@ import type { AlloyPrice } from '../../src/pages/spot/components/AlloyPriceRowVi
 import { type Actions, Failure } from '../action';
 import { productsBy } from '../data/commodities';
 import { quoteOf, quoteTime } from '../data/prices';
+import { priceFor } from '../memberships/prices';
 import { pageOf } from '../requests/paging';
 import { found } from '../requests/search';
 import { isWithin } from './regions';
@@ -46,7 +47,7 @@ function parsed(text: unknown): unknown {
 }
 
 export const alloyPriceActions: Actions = {
-  'index/queryAlloyData.do': ({ title, province, city, ...body }): AlloyPrice[] => {
+  'index/queryAlloyData.do': ({ title, province, city, ...body }, session): AlloyPrice[] => {
     const wanted = productsBy({ channelId: 21, varietyId: ALLOY_SCRAP }).filter(({ place }) => isWithin(place, province, city));
     return pageOf(found(wanted, ({ grade, city: own }) => [grade, own], title), body).map((product) => {
       const quote = quoteOf(product);
@@ -54,7 +55,7 @@ export const alloyPriceActions: Actions = {
         pid: product.id,
         originPlace: product.city,
         diffName: product.grade,
-        priceStr: quote.priceStr,
+        priceStr: priceFor(product, session),
         uad: quote.uad,
         tax: '不含税',
         dateTime: quoteTime(product, quote),

@@ -1,19 +1,16 @@
 import type { CastIronPriceTable } from '../../src/pages/commodity/prices/castIron';
-import { accountOf } from '../users/accounts';
 import type { Actions } from '../action';
 import { findChannel, type Product, productsBy, taxOf } from '../data/commodities';
 import { quoteOf, quoteTime } from '../data/prices';
-import { hasRight } from '../memberships/rights';
+import { maySeePrice, priceFor } from '../memberships/prices';
 import type { Session } from '../http/session';
 
 const PIG_IRON = 37;
 const { varieties } = findChannel(PIG_IRON)!;
 
-/** The first price of each table is open to all. */
 const rowsOf = (products: readonly Product[], session: Session) =>
   products.map((product, index) => {
     const quote = quoteOf(product);
-    const role = index === 0 || hasRight(accountOf(session), 'channel', PIG_IRON);
     return {
       productID: product.id,
       province: product.place.province,
@@ -21,10 +18,10 @@ const rowsOf = (products: readonly Product[], session: Session) =>
       specification: product.grade,
       originplace: product.city,
       tax: taxOf(product),
-      lastprice: role ? quote.priceStr : '****',
+      lastprice: priceFor(product, session),
       uad: quote.uad,
       time: quoteTime(product, quote),
-      role,
+      role: maySeePrice(product, session),
     };
   });
 

@@ -5,6 +5,7 @@ import { historyOf } from '../data/prices';
 import { findQuotedPrice } from '../data/quotedPrices';
 import { drawPriceCertificate } from '../documents/priceCertificate';
 import { type Offer, wxOrder } from '../memberships/orders';
+import { maySeeHistory, needRight } from '../memberships/prices';
 import { mayExport } from '../memberships/rights';
 import { keepFile } from '../media/uploads';
 
@@ -18,6 +19,7 @@ export const certificateActions: Actions = {
     if (!mayExport(accountOf(session))) throw new Failure('您暂无权限导出价格');
     const quoted = findQuotedPrice(productID);
     if (!quoted) throw new Failure('没有找到该品种的价格');
+    needRight(maySeeHistory(quoted.item, session), session);
     if (!isDay(begin) || !isDay(end) || begin > end) throw new Failure('请选择正确的起止日期');
     const quotes = historyOf(quoted.item, begin, end);
     if (!quotes.length) throw new Failure('所选时间内没有价格');

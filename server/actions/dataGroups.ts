@@ -1,12 +1,11 @@
 import type { DataGroup, DataNavTab, DataOverview } from '../../src/pages/data/dataGroup';
 import type { DataSeries } from '../../src/services/quotes/dataSeries';
-import { accountOf } from '../users/accounts';
 import type { Actions } from '../action';
 import { channels } from '../data/commodities';
 import { groupsNamed, groupsOfChannel, type SeriesGroup } from '../data/dataGroups';
 import { quoteOf, quoteTime } from '../data/prices';
 import { picture } from '../pictures';
-import { hasRight } from '../memberships/rights';
+import { maySeePrice } from '../memberships/prices';
 import type { Session } from '../http/session';
 
 const TABS = [21, 11, 486, 98, 7, 36];
@@ -21,10 +20,10 @@ const OVERVIEW: SeriesGroup = {
   series: groupsOfChannel(21).flatMap(({ series }) => series.slice(0, CARDS)),
 };
 
-function cardsOf({ channelId, series }: SeriesGroup, session: Session): DataSeries[] {
-  const role = hasRight(accountOf(session), 'channel', channelId);
+function cardsOf({ series }: SeriesGroup, session: Session): DataSeries[] {
   return series.map(({ item, name, unit }) => {
     const quote = quoteOf(item);
+    const role = maySeePrice(item, session);
     return {
       pid: item.id,
       shortName: name,

@@ -4,20 +4,21 @@ import type { Actions } from '../action';
 import { policies, policyChannels } from '../data/policies';
 import { quoteTime } from '../data/prices';
 import { arrivals, catalogue, latestOf, type Series } from '../data/series';
-import { inventories } from './dataSeries';
+import type { Session } from '../http/session';
+import { inventories, valueFor } from './dataSeries';
 import { policyItem } from './policies';
 import { votesFor } from './sentiment';
 
 const SHOWN_ARTICLES = 5;
 const SHOWN_AREAS = ['江苏', '河北', '广东'];
 
-const priceCell = (series: Series): PriceCell => {
+const priceCell = (series: Series, session: Session): PriceCell => {
   const { date, value, change } = latestOf(series);
   return {
     productID: series.id,
     city: series.name,
     dataTime: quoteTime(series.daily ?? series, { date }),
-    priceStr: value,
+    priceStr: valueFor(series, value, session),
     uad: change,
     diffName: series.group,
     propValueStr: series.unit,
@@ -41,7 +42,7 @@ const latestArticles = () =>
 
 export const dataHubActions: Actions = {
   'treasure/index.do': (_body, session): TreasureHomeReply => ({
-    data: catalogue.filter(({ group }, index) => ['废钢价格', '钢材价格'].includes(group) && index % 5 < 2).map(priceCell),
+    data: catalogue.filter(({ group }, index) => ['废钢价格', '钢材价格'].includes(group) && index % 5 < 2).map((series) => priceCell(series, session)),
     vote: votesFor(session),
     arrival: arrivals.filter(({ area }) => SHOWN_AREAS.includes(area)).map(arrivalIn),
     inventory: inventories().slice(0, 3),

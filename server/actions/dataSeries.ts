@@ -2,8 +2,9 @@ import type { DataModelRow, ModelNavigation, PkItem } from '../../src/pages/data
 import type { InventoryItem } from '../../src/pages/data/inventory';
 import type { SeriesCell, SeriesTable } from '../../src/pages/data/seriesTable';
 import { type Actions, Failure } from '../action';
-import { changeText, quoteTime } from '../data/prices';
+import { changeText, CLOSED, quoteTime } from '../data/prices';
 import { catalogue, findSeries, latestOf, readingsOf, type Series } from '../data/series';
+import { maySeePrice, needRight } from '../memberships/prices';
 import type { Session } from '../http/session';
 
 /** What each user compares, in the order in which it was chosen; visitors count by their phone. */
@@ -20,6 +21,11 @@ const menuOf = (name: 'group' | 'region', all: string) => ({
   name,
   values: [all, ...new Set(catalogue.map((series) => series[name]))].map((text, id) => ({ text, id: id ? text : 0 })),
 });
+
+const maySee = ({ daily }: Series, session: Session) => !daily || maySeePrice(daily, session);
+
+/** A value of a series as the user may see it: some are prices, which lists of quotes close. */
+export const valueFor = (series: Series, value: number, session: Session) => (maySee(series, session) ? value : CLOSED);
 
 /** When the latest value of a series came out. */
 const timeOf = (series: Series, date: string) => (series.daily ? quoteTime(series.daily, { date }) : date);
@@ -49,7 +55,11 @@ function tableOf(series: readonly Series[]): SeriesTable {
 }
 
 export const dataSeriesActions: Actions = {
-  'treasure/queryQuoteDataType.do': ({ pid }): SeriesTable => tableOf(idsOf(pid).flatMap((id) => findSeries(id) ?? [])),
+  'treasure/queryQuoteDataType.do': ({ pid }, session): SeriesTable => {
+    const series = idsOf(pid).flatMap((id) => findSeries(id) ?? []);
+    needRight(series.every((one) => maySee(one, session)), session);
+    return tableOf(series);
+  },
 
   'treasure/queryInventory.do': inventories,
 
@@ -58,7 +68,7 @@ export const dataSeriesActions: Actions = {
     pk: comparisonOf(session).map(pkItem),
   }),
 
-  'treasure/queryData.do': ({ filter }): DataModelRow[] =>
+  'treasure/queryData.do': ({ filter }, session): DataModelRow[] =>
     catalogue
       .filter(({ group, region }) => [[filter?.group, group], [filter?.region, region]].every(([wanted, own]) => !wanted || wanted === own))
       .map((series) => {
@@ -66,7 +76,7 @@ export const dataSeriesActions: Actions = {
         return {
           productID: series.id,
           mainName: `${series.name}（${series.unit}）`,
-          lastPrice: value,
+          lastPrice: valueFor(series, value, session),
           lastUAD: changeText(change),
           updateTime: timeOf(series, date),
         };

@@ -5,6 +5,7 @@ import { watchedContracts } from '../data/home/marketFigures';
 import { quoteOf } from '../data/prices';
 import { priceTables } from '../data/priceTables';
 import { sectionOfEntry } from '../data/sectionNews';
+import { priceFor } from '../memberships/prices';
 
 const IRON_ORE = 36;
 const COKE = 38;
@@ -17,17 +18,14 @@ export const indicatorActions: Actions = {
     return quotes.filter(({ name }, place) => quotes.findIndex((one) => one.name === name) === place);
   },
 
-  'index/newsAd.do': ({ id }): { data: DemandIndicator[] } => {
+  'index/newsAd.do': ({ id }, session): { data: DemandIndicator[] } => {
     const tablesOf = (section: unknown) => priceTables.filter(({ channelId }) => channelId === section);
     const own = tablesOf(sectionOfEntry(id));
     const tables = own.length ? own : tablesOf(COKE);
     return {
       data: tables
         .flatMap(({ prices }) => prices)
-        .map((item) => {
-          const { priceStr, uad } = quoteOf(item);
-          return { pid: item.id, shortName: item.name, priceStr, uad };
-        }),
+        .map((item) => ({ pid: item.id, shortName: item.name, priceStr: priceFor(item, session), uad: quoteOf(item).uad })),
     };
   },
 };

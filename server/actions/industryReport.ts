@@ -8,6 +8,8 @@ import { type QuotedPrice, quotedPrices } from '../data/quotedPrices';
 import { reportSeries } from '../data/reports';
 import { isNational } from '../data/indicators';
 import { newsOfSection } from '../data/sectionNews';
+import type { Session } from '../http/session';
+import { priceFor } from '../memberships/prices';
 import { pageOf } from '../requests/paging';
 import { newsPage } from './sectionChannels';
 
@@ -15,10 +17,10 @@ const SCRAP_STEEL = 21;
 const CARDS = 4;
 const WEEK = 7;
 
-function quoteCard({ item, name }: QuotedPrice): QuoteItem {
+function quoteCard({ item, name }: QuotedPrice, session: Session): QuoteItem {
   const quote = quoteOf(item);
   const uadRange = changeInPercent(quote);
-  return { pid: item.id, name, avg: quote.priceStr, uad: quote.change, uadRange, dataTime: quoteTime(item, quote) };
+  return { pid: item.id, name, avg: priceFor(item, session), uad: quote.change, uadRange, dataTime: quoteTime(item, quote) };
 }
 
 const rounded = (value: number) => Number(value.toFixed(1));
@@ -34,7 +36,7 @@ export const industryReportActions: Actions = {
     const channel = findChannel(body.pid) ?? findChannel(SCRAP_STEEL)!;
     const groups = groupsOfChannel(channel.id);
     const seriesOf = (name: string) => groups.find((group) => group.name === name)?.series ?? [];
-    const cards = (name: string, series: readonly QuotedPrice[]): CardGroup => ({ name, list: series.map(quoteCard) });
+    const cards = (name: string, series: readonly QuotedPrice[]): CardGroup => ({ name, list: series.map((one) => quoteCard(one, session)) });
     /** Of each variety in the whole country, which the regions are parts of. */
     const countryOf = (name: string) => seriesOf(name).filter(isNational);
     const sumOf = (name: string, days = 0) => countryOf(name).reduce((sum, { item }) => sum + quoteOf(item, days).price, 0);

@@ -9,6 +9,8 @@ import { companiesIn } from '../data/companies';
 import { markets } from '../data/markets';
 import { changeInPercent, quoteOf, quoteTime } from '../data/prices';
 import { found } from '../requests/search';
+import { priceFor } from '../memberships/prices';
+import type { Session } from '../http/session';
 import { maySee } from './quotes';
 
 /** Scrap of non-ferrous metals. */
@@ -31,12 +33,12 @@ const purchases = companiesIn('metals').flatMap((buyer, place) => {
     .map((product, index) => ({ buyer, product, extra: (((place * 5 + index * 3) % 7) - 3) * product.step! }));
 });
 
-const mover = (product: Product) => {
+const mover = (product: Product, session: Session) => {
   const quote = quoteOf(product);
   return {
     pid: product.id,
     name: `${product.city}${product.grade}`,
-    avg: quote.priceStr,
+    avg: priceFor(product, session),
     uad: quote.change,
     uadRange: changeInPercent(quote),
     dataTime: quoteTime(product, quote),
@@ -46,8 +48,11 @@ const mover = (product: Product) => {
 const MOVERS = 3;
 
 /** Those that moved most, upwards, downwards or in either direction; no board where none did. */
-function board(name: string, some: readonly Product[], weight: (change: number) => number): Board | [] {
-  const list = some.map(mover).filter(({ uad }) => weight(uad) > 0).sort((one, other) => weight(other.uad) - weight(one.uad));
+function board(name: string, some: readonly Product[], weight: (change: number) => number, session: Session): Board | [] {
+  const list = some
+    .map((product) => mover(product, session))
+    .filter(({ uad }) => weight(uad) > 0)
+    .sort((one, other) => weight(other.uad) - weight(one.uad));
   return list.length ? { name, list: list.slice(0, MOVERS) } : [];
 }
 
@@ -84,11 +89,11 @@ export const metalPriceActions: Actions = {
     });
   },
 
-  'index/fysLongHuList.do': (): Board[] =>
+  'index/fysLongHuList.do': (_body, session): Board[] =>
     [
-      board('涨幅榜', metals, (change) => change),
-      board('跌幅榜', metals, (change) => -change),
-      ...varieties.map(({ id, name }) => board(`${name}异动榜`, metals.filter(({ variety }) => variety.id === id), Math.abs)),
+      board('涨幅榜', metals, (change) => change, session),
+      board('跌幅榜', metals, (change) => -change, session),
+      ...varieties.map(({ id, name }) => board(`${name}异动榜`, metals.filter(({ variety }) => variety.id === id), Math.abs, session)),
     ].flat(),
 
   'index/queryFYSNavigation.do': (): ResourceNavigation => ({
@@ -109,7 +114,7 @@ export const metalPriceActions: Actions = {
             return {
               pid: product.id,
               diffName: `${product.city}${product.grade}`,
-              priceStr: isOpen ? quote.priceStr : '****',
+              priceStr: priceFor(product, session),
               uad: quote.uad,
               lastTime: quoteTime(product, quote),
             };

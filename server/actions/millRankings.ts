@@ -4,8 +4,9 @@ import type { Actions } from '../action';
 import { millPrices, type MillPrice, scrapKinds } from '../data/millPrices';
 import { findMill, type Mill } from '../data/mills';
 import { kilometres } from '../data/places';
-import { quoteOf } from '../data/prices';
+import { CLOSED, quoteOf } from '../data/prices';
 import { pageOf } from '../requests/paging';
+import { maySeeMill } from '../memberships/prices';
 import { hasRight } from '../memberships/rights';
 import { found } from '../requests/search';
 
@@ -36,7 +37,7 @@ export const millRankingActions: Actions = {
       solrFactoryLastData: all
         .filter(({ price }) => price.name === name)
         .slice(0, RANKED)
-        .map(({ mill, today }) => ({ factoryName: mill.name, avgPrice: today })),
+        .map(({ mill, today }) => ({ factoryName: mill.name, avgPrice: maySeeMill(mill, session) ? today : null })),
     }));
   },
 
@@ -59,7 +60,7 @@ export const millRankingActions: Actions = {
       city: mill.city,
       thickness: price.thickness.split(',')[0],
       size: price.size.split(',')[0],
-      priceStr: role ? String(today) : '****',
+      priceStr: maySeeMill(mill, session) ? String(today) : CLOSED,
       dist: spot && kilometres(mill, spot).toFixed(1),
     }));
     return { role, list };

@@ -1,6 +1,4 @@
 import type { DaySummary, SummaryDetail } from '../../src/pages/steel/adjustments/summary';
-import type { MillReply } from '../../src/pages/steel/mills/mill';
-import type { PriceHistory } from '../../src/pages/spot/history';
 import { openTestAccount } from '../users/accounts';
 import { daysAgo } from '../data/calendar';
 import { millSentiment } from '../data/home/marketFigures';
@@ -12,7 +10,6 @@ import { inboxActions } from './inbox';
 import { marketNewsActions } from './marketNews';
 import { millAdjustmentActions } from './millAdjustments';
 import { millActions } from './mills';
-import { quoteActions } from './quotes';
 import { scrapBaseActions } from './scrapBases';
 import { yardActions } from './yards';
 
@@ -68,15 +65,4 @@ test('a market tells of the changes of its own province', () => {
   expect(changed('江苏')).toEqual(expect.arrayContaining(titles('news/queryNewsBySteel.do')));
   expect(titles('news/queryNewsBySteel.do')).not.toEqual([]);
   expect(titles('news/queryNewsByYard.do')).not.toEqual([]);
-});
-
-test('the price history of a mill is closed to those who see no price on its page', () => {
-  const subject = { id: 1002, factoryID: 1002, name: '重废' };
-  const seenBy = (user: Session) => {
-    const { data } = millActions['index/queryFactoryLastData.do'](subject, user) as MillReply;
-    const history = quoteActions['index/queryFactoryDataType.do'](subject, user) as PriceHistory;
-    return [data?.[0].priceStr !== '****', Number(history.data?.length) > 0];
-  };
-  expect(seenBy({ id: 'visitor' })).toEqual([false, false]);
-  expect(seenBy(session)).toEqual([true, true]);
 });

@@ -5,7 +5,6 @@ import type {
   ProvinceChoice,
 } from '../../src/pages/steel/mills/mill';
 import type { FactoryRecord } from '../../src/services/market/mill';
-import { type Account, accountOf } from '../users/accounts';
 import { type Action, type Actions, Failure, loggedIn } from '../action';
 import { monthAndDay } from '../data/calendar';
 import { findIronMill, ironMills, pricesOfIronMill } from '../data/ironMills';
@@ -13,25 +12,14 @@ import { millNotices } from '../data/millNotices';
 import { pricesOfMill } from '../data/millPrices';
 import { findMill, type Mill, mills } from '../data/mills';
 import { kilometres } from '../data/places';
-import { historyOf, quotedAt, quoteOf } from '../data/prices';
+import { CLOSED, historyOf, quotedAt, quoteOf } from '../data/prices';
 import { initialsOf } from '../data/initials';
 import { followedMills } from '../users/marks';
 import { pageOf } from '../requests/paging';
-import { hasRight } from '../memberships/rights';
+import { maySeeMill } from '../memberships/prices';
 import type { Session } from '../http/session';
 
 const FOLLOWED = '我的关注';
-const SCRAP_STEEL = [21];
-/** Both pig iron and billets list the mills that sell iron, and either membership opens them. */
-const IRON = [37, 22];
-
-/** Every tenth mill shows its prices to everybody. */
-const maySee = ({ id }: Mill, channels: readonly number[], account: Account | undefined) =>
-  id % 10 === 1 || channels.some((channel) => hasRight(account, 'channel', channel));
-
-/** Whether the user may see what a mill pays or asks. */
-const maySeePrices = (mill: Mill, session: Session): boolean =>
-  maySee(mill, ironMills.includes(mill) ? IRON : SCRAP_STEEL, accountOf(session));
 
 /** Finds mills by a part of their name or by its first letters. */
 function isNamed({ name }: Mill, keyword: unknown): boolean {
@@ -40,7 +28,7 @@ function isNamed({ name }: Mill, keyword: unknown): boolean {
 }
 
 const directory =
-  (all: readonly Mill[], channels: readonly number[]): Action =>
+  (all: readonly Mill[]): Action =>
   ({ keyword, province }, session): FactoryRecord[] => {
     const isFollowed = ({ id }: Mill) => followedMills.has(id, session.accountId);
     return all
@@ -53,7 +41,7 @@ const directory =
         city: mill.city,
         logo: mill.logo,
         isFollow: isFollowed(mill),
-        role: maySee(mill, channels, accountOf(session)),
+        role: maySeeMill(mill, session),
       }));
   };
 
@@ -64,7 +52,7 @@ function scrapRows(mill: Mill, isOpen: boolean): FactoryPriceRow[] {
     return {
       factoryID,
       name,
-      priceStr: isOpen ? priceStr : '****',
+      priceStr: isOpen ? priceStr : CLOSED,
       uad,
       thickness,
       size,
@@ -77,7 +65,7 @@ function scrapRows(mill: Mill, isOpen: boolean): FactoryPriceRow[] {
 const ironRows = (mill: Mill, isOpen: boolean): FactoryPriceRow[] =>
   pricesOfIronMill(mill.id).map((price) => {
     const { priceStr, uad } = quoteOf(price);
-    const shown = isOpen ? priceStr : '****';
+    const shown = isOpen ? priceStr : CLOSED;
     return { factoryID: mill.id, name: price.name, priceStr: shown, uad, material: price.material, steelMill: price.grade, diameter: '含税出厂', describe: price.grade };
   });
 
@@ -99,7 +87,7 @@ function remarkOf(mill: Mill): string {
 
 function millPage(mill: Mill, { lng, lat }: { lng?: unknown; lat?: unknown }, session: Session): MillReply {
   const isIron = ironMills.includes(mill);
-  const isOpen = maySeePrices(mill, session);
+  const isOpen = maySeeMill(mill, session);
   const [first] = isIron ? pricesOfIronMill(mill.id) : pricesOfMill(mill.id);
   return {
     data: isIron ? ironRows(mill, isOpen) : scrapRows(mill, isOpen),
@@ -128,13 +116,7 @@ function millPage(mill: Mill, { lng, lat }: { lng?: unknown; lat?: unknown }, se
   };
 }
 
-const findAnyMill = (id: unknown) => findMill(id) ?? findIronMill(id);
-
-/** Whether the user may see what a mill paid or asked before, as on its page. */
-export function maySeeMillHistory(id: unknown, session: Session): boolean {
-  const mill = findAnyMill(id);
-  return mill !== undefined && maySeePrices(mill, session);
-}
+export const findAnyMill = (id: unknown) => findMill(id) ?? findIronMill(id);
 
 export const millActions: Actions = {
   'index/queryPriceByDuvavavNavigation.do': (): ProvinceChoice[] => [
@@ -142,8 +124,8 @@ export const millActions: Actions = {
     { city: '全国', province: '', type: 1 },
     ...[...new Set(mills.map(({ province }) => province))].map((province) => ({ city: province, province, type: 2 })),
   ],
-  'index/queryPriceFactory.do': directory(mills, SCRAP_STEEL),
-  'index/queryFactory.do': directory(ironMills, IRON),
+  'index/queryPriceFactory.do': directory(mills),
+  'index/queryFactory.do': directory(ironMills),
 
   'index/saveOrdeleteFactory.do': loggedIn(({ id }, { accountId }) => {
     const mill = findAnyMill(id);

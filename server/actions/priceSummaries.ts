@@ -1,12 +1,11 @@
 import type { SummaryPrice } from '../../src/pages/spot/components/SummaryPriceCard';
 import type { SummaryCategory } from '../../src/pages/spot/PriceSummaryPage';
-import { accountOf } from '../users/accounts';
 import type { Actions } from '../action';
 import { channels, type Product, productsBy, taxOf } from '../data/commodities';
 import { quoteOf, quoteTime } from '../data/prices';
 import { pageOf } from '../requests/paging';
 import { tileOf } from '../pictures';
-import { hasRight } from '../memberships/rights';
+import { maySeePrice, priceFor } from '../memberships/prices';
 import type { Session } from '../http/session';
 import { starOf } from './quoteStars';
 
@@ -15,7 +14,6 @@ const GAPS = 13;
 
 function rowOf(product: Product, index: number, session: Session): SummaryPrice {
   const quote = quoteOf(product);
-  const role = index === 0 || hasRight(accountOf(session), 'channel', product.channel.id);
   const hasPrice = index % GAPS !== GAPS - 1;
   return {
     pid: product.id,
@@ -23,10 +21,10 @@ function rowOf(product: Product, index: number, session: Session): SummaryPrice 
     diffName: product.grade,
     tax: taxOf(product),
     specification: product.unit,
-    priceStr: hasPrice ? (role ? quote.priceStr : '****') : '-',
+    priceStr: hasPrice ? priceFor(product, session) : '-',
     uad: hasPrice ? quote.uad : '暂无报价',
     dateTime: quoteTime(product, quote),
-    role,
+    role: maySeePrice(product, session),
     ...starOf(product.id, session),
   };
 }

@@ -1,7 +1,7 @@
 import type { QuoteMarketRow } from '../../src/services/quotes/markets';
 import type { QuoteRow } from '../../src/services/quotes/quote';
 import type { SubscribedPrices, SubscriptionNavigation } from '../../src/pages/spot/subscriptions/subscriptions';
-import { accountOf, sampleAccounts } from '../users/accounts';
+import { sampleAccounts } from '../users/accounts';
 import type { Actions } from '../action';
 import { type Channel, channels } from '../data/commodities';
 import { areaId, type Market } from '../data/markets';
@@ -9,10 +9,10 @@ import { quoteOf, quoteTime } from '../data/prices';
 import { type QuotedPrice, quotedPrices } from '../data/quotedPrices';
 import { followedPrices, notifiedPrices } from '../users/marks';
 import { pageOf } from '../requests/paging';
-import { hasRight } from '../memberships/rights';
+import { maySeePrice, priceFor } from '../memberships/prices';
 import { found } from '../requests/search';
 import type { Session } from '../http/session';
-import { filtersOf, marketRow, marketsIn, maySee } from './quotes';
+import { filtersOf, marketRow, marketsIn } from './quotes';
 import { starOf } from './quoteStars';
 
 /** What the sample member follows from the start. */
@@ -45,16 +45,13 @@ const textsOf = ({ title, channel, variety, province, products }: Market) => [
 
 const fits = (wanted: unknown, own?: number) => !wanted || Number(wanted) === own;
 
-const maySeePrice = ({ market, channelId }: QuotedPrice, session: Session) =>
-  market ? maySee(market, session) : hasRight(accountOf(session), 'channel', channelId);
-
 function priceRow(quoted: QuotedPrice, session: Session): QuoteRow {
   const { item, texts } = quoted;
   const quote = quoteOf(item);
   return {
     id: item.id,
     item: [...texts],
-    price: maySeePrice(quoted, session) ? quote.priceStr : '****',
+    price: priceFor(item, session),
     uad: quote.uad,
     time: quoteTime(item, quote),
     ...starOf(item.id, session),
@@ -88,7 +85,7 @@ export const quoteSubscriptionActions: Actions = {
     );
     const prices = found(chosen, ({ texts, market }) => [...texts, market?.title ?? ''], filter?.search);
     return {
-      hasRight: prices.some((quoted) => maySeePrice(quoted, session)),
+      hasRight: prices.some(({ item }) => maySeePrice(item, session)),
       data: { body: pageOf(prices, body).map((quoted) => priceRow(quoted, session)) },
     };
   },

@@ -10,12 +10,13 @@ import { companies, type Company, type TradeName } from '../data/companies';
 import { findIronPrice } from '../data/ironMills';
 import { areaId, findMarket, type Market, markets } from '../data/markets';
 import { findMillPrice } from '../data/millPrices';
-import { historyOf, type Priced, quotedAt, quoteOf, quoteTime } from '../data/prices';
+import { CLOSED, historyOf, type Priced, quotedAt, quoteOf, quoteTime } from '../data/prices';
 import { findQuotedPrice } from '../data/quotedPrices';
-import { hasRight, mayExport } from '../memberships/rights';
+import { maySeeHistory, maySeeMill, maySeePrice, needRight } from '../memberships/prices';
+import { mayExport } from '../memberships/rights';
 import type { Session } from '../http/session';
 import { bookableCompanies } from './marketCompanies';
-import { maySeeMillHistory } from './mills';
+import { findAnyMill } from './mills';
 import { starOf } from './quoteStars';
 import { promote } from '../memberships/promotions';
 
@@ -45,8 +46,7 @@ const navigationOf = ({ id, text }: Pick<QuoteChannel, 'id' | 'text'>): QuoteCha
   quoteList: filtersOf(findChannel(id)!),
 });
 
-export const maySee = ({ isOpen, channel }: Market, session: Session) =>
-  isOpen || hasRight(accountOf(session), 'channel', channel.id);
+export const maySee = ({ products: [first] }: Market, session: Session) => maySeePrice(first, session);
 
 export function marketRow(market: Market, session: Session): QuoteMarketRow {
   const isAllowed = maySee(market, session);
@@ -63,7 +63,7 @@ export function marketRow(market: Market, session: Session): QuoteMarketRow {
       return {
         pid: product.id,
         text: `${product.city}${product.grade}`,
-        price: isAllowed ? priceStr : '****',
+        price: isAllowed ? priceStr : CLOSED,
         uad,
         color: CHANGE_COLORS[uad[0]] ?? null,
       };
@@ -159,6 +159,7 @@ export const quoteActions: Actions = {
   'quote/queryQuoteData.do': ({ productID, ...range }, session): PriceHistory => {
     const quoted = findQuotedPrice(productID);
     if (!quoted) throw new Failure('没有找到该品种的价格');
+    needRight(maySeeHistory(quoted.item, session), session);
     return {
       data: historyRows(quoted.item, range),
       specifications: quoted.name,
@@ -171,7 +172,9 @@ export const quoteActions: Actions = {
 
   'index/queryFactoryDataType.do': ({ factoryID, name, ...range }, session): PriceHistory => {
     const price = findIronPrice(factoryID, name) ?? findMillPrice(factoryID, name);
-    if (!price) throw new Failure('没有找到该钢厂的价格');
-    return { data: maySeeMillHistory(factoryID, session) ? historyRows(price, range) : [] };
+    const mill = findAnyMill(factoryID);
+    if (!price || !mill) throw new Failure('没有找到该钢厂的价格');
+    needRight(maySeeMill(mill, session), session);
+    return { data: historyRows(price, range) };
   },
 };

@@ -4,7 +4,6 @@ import type { BulletinTab } from '../../src/pages/steel/research/SteelBulletinPa
 import type { ScrapIndexRow } from '../../src/pages/steel/research/SteelDataIndexPage';
 import type { ResearchReply } from '../../src/pages/steel/research/SteelResearchPage';
 import type { GroupedResearch } from '../../src/pages/steel/research/SteelResearchPage3';
-import { accountOf } from '../users/accounts';
 import { type Action, type Actions, Failure } from '../action';
 import { reportsOf } from '../data/articles';
 import { moodOf } from '../data/articles/bulletins';
@@ -16,7 +15,7 @@ import { quoteOf, quoteTime } from '../data/prices';
 import { scrapIndexes } from '../data/scrapIndex';
 import { newsOfSection, sectionOfEntry } from '../data/sectionNews';
 import { pageOf } from '../requests/paging';
-import { hasRight } from '../memberships/rights';
+import { maySeeHistory, maySeePrice, priceFor } from '../memberships/prices';
 import { newsRow } from './newsLists';
 import { starOf } from './quoteStars';
 import { indicatorRow, indicatorsOf } from './sectionTabs';
@@ -28,9 +27,9 @@ const newsOf = (section: number, body: object) => pageOf(newsOfSection(section),
 /** A section's figures with the news about them. */
 const research =
   (usual: number): Action =>
-  (body): ResearchReply => {
+  (body, session): ResearchReply => {
     const section = sectionOfEntry(body.id) ?? usual;
-    return { title: '投研数据', news: newsOf(section, body), price: indicatorsOf(section) };
+    return { title: '投研数据', news: newsOf(section, body), price: indicatorsOf(section, session) };
   };
 
 const LATEST = 5;
@@ -38,12 +37,12 @@ const LATEST = 5;
 /** The figures of each variety as a group; a list of the news alone asks for pages. */
 const groupedResearch =
   (section: number): Action =>
-  (body): GroupedResearch | NewsItem[] => {
+  (body, session): GroupedResearch | NewsItem[] => {
     const news = pageOf(reportsOf(section, 'figures'), { pageSize: LATEST, ...body }).map(newsRow);
     if (body.page) return news;
     const price = findChannel(section)!.varieties.map(({ name }) => ({
       name,
-      list: indicators.filter((one) => one.channelId === section && one.name.includes(name)).slice(0, 9).map(indicatorRow),
+      list: indicators.filter((one) => one.channelId === section && one.name.includes(name)).slice(0, 9).map((one) => indicatorRow(one, session)),
     }));
     return { title: '数据快讯', news, price };
   };
@@ -64,14 +63,12 @@ export const researchActions: Actions = {
   'index/sjByTiekuangshi.do': groupedResearch(36),
   'index/sjByGangpi.do': groupedResearch(22),
 
-  'index/fgzsByDuvavav.do': ({ id }, session): ScrapIndexRow[] => {
-    const mayOpen = hasRight(accountOf(session), 'channel', SCRAP_STEEL);
-    return (scrapIndexes[Number(id)] ?? []).map((item, index) => {
-      const quote = quoteOf(item);
-      const role = mayOpen || index === 0;
-      return { pid: item.id, diffName: item.name, priceStr: quote.priceStr, uad: quote.uad, dateTime: quote.date.slice(5), role };
-    });
-  },
+  'index/fgzsByDuvavav.do': ({ id }, session): ScrapIndexRow[] =>
+    (scrapIndexes[Number(id)] ?? []).map((item) => {
+      const { uad, date } = quoteOf(item);
+      const role = maySeeHistory(item, session);
+      return { pid: item.id, diffName: item.name, priceStr: priceFor(item, session), uad, dateTime: date.slice(5), role };
+    }),
 
   'index/bulletinByDuvavavNavigation.do': () => BULLETINS.map(({ id, name }): BulletinTab => ({ id, name })),
 
@@ -79,14 +76,12 @@ export const researchActions: Actions = {
     const bulletin = BULLETINS.find((one) => one.id === Number(id));
     if (!bulletin) throw new Failure('没有找到该快讯');
     const { grades, text } = bulletin;
-    const mayOpen = hasRight(accountOf(session), 'channel', SCRAP_STEEL);
     const products = productsBy({ channelId: SCRAP_STEEL }).filter(({ grade }) => grades.includes(grade));
     const [latest] = daysOfTrade(1);
     return {
       topText: text ? { priceStr: text(moodOf(marketChange(products, latest))[0]), datadate: daysAgo(latest) } : null,
-      price: products.map((product, index) => {
+      price: products.map((product) => {
         const quote = quoteOf(product);
-        const role = mayOpen || index === 0;
         const [name, thickness] = product.grade.split('≥');
         return {
           pid: product.id,
@@ -94,10 +89,10 @@ export const researchActions: Actions = {
           name,
           specification: thickness ? `≥${thickness}` : '',
           tax: '不含税',
-          priceStr: role ? quote.priceStr : '****',
+          priceStr: priceFor(product, session),
           uad: quote.uad,
           dateTime: quoteTime(product, quote),
-          role,
+          role: maySeePrice(product, session),
           ...starOf(product.id, session),
         };
       }),

@@ -19,7 +19,7 @@ import { newsOfSection, tradingSection } from '../data/sectionNews';
 import { isRemoved } from '../users/marks';
 import { pageOf } from '../requests/paging';
 import { picture } from '../pictures';
-import { hasRight } from '../memberships/rights';
+import { maySeePrice, priceFor } from '../memberships/prices';
 import type { Session } from '../http/session';
 import { newsRow } from './newsLists';
 import { promote, type Promotion } from '../memberships/promotions';
@@ -53,26 +53,26 @@ const gradesOf = ({ id }: Variety) => [
   ...new Map(products.filter(({ variety }) => variety.id === id).reverse().map((one) => [one.grade, one])).values(),
 ].reverse();
 
-function quoteCard(product: Product) {
+function quoteCard(product: Product, session: Session) {
   const quote = quoteOf(product);
   return {
     pid: product.id,
     name: product.grade,
-    avg: quote.priceStr,
+    avg: priceFor(product, session),
     uad: quote.change,
     uadRange: changeInPercent(quote),
     dataTime: quoteTime(product, quote),
   };
 }
 
-function referencePrice(product: Product, steady: string): ReferencePrice {
+function referencePrice(product: Product, steady: string, session: Session): ReferencePrice {
   const quote = quoteOf(product);
   const uad = quote.change ? quote.uad : steady;
   const dateTime = quoteTime(product, quote);
-  return { pid: product.id, name: product.grade, shortName: product.grade, priceStr: quote.priceStr, uad, tax: taxOf(product), dateTime };
+  return { pid: product.id, name: product.grade, shortName: product.grade, priceStr: priceFor(product, session), uad, tax: taxOf(product), dateTime };
 }
 
-const inTable = (channel: number): PriceGroup[] =>
+const inTable = (channel: number, session: Session): PriceGroup[] =>
   priceTables
     .filter(({ channelId }) => channelId === channel)
     .map(({ id, name, prices }) => ({
@@ -80,32 +80,29 @@ const inTable = (channel: number): PriceGroup[] =>
       mobileVarietyNew: { id, name },
       data: prices.slice(0, 3).map((item) => {
         const quote = quoteOf(item);
-        return { place: Object.values(item.fields)[0], priceStr: quote.priceStr, uad: quote.uad, dateTime: quoteTime(item, quote) };
+        return { place: Object.values(item.fields)[0], priceStr: priceFor(item, session), uad: quote.uad, dateTime: quoteTime(item, quote) };
       }),
     }));
 
-const inCities = (channel: number, { id, name }: Variety): PriceGroup => ({
+const inCities = (channel: number, { id, name }: Variety, session: Session): PriceGroup => ({
   parentID: channel,
   mobileVarietyNew: { id, name },
   data: products
     .filter(({ variety }) => variety.id === id)
     .slice(0, 3)
-    .map((product) => {
-      const { priceStr, uad } = quoteOf(product);
-      return { place: product.city, priceStr, uad };
-    }),
+    .map((product) => ({ place: product.city, priceStr: priceFor(product, session), uad: quoteOf(product).uad })),
 });
 
 /**
  * The cards of scrap steel and pig iron lead to the cities' markets, and so does the first of coke; the
  * others lead to tables.
  */
-function priceCards(channel: number, varieties: readonly Variety[]): PriceGroup[] {
-  if (channel === COKE) return [inCities(channel, varieties[0]), ...inTable(channel).slice(1)];
-  return [SCRAP_STEEL, PIG_IRON].includes(channel) ? varieties.map((variety) => inCities(channel, variety)) : inTable(channel);
+function priceCards(channel: number, varieties: readonly Variety[], session: Session): PriceGroup[] {
+  if (channel === COKE) return [inCities(channel, varieties[0], session), ...inTable(channel, session).slice(1)];
+  return [SCRAP_STEEL, PIG_IRON].includes(channel) ? varieties.map((variety) => inCities(channel, variety, session)) : inTable(channel, session);
 }
 
-const industryFigures = (varieties: readonly Variety[], isRole: boolean): IndustryGroup[] =>
+const industryFigures = (varieties: readonly Variety[], session: Session): IndustryGroup[] =>
   varieties.map((variety) => ({
     name: `${variety.name}回收价`,
     mvnid: variety.id,
@@ -115,10 +112,10 @@ const industryFigures = (varieties: readonly Variety[], isRole: boolean): Indust
         pid: product.id,
         name: product.grade,
         datetime: quote.date,
-        avg: isRole ? quote.priceStr : '****',
+        avg: priceFor(product, session),
         unit: product.unit,
         uad: quote.change,
-        isRole,
+        isRole: maySeePrice(product, session),
         barChart: picture('barChart', product.id),
       };
     }),
@@ -142,20 +139,19 @@ export const sectionChannel: Action = (body, session): ChannelReply => {
   const { varieties } = section;
   const isIndustry = INDUSTRIES.includes(pid);
   const categories = pid === SCRAP_STEEL ? ['钢厂', '企业', '政策'] : varieties.map(({ name }) => name);
-  const isMember = hasRight(accountOf(session), 'channel', pid);
   return {
     news,
-    fgcyData: isIndustry ? industryFigures(varieties, isMember) : [],
+    fgcyData: isIndustry ? industryFigures(varieties, session) : [],
     ad: [0, 1].map((number) => promote(promotionOf(pid + number), 'banner')),
-    products: isIndustry ? [] : varieties.flatMap((variety) => gradesOf(variety).slice(0, 3)).slice(0, 8).map(quoteCard),
+    products: isIndustry ? [] : varieties.flatMap((variety) => gradesOf(variety).slice(0, 3)).slice(0, 8).map((one) => quoteCard(one, session)),
     subscription: channelIcons.get(pid) ?? [],
-    topData2: pid === IRON_ORE ? inTable(pid) : [],
-    zelvoPrice: pid === ALLOYS ? varieties.flatMap(gradesOf).slice(0, 5).map((one) => referencePrice(one, '稳')) : [],
-    elementPrice: pid === ALLOYS ? gradesOf(findChannel(9)!.varieties[1]).map((one) => referencePrice(one, '平')) : [],
+    topData2: pid === IRON_ORE ? inTable(pid, session) : [],
+    zelvoPrice: pid === ALLOYS ? varieties.flatMap(gradesOf).slice(0, 5).map((one) => referencePrice(one, '稳', session)) : [],
+    elementPrice: pid === ALLOYS ? gradesOf(findChannel(9)!.varieties[1]).map((one) => referencePrice(one, '平', session)) : [],
     newsFlash: isIndustry ? [] : articles.slice(0, 6).map(({ title }) => ({ priceStr: title })),
     futures: futuresOf(pid),
     marketSentiment: pid === SCRAP_STEEL ? millSentiment() : null,
-    topData: pid === IRON_ORE ? [] : priceCards(pid, varieties),
+    topData: pid === IRON_ORE ? [] : priceCards(pid, varieties, session),
     centerText: pid === COKE ? cokeChanges : [],
     adCenter: [promote(promotionOf(pid + 2))],
     newsNav: categories.length > 1 ? [ALL, ...categories].map((category) => ({ category })) : [],

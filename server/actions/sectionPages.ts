@@ -4,7 +4,9 @@ import type { Action, Actions } from '../action';
 import { findChannel, type Product, productsBy } from '../data/commodities';
 import { quoteOf, quoteTime } from '../data/prices';
 import { entryOf, linkKeyOf, newsOfSection, sectionOfEntry } from '../data/sectionNews';
+import { priceFor } from '../memberships/prices';
 import { pageOf } from '../requests/paging';
+import type { Session } from '../http/session';
 import { newsRow } from './newsLists';
 import { entryNews, metalNews } from './sectionNews';
 import { ALL_VARIETIES, millsNear, productsNear, sectionWithPrices, tabOf } from './sectionTabs';
@@ -38,13 +40,13 @@ const withChannels =
     return { navigation: tabs(names, id), channel: channelNames?.map((channelName) => ({ channelName })) };
   };
 
-function sectionPrice(product: Product, name = product.city): SectionPrice {
+function sectionPrice(product: Product, session: Session, name = product.city): SectionPrice {
   const quote = quoteOf(product);
   return {
     pid: product.id,
     name,
     specification: `${product.city} ${product.grade}`,
-    priceStr: quote.priceStr,
+    priceStr: priceFor(product, session),
     uad: quote.uad,
     dateTime: quoteTime(product, quote),
   };
@@ -56,11 +58,11 @@ const FLAT_STEEL = 2;
 const INDEX_ENTRIES = [103, 93];
 
 /** The varieties of a section, and below them the first one in other cities. */
-function indexTiles(section: number) {
+function indexTiles(section: number, session: Session) {
   const varieties = findChannel(section)!.varieties.map(({ id }) => productsBy({ varietyId: id }));
   return {
-    price: varieties.map(([product]) => sectionPrice(product, product.variety.name)),
-    price2: varieties[0].slice(1, 5).map((product) => sectionPrice(product)),
+    price: varieties.map(([product]) => sectionPrice(product, session, product.variety.name)),
+    price2: varieties[0].slice(1, 5).map((product) => sectionPrice(product, session)),
   };
 }
 
@@ -77,8 +79,8 @@ const steelProducts: Action = (body, session): SectionNavigationReply => {
     title: '今日提示',
     text: newsOfSection(section).slice(0, 3).map(({ title }) => ({ priceStr: title })),
   };
-  if (INDEX_ENTRIES.includes(id)) return { navigation: tabs('指数解读 市场价格 成交量', id), topText, ...indexTiles(section) };
-  const price = productsNear(section, null).slice(0, 6).map((product) => sectionPrice(product));
+  if (INDEX_ENTRIES.includes(id)) return { navigation: tabs('指数解读 市场价格 成交量', id), topText, ...indexTiles(section, session) };
+  const price = productsNear(section, null).slice(0, 6).map((product) => sectionPrice(product, session));
   return { navigation: tabs(STEEL_TABS, id), topText, price };
 };
 

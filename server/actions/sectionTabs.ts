@@ -3,7 +3,6 @@ import type { IndicatorRow } from '../../src/pages/steel/research/IndicatorTable
 import type { SupplyDemandPost } from '../../src/components/market/SupplyDemandRowView';
 import type { ScrapBase } from '../../src/services/market/scrapBase';
 import type { PriceRow, QuoteRow } from '../../src/services/quotes/quote';
-import { accountOf } from '../users/accounts';
 import type { Action } from '../action';
 import { type Article, reportsOf } from '../data/articles';
 import { findCity } from '../data/cities';
@@ -15,12 +14,12 @@ import { type Indicator, type IndicatorKind, indicators, isNational } from '../d
 import { markets } from '../data/markets';
 import { millNotices } from '../data/millNotices';
 import { mills } from '../data/mills';
-import { quoteOf, quoteTime } from '../data/prices';
+import { CLOSED, quoteOf, quoteTime } from '../data/prices';
 import { baseRow, spotOf } from '../data/scrapBases';
 import { noteRow } from '../data/scrapNotes';
 import { newsOfSection, sectionOfEntry } from '../data/sectionNews';
 import { pageOf } from '../requests/paging';
-import { hasRight } from '../memberships/rights';
+import { maySeePrice, priceFor } from '../memberships/prices';
 import { found } from '../requests/search';
 import type { Session } from '../http/session';
 import { newsRow } from './newsLists';
@@ -60,7 +59,7 @@ export function productsNear(section: number, name: unknown): Product[] {
   return inCity.length ? inCity : productsBy({ channelId, province: city.province });
 }
 
-const priceRow = (product: Product, role: boolean, session: Session): PriceRow => {
+const priceRow = (product: Product, session: Session): PriceRow => {
   const quote = quoteOf(product);
   return {
     pid: product.id,
@@ -68,10 +67,10 @@ const priceRow = (product: Product, role: boolean, session: Session): PriceRow =
     originPlace: product.city,
     name: product.grade,
     specification: product.variety.name,
-    priceStr: role ? quote.priceStr : '****',
+    priceStr: priceFor(product, session),
     uad: quote.uad,
     dateTime: quoteTime(product, quote),
-    role,
+    role: maySeePrice(product, session),
     ...starOf(product.id, session),
   };
 };
@@ -86,35 +85,34 @@ const projectPrice = ({ grade, variety }: Product): Partial<PriceRow> => ({ name
 
 const pricesFor = (describe?: (product: Product) => Partial<PriceRow>) => ({ section, session, pName, keyword, channel, ...page }: Query): PriceRow[] => {
   const products = productsNear(section, pName).filter(({ variety }) => !channel || variety.name === channel);
-  const mayOpen = hasRight(accountOf(session), 'channel', sectionWithPrices(section));
   const rows = found(products, ({ city, grade, variety }) => [city, grade, variety.name], keyword);
-  return pageOf(rows, page).map((product, index) => ({
-    ...priceRow(product, mayOpen || index === 0, session),
-    ...describe?.(product),
-  }));
+  return pageOf(rows, page).map((product) => ({ ...priceRow(product, session), ...describe?.(product) }));
 };
 
-function turnoverFor({ section, pName }: Query): PriceRow[] {
+function turnoverFor({ section, pName, session }: Query): PriceRow[] {
   const rows = indicators.filter(({ kind, channelId }) => kind === '成交量' && channelId === sectionWithPrices(section));
   const cities = productsNear(section, pName).map(({ city }) => city);
   return rows
     .filter(({ name }) => cities.some((city) => name.startsWith(city)))
     .map((item) => {
       const quote = quoteOf(item);
-      return { pid: item.id, shortName: item.name.replace('成交量', ''), priceStr: `${quote.priceStr}吨`, uad: quote.uad, dateTime: quoteTime(item, quote) };
+      return { pid: item.id, shortName: item.name.replace('成交量', ''), priceStr: maySeePrice(item, session) ? `${quote.priceStr}吨` : CLOSED, uad: quote.uad, dateTime: quoteTime(item, quote) };
     });
 }
 
-export const indicatorRow = (item: Indicator): IndicatorRow => {
-  const { priceStr, uad } = quoteOf(item);
-  return { pid: item.id, shortName: item.name, priceStr, uad, unit: item.unit };
-};
+export const indicatorRow = (item: Indicator, session: Session): IndicatorRow => ({
+  pid: item.id,
+  shortName: item.name,
+  priceStr: priceFor(item, session),
+  uad: quoteOf(item).uad,
+  unit: item.unit,
+});
 
 /** A section's figures of one kind; without a kind, the national ones of all kinds. */
-export function indicatorsOf(section: number, kind?: IndicatorKind): IndicatorRow[] {
+export function indicatorsOf(section: number, session: Session, kind?: IndicatorKind): IndicatorRow[] {
   const channelId = sectionWithPrices(section);
   const rows = indicators.filter((one) => (kind ? one.kind === kind : isNational(one)) && one.channelId === channelId);
-  return (rows.length ? rows : indicators.filter((one) => one.kind === kind)).map(indicatorRow);
+  return (rows.length ? rows : indicators.filter((one) => one.kind === kind)).map((one) => indicatorRow(one, session));
 }
 
 const newsFrom =
@@ -147,7 +145,7 @@ function millChangesFor(query: Query): NewsItem[] {
 }
 
 const report = (kind?: IndicatorKind) => (query: Query) => ({
-  price: indicatorsOf(query.section, kind).filter(({ shortName }) => !query.channel || shortName?.includes(String(query.channel))),
+  price: indicatorsOf(query.section, query.session, kind).filter(({ shortName }) => !query.channel || shortName?.includes(String(query.channel))),
   news: newsFor(query),
 });
 
@@ -158,12 +156,12 @@ const marketsFor = ({ section, pName, session, ...page }: Query) => {
 };
 
 /** Stocks as the tables of quotes have them; sections differ in where they look for the rows. */
-function stocksFor({ section }: Query) {
+function stocksFor({ section, session }: Query) {
   const news: QuoteRow[] = indicators
     .filter(({ channelId, kind }) => kind === '库存' && channelId === sectionWithPrices(section))
     .map((item) => {
       const quote = quoteOf(item);
-      return { id: item.id, item: [item.name.slice(0, 2), item.name.slice(2), item.unit, '周度'], price: quote.priceStr, uad: quote.uad, time: quoteTime(item, quote) };
+      return { id: item.id, item: [item.name.slice(0, 2), item.name.slice(2), item.unit, '周度'], price: priceFor(item, session), uad: quote.uad, time: quoteTime(item, quote) };
     });
   return { news, data: { body: news } };
 }

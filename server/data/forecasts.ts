@@ -5,7 +5,7 @@ import { moodOf } from './articles/bulletins';
 import { findProduct, type Product, productsBy } from './commodities';
 import { marketChange } from './marketMoves';
 import { forecastShelf, rightsOf } from './memberships';
-import { type Priced, quoteOf } from './prices';
+import { CLOSED, type Priced, quoteOf } from './prices';
 
 type Drivers = { weights: Record<string, number>; /** On a market that has moved like that. */ comment?(mood: string): string };
 
@@ -112,7 +112,6 @@ const factorGroups = (): FactorGroup[][] =>
     },
   ]);
 
-const CLOSED = '****';
 const WEEK = 7;
 
 /** A forecast; those who may not see it are told what it is about, without its values. */

@@ -34,3 +34,8 @@ export const markets: readonly Market[] = channels.flatMap((channel) =>
 );
 
 export const findMarket = (id: unknown) => markets.find((market) => String(market.id) === String(id));
+
+const openProducts = new Set(markets.flatMap(({ isOpen, products }) => (isOpen ? products.map(({ id }) => id) : [])));
+
+/** Whether everybody may see the price of a product. */
+export const isOpenProduct = (id: number | undefined): boolean => id !== undefined && openProducts.has(id);

@@ -37,6 +37,9 @@ export type Quote = {
   uad: string;
 };
 
+/** Stands for a price that the reader may not see. */
+export const CLOSED = '****';
+
 const QUIET_DAYS = 0.4;
 const MEMORY = 0.99;
 

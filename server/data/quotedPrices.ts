@@ -1,6 +1,6 @@
 import { taxOf } from './commodities';
 import { indicators } from './indicators';
-import { type Market, markets } from './markets';
+import { isOpenProduct, type Market, markets } from './markets';
 import type { Priced } from './prices';
 import { priceTables } from './priceTables';
 import { scrapIndexes } from './scrapIndex';
@@ -17,7 +17,11 @@ export type QuotedPrice = {
   texts: readonly string[];
   priceType: string;
   unit?: string;
+  /** What everybody may see: its history, or the price of the day alone. Without it, both are for members of the channel. */
+  open?: 'history' | 'price';
 };
+
+const openIf = (isOpen: boolean) => (isOpen ? 'history' : undefined);
 
 const ofMarkets = markets.flatMap((market) =>
   market.products.map(
@@ -29,6 +33,7 @@ const ofMarkets = markets.flatMap((market) =>
       texts: [item.city, item.grade, market.variety.name, item.unit],
       priceType: `市场价(${taxOf(item)})`,
       unit: item.unit,
+      open: openIf(market.isOpen),
     }),
   ),
 );
@@ -36,19 +41,51 @@ const ofMarkets = markets.flatMap((market) =>
 const ofTables = priceTables.flatMap(({ channelId, name: tableName, prices }) => {
   // Such as "港口库存/万吨".
   const [kind, unit] = tableName.split('/');
-  return prices.map((item): QuotedPrice => ({ item, channelId, name: item.name, texts: [item.name, '', kind], priceType: kind, unit }));
+  return prices.map((item, row): QuotedPrice => ({
+    item,
+    channelId,
+    name: item.name,
+    texts: [item.name, '', kind],
+    priceType: kind,
+    unit,
+    // The head of each table is for everybody, and so is what an open market quotes as well.
+    open: openIf(row === 0 || isOpenProduct(item.movesAs)),
+  }));
 });
 
-const ofIndicators = indicators.map(
-  (item): QuotedPrice => ({ item, channelId: item.channelId, name: item.name, texts: [item.name, '', item.kind], priceType: item.kind, unit: item.unit }),
-);
+const ofIndicators = indicators.map((item, place): QuotedPrice => {
+  const { channelId, kind, name, unit } = item;
+  const before = indicators[place - 1];
+  // Each kind is headed by the figure of the whole country, or else of the first city.
+  const isFirst = before?.kind !== kind || before.channelId !== channelId;
+  return { item, channelId, name, texts: [name, '', kind], priceType: kind, unit, open: openIf(isFirst) };
+});
 
-const ofIndexes = Object.values(scrapIndexes).flat().map(
-  (item): QuotedPrice => ({ item, channelId: 21, name: `废钢指数-${item.name}`, texts: [item.name, '', '废钢指数'], priceType: '指数' }),
+const ofIndexes = Object.values(scrapIndexes).flatMap((indexes) =>
+  indexes.map(
+    (item, row): QuotedPrice => ({
+      item,
+      channelId: 21,
+      name: `废钢指数-${item.name}`,
+      texts: [item.name, '', '废钢指数'],
+      priceType: '指数',
+      // The service publishes its indexes.
+      open: row === 0 ? 'history' : 'price',
+    }),
+  ),
 );
 
 const ofSpreads = spreads.map(
-  (item): QuotedPrice => ({ item, channelId: item.channelId, name: item.name, texts: [item.name, '', '价差'], priceType: '价差', unit: item.unit }),
+  (item): QuotedPrice => ({
+    item,
+    channelId: item.channelId,
+    name: item.name,
+    texts: [item.name, '', '价差'],
+    priceType: '价差',
+    unit: item.unit,
+    // Whoever knows one of its prices would know the other by it.
+    open: openIf(item.parts!.every(([, { id }]) => isOpenProduct(id))),
+  }),
 );
 
 export const quotedPrices: readonly QuotedPrice[] = [...ofMarkets, ...ofTables, ...ofIndicators, ...ofIndexes, ...ofSpreads];

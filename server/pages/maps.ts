@@ -1,6 +1,8 @@
 import { type Product, productsBy } from '../data/commodities';
-import { quoteOf } from '../data/prices';
+import { CLOSED, quoteOf } from '../data/prices';
 import { arrivals, latestOf } from '../data/series';
+import type { Session } from '../http/session';
+import { maySeePrice } from '../memberships/prices';
 import type { Page } from './index';
 import { escapeHtml, layout } from './layout';
 
@@ -23,26 +25,36 @@ const FRAMED = `body { padding: 6px; background: white }
   .map { height: calc(100vh - 12px); grid-template-rows: repeat(8, minmax(0, 1fr)) }
   .map button { aspect-ratio: auto; font-size: 2.6vw; line-height: 1.25 } .map b { font-size: 2.9vw }`;
 
-type Value = { value: number; /** What a tap posts. */ message: string };
+type Value = {
+  value: number;
+  /** What a tap posts. */
+  message: string;
+  /** The user may not see the value. */
+  isClosed?: boolean;
+};
+
+const HINT = `<p class="quiet">${CLOSED} 开通会员后即可查看</p>`;
 
 /** The value of each province, the higher the darker: on a page of its own, or in a screen that tells what it shows. */
 const provinceMap =
-  (title: string, unit: string, valueIn: (province: string) => Value | undefined, isFramed = false): Page =>
-  (query) => {
+  (title: string, unit: string, valueIn: (province: string, session: Session) => Value | undefined, isFramed = false): Page =>
+  (query, session) => {
     const squares = Object.entries(PLACES).map(([province, [column, row]]) => ({
       province,
       place: `${row + 1} / ${column + 1}`,
-      found: valueIn(province),
+      found: valueIn(province, session),
     }));
-    const values = squares.flatMap(({ found }) => found?.value ?? []);
+    const values = squares.flatMap(({ found }) => (found && !found.isClosed ? found.value : []));
     const lowest = Math.min(...values);
     const range = Math.max(...values) - lowest || 1;
+    const shadeOf = ({ value, isClosed }: Value) => (isClosed ? 62 : 62 - Math.round(((value - lowest) / range) * 34));
     const square = ({ province, place, found }: (typeof squares)[number]) =>
       found
         ? `<button data-message="${found.message}" style="grid-area: ${place};
-            background: hsl(219, 70%, ${62 - Math.round(((found.value - lowest) / range) * 34)}%)">${province}<b>${found.value}</b></button>`
+            background: hsl(219, 70%, ${shadeOf(found)}%)">${province}<b>${found.isClosed ? CLOSED : found.value}</b></button>`
         : `<button disabled style="grid-area: ${place}">${province}<b>-</b></button>`;
-    const map = `<div class="map">${squares.map(square).join('')}</div>`;
+    const hint = squares.some(({ found }) => found?.isClosed) ? HINT : '';
+    const map = `<div class="map">${squares.map(square).join('')}</div>${hint}`;
     return layout({
       title,
       query,
@@ -58,9 +70,9 @@ const provinceMap =
 
 /** The price of a variety in each province; a tapped one is posted as `message` says. */
 const priceMap = (title: string, varietyId: number, message: (province: string, product: Product) => string): Page =>
-  provinceMap(title, '元/吨', (province) => {
+  provinceMap(title, '元/吨', (province, session) => {
     const [product] = productsBy({ varietyId, province });
-    return product && { value: quoteOf(product).price, message: message(province, product) };
+    return product && { value: quoteOf(product).price, message: message(province, product), isClosed: !maySeePrice(product, session) };
   });
 
 const arrivalIn = (province: string) => {

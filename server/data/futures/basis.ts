@@ -1,6 +1,6 @@
 import type { BasisHistoryRow, BasisRow } from '../../../src/pages/futures/basis';
 import { type Product, productIn } from '../commodities';
-import { historyOf } from '../prices';
+import { CLOSED, historyOf } from '../prices';
 import { barsOf, quoteNow } from './market';
 import { type Contract, mainContract } from './contracts';
 import { latestDay } from './tradingClock';
@@ -40,18 +40,26 @@ export const basisGroups: readonly string[] = [...new Set(pairs.map(({ group }) 
 
 const difference = (spot: number, futures: number) => Number((spot - futures).toFixed(4));
 
-export const basisIn = (wanted: unknown): BasisRow[] =>
+const findPair = (id: unknown) => pairs.find((pair) => String(pair.id) === String(id));
+
+/** What is sold in the market of a pair. */
+export const productOfBasis = (id: unknown) => findPair(id)?.product;
+
+/** Prices that the reader may not see are left out, and the difference with them. */
+export const basisIn = (wanted: unknown, maySee: (product: Product) => boolean): BasisRow[] =>
   pairs
     .filter(({ group }) => group === (basisGroups.find((one) => one === wanted) ?? basisGroups[0]))
     .map(({ id, name, product, contract }) => {
-      const [{ price: productPrice }] = historyOf(product, null, latestDay());
+      const [{ price }] = historyOf(product, null, latestDay());
       const { symbol, trade } = quoteNow(contract);
-      return { id, name, symbol: `${symbol} ${id}`, trade, productPrice, futuresPrice: trade, basisDiff: difference(productPrice, Number(trade)) };
+      const row = { id, name, symbol: `${symbol} ${id}`, trade, futuresPrice: trade };
+      if (!maySee(product)) return { ...row, productPrice: CLOSED, basisDiff: CLOSED };
+      return { ...row, productPrice: price, basisDiff: difference(price, Number(trade)) };
     });
 
 /** The days on which both were traded, the oldest first. */
 export function basisHistory(id: unknown): BasisHistoryRow[] {
-  const pair = pairs.find((one) => String(one.id) === String(id));
+  const pair = findPair(id);
   if (!pair) return [];
   const spot = new Map(historyOf(pair.product).map(({ date, price }) => [date, price]));
   return barsOf(pair.contract).flatMap(({ d, c }): BasisHistoryRow[] => {
