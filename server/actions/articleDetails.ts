@@ -60,7 +60,7 @@ const newsDetail: Action = ({ id }, session): ArticleDetail => {
   const { title, summary, updateTime, hits } = article;
   return {
     title,
-    content: bodyFor(article, reader),
+    content: bodyFor(article, session),
     description: summary,
     updateTime,
     hits,

@@ -1,4 +1,5 @@
-import { type Account, accountOf, specialist } from '../users/accounts';
+import type { Session } from '../http/session';
+import { accountOf, specialist } from '../users/accounts';
 import { type Actions, Failure, loggedIn } from '../action';
 import { countComments, threadId } from '../media/comments';
 import { articles } from '../data/articles';
@@ -6,8 +7,10 @@ import { findReading, type Reading } from '../data/readings';
 import { findSelfMediaArticle } from '../data/selfMedia';
 import { attachmentLinks } from '../documents';
 import { promote } from '../memberships/promotions';
+import { maySeeMill } from '../memberships/prices';
 import { isMember } from '../memberships/rights';
 import { favourites, type SavedItem, visits } from '../users/savedItems';
+import { findAnyMill } from './mills';
 
 const RELATED = 5;
 
@@ -21,8 +24,10 @@ function relatedTo(article: Reading): object[] {
 }
 
 /** The article's text; only the beginning of one for members, unless the reader is one. */
-export function bodyFor({ membersOnly, body }: Reading, reader: Account | undefined): string {
-  if (!membersOnly || isMember(reader)) return body;
+export function bodyFor({ membersOnly, body, closedBody, factoryID }: Reading, session: Session): string {
+  const mill = closedBody && findAnyMill(factoryID);
+  if (mill && !maySeeMill(mill, session)) return closedBody;
+  if (!membersOnly || isMember(accountOf(session))) return body;
   const [beginning] = body.split('</p>');
   return `${beginning}</p><p style="color:#808080">以下内容只向泽沃正式会员开放。</p>`;
 }
@@ -52,7 +57,7 @@ export const articleActions: Actions = {
     if (article.hits !== undefined) article.hits++;
     if (account) visits.add(savedReading(article), account);
     const { title, updateTime, summary, sharedAsImage, adLink, factoryID } = article;
-    const body = bodyFor(article, account);
+    const body = bodyFor(article, session);
     return {
       article: {
         articleID: article.id,

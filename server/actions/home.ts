@@ -5,10 +5,12 @@ import { hotWords } from '../data/home/channels';
 import { findArticle } from '../data/articles';
 import { feedNow, type FeedRow, newsRows } from '../data/home/feed';
 import { menu } from '../data/home/menu';
-import { smsDays } from '../data/home/smsQuotes';
+import { shortened, smsDays, writerOf } from '../data/home/smsQuotes';
 import { supplyVideos } from '../data/videos/supply';
 import { pageOf } from '../requests/paging';
+import { maySeeMill } from '../memberships/prices';
 import { isMember } from '../memberships/rights';
+import type { Session } from '../http/session';
 import { rollingChannel, sectionChannel } from './sectionChannels';
 import { videoChannel } from './supplyVideos';
 import { promote } from '../memberships/promotions';
@@ -23,6 +25,12 @@ const pinned = newsRows.filter((row) => row.channelName === '政策').slice(0, 2
 
 /** Price messages that came after the reader last looked, as far as the sample's days go. */
 const unreadQuotes = (lastTime?: string | null) => (lastTime ? 0 : 3);
+
+/** Messages of mills as the user may read them: like their notices, each tells one price to everybody. */
+export function smsFor<Row extends { text?: string | null }>(row: Row, session: Session): Row {
+  const mill = row.text && writerOf(row.text);
+  return !mill || maySeeMill(mill, session) ? row : { ...row, text: shortened(row.text!) };
+}
 
 const recommended: Action = (body, session) => {
   const account = accountOf(session);
@@ -41,14 +49,15 @@ const recommended: Action = (body, session) => {
     sourceVideo: supplyVideos().slice(0, VIDEOS_IN_STRIP),
     unreadMessage: unreadQuotes(body.lastTime),
     fansBenefitsPop: account !== undefined && !isMember(account),
-    box: pageOf(feedNow(), body).map(counted),
+    box: pageOf(feedNow(), body).map((row) => smsFor(counted(row), session)),
   };
 };
 
 /** All days with the messages of the latest, or the messages of one day. */
-const smsQuotes: Action = ({ time }) => {
-  if (time) return { box: { list: smsDays.find(({ date }) => date === time)?.list ?? [] } };
-  return { box: { nav: smsDays.map(({ list, ...day }) => ({ ...day, count: list.length })), list: smsDays[0]?.list } };
+const smsQuotes: Action = ({ time }, session) => {
+  const messagesOf = (day?: (typeof smsDays)[number]) => day?.list.map((message) => smsFor(message, session)) ?? [];
+  if (time) return { box: { list: messagesOf(smsDays.find(({ date }) => date === time)) } };
+  return { box: { nav: smsDays.map(({ list, ...day }) => ({ ...day, count: list.length })), list: messagesOf(smsDays[0]) } };
 };
 
 /** What the channels consist of that are no section of the trade, by their id. */

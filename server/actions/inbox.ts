@@ -9,6 +9,7 @@ import { followedMills, isRemoved, notifiedPrices, remove } from '../users/marks
 import { messagesOf } from '../users/messages';
 import { pageOf } from '../requests/paging';
 import type { Session } from '../http/session';
+import { smsFor } from './home';
 import { lotsPushedTo } from './lotSubscriptions';
 
 /** Enough for three pages; the feed has some of every kind. */
@@ -39,7 +40,7 @@ export const inboxActions: Actions = {
         return isWanted && !isRemoved(id, session);
       }),
       body,
-    ),
+    ).map((row) => smsFor(row, session)),
 
   'corp/getDisLike.do': ({ id }): DislikeReasons => {
     const channel = messages.find((message) => String(message.id) === String(id))?.channelName;

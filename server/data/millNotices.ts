@@ -5,7 +5,7 @@ import { daysOfTrade, hasCome, isTradingDay, monthAndDay, PRICES_KNOWN, publishe
 import { pricesOfMill } from './millPrices';
 import { type Mill, mills } from './mills';
 import { marketChange } from './marketMoves';
-import { changeText, quoteClock, quoteOf } from './prices';
+import { changeText, CLOSED, quoteClock, quoteOf } from './prices';
 import type { Reading } from './readings';
 
 const DAYS_KEPT = 22;
@@ -77,13 +77,14 @@ export const millNotices: readonly MillNotice[] = [TOMORROW, ...daysOfTrade(DAYS
 
 const byId = new Map(millNotices.map((notice) => [String(notice.id), notice]));
 
-/** What the mill pays for each kind from then on. */
-export function noticeTable({ mill, change, from }: MillNotice): string {
-  const rows = pricesOfMill(mill.id).map((kind) => {
+/** What the mill pays for each kind from then on; those who may not see its prices read only the first, which it has told everybody. */
+export function noticeTable({ mill, change, from }: MillNotice, isOpen: boolean): string {
+  const rows = pricesOfMill(mill.id).map((kind, row) => {
     const { price } = quoteOf(kind, Math.max(0, from));
-    return [kind.name, from === TOMORROW ? price + change : price, changeText(change)];
+    const shown = from === TOMORROW ? price + change : price;
+    return [kind.name, isOpen || row === 0 ? shown : CLOSED, changeText(change)];
   });
-  return table(['料型', '价格(元/吨)', '涨跌'], rows);
+  return table(['料型', '价格(元/吨)', '涨跌'], rows) + (isOpen ? '' : text('其余料型的价格，开通会员后即可查看。'));
 }
 
 /** The article behind a notice. */
@@ -91,6 +92,8 @@ export function findMillNotice(id: unknown): Reading | undefined {
   const notice = byId.get(String(id));
   if (!notice) return undefined;
   const { mill } = notice;
+  const bodyFor = (isOpen: boolean) =>
+    text(`${mill.name}通知：${notice.text}`) + noticeTable(notice, isOpen) + text('以上为不含税到厂价，在途车辆按到厂时间结算。');
   return {
     id: notice.id,
     title: notice.title,
@@ -100,9 +103,7 @@ export function findMillNotice(id: unknown): Reading | undefined {
     channel: '钢厂',
     factoryID: mill.id,
     picture: picture('mill', mill.id),
-    body:
-      text(`${mill.name}通知：${notice.text}`) +
-      noticeTable(notice) +
-      text('以上为不含税到厂价，在途车辆按到厂时间结算。'),
+    body: bodyFor(true),
+    closedBody: bodyFor(false),
   };
 }

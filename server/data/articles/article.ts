@@ -13,6 +13,8 @@ export type ArticleText = {
   summary: string;
   /** HTML, as the editors' tool writes it. */
   body: string;
+  /** The same for those who may not see what the mill pays that it is about. */
+  closedBody?: string;
   /** The picture of its row in lists; without one the row is text only. */
   picture?: string;
   /** Where the prices are paid that it is about. */

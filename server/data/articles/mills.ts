@@ -12,6 +12,10 @@ const FLASH = '10:26';
 function latestChange(): ArticleText {
   const notice = millNotices.find(({ mill, from }) => mill.province === '江苏' && from >= 0 && hasCome(from, FLASH))!;
   const { mill, from, uad } = notice;
+  const bodyFor = (isOpen: boolean) =>
+    text(`江苏沿江某大型钢厂发布废钢采购调价通知，自${monthAndDay(from)}起执行，已在途车辆按原价结算。`) +
+    noticeTable(notice, isOpen) +
+    text('该厂表示，后续价格将视到货与厂内库存情况调整。');
   return {
     id: 300_201,
     title: `江苏沿江某钢厂废钢采购价格${uad}`,
@@ -20,10 +24,8 @@ function latestChange(): ArticleText {
     clock: FLASH,
     factoryID: mill.id,
     summary: `自${monthAndDay(from)}起，该厂各品种废钢采购价格统一${uad}。`,
-    body:
-      text(`江苏沿江某大型钢厂发布废钢采购调价通知，自${monthAndDay(from)}起执行，已在途车辆按原价结算。`) +
-      noticeTable(notice) +
-      text('该厂表示，后续价格将视到货与厂内库存情况调整。'),
+    body: bodyFor(true),
+    closedBody: bodyFor(false),
     picture: picture('mill', 1),
   };
 }

@@ -22,6 +22,12 @@ function messageOf(mill: Mill, days: number): (SmsMessage & { updateTime: string
   };
 }
 
+/** The mill that has written a message. */
+export const writerOf = (message: string) => mills.find(({ name }) => message.startsWith(`【${name}】`));
+
+/** A message with its first price alone. */
+export const shortened = (message: string) => message.replace(/；[^]*?。/, '，其余料型同步调整。');
+
 /** A third of the mills write on each day. */
 const writersOn = (days: number) => mills.filter(({ id, isClosed }) => !isClosed && (id + days) % 3 === 0);
 
