@@ -65,13 +65,18 @@ test('buyers are found by what they buy and by name, and called', async ({ app, 
   expect(JSON.stringify(await app.nativeCalls())).toContain('tel:137');
 });
 
-test('the price of a mover leads to its history', async ({ app, page }) => {
+test('a closed price of a mover tells who may see its history, and opens for them', async ({ app, page }) => {
   await app.open();
-  await app.show('LonghuPage', { pName: '龙虎榜' });
-  await expect(seen(page, 'movers-board').first()).toContainText('涨幅榜');
-  await seen(page, 'mover').first().click();
-  await app.screen('SpotHistoryTrendPage');
-  await expect(page.getByTestId('price-group').first()).toBeVisible();
+  await app.logIn('trial');
+  const board = await app.show('LonghuPage', { pName: '龙虎榜' });
+  await expect(board.getByTestId('movers-board').first()).toContainText('涨幅榜');
+  await board.getByTestId('mover').filter({ hasText: '****' }).first().click();
+  await expect(page.getByRole('alertdialog')).toContainText('只向会员开放');
+  await page.getByText('确定', { exact: true }).click();
+  const history = await app.screen('SpotHistoryTrendPage');
+  await app.logIn('member');
+  await history.getByText('点击重新加载').click();
+  await expect(history.getByTestId('price-group').first()).toBeVisible();
 });
 
 test('resource prices are filtered, and closed ones lead to the specialist', async ({ app, page }) => {
@@ -109,11 +114,11 @@ test('cast iron has a table for each category, whose filters work together', asy
   const rows = seen(page, 'table-row');
   await expect(rows).toHaveCount(10);
   await page.getByRole('button', { name: '省份' }).click();
-  await page.getByRole('button', { name: '河北', exact: true }).click();
-  await expect(rows).toHaveCount(4);
+  await page.getByRole('button', { name: '江苏', exact: true }).click();
+  await expect(rows).toHaveCount(2);
   await page.getByRole('button', { name: '规格' }).click();
   await page.getByRole('button', { name: 'L10', exact: true }).click();
-  await expect(rows).toHaveCount(2);
+  await expect(rows).toHaveCount(1);
   await rows.first().click();
   await page.getByText('立即购买', { exact: true }).click();
   await app.screen('PurchasePage');

@@ -35,12 +35,12 @@ test.describe('without it', () => {
   test('closed figures tell how to get them', async ({ app, page }) => {
     await app.open();
     const data = await app.show('ReferralsDataPages', { pName: '推荐数据' });
-    await data.getByTestId('data-card').first().click();
+    await data.getByTestId('data-card').filter({ hasText: '***' }).first().click();
     await expect(page.getByText('查看产业数据，请联系您的客服专员开通订阅')).toBeVisible();
     await page.getByText('确定', { exact: true }).click();
 
-    const group = await app.show('ProductDataListPage', { mvnId: 1716, title: '废钢价格', roleName: '试用会员' });
-    await group.getByTestId('data-card').first().click();
+    const group = await app.show('ProductDataListPage', { mvnId: 1717, title: '生铁废料价格', roleName: '试用会员' });
+    await group.getByTestId('data-card').filter({ hasText: '***' }).first().click();
     await expect(page.getByRole('alertdialog')).toHaveText(/下次再说立即购买$/);
     await page.getByText('立即购买').click();
     await app.screen('PurchasePage', { roleName: '试用会员' });
