@@ -102,15 +102,23 @@ function priceCards(channel: number, varieties: readonly Variety[], session: Ses
   return [SCRAP_STEEL, PIG_IRON].includes(channel) ? varieties.map((variety) => inCities(channel, variety, session)) : inTable(channel, session);
 }
 
+const OTHER_CITIES = 2;
+
+/** Each grade where it is quoted first, and what is paid for the first one elsewhere. */
+const industryProducts = (variety: Variety) => [
+  ...gradesOf(variety),
+  ...products.filter((product) => product.variety.id === variety.id).slice(1, 1 + OTHER_CITIES),
+];
+
 const industryFigures = (varieties: readonly Variety[], session: Session): IndustryGroup[] =>
   varieties.map((variety) => ({
     name: `${variety.name}回收价`,
     mvnid: variety.id,
-    list: gradesOf(variety).map((product) => {
+    list: industryProducts(variety).map((product) => {
       const quote = quoteOf(product);
       return {
         pid: product.id,
-        name: product.grade,
+        name: `${product.city}${product.grade}`,
         datetime: quote.date,
         avg: priceFor(product, session),
         unit: product.unit,
