@@ -20,7 +20,7 @@ import { pageOf } from '../requests/paging';
 import { photoOf } from '../pictures';
 import { found } from '../requests/search';
 
-/** Makers advertise the number of their sales office; that of whom else one can speak to is for members. */
+/** Makers advertise the number of their sales office; lists have that of a person there, for members. */
 const hotlineOf = ({ contacts }: Company) => contacts[1].tel;
 
 const productRows: EquipmentProduct[] = kinds.map(({ id, name }, index) => ({
