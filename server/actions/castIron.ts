@@ -9,7 +9,7 @@ const PIG_IRON = 37;
 const { varieties } = findChannel(PIG_IRON)!;
 
 const rowsOf = (products: readonly Product[], session: Session) =>
-  products.map((product, index) => {
+  products.map((product) => {
     const quote = quoteOf(product);
     return {
       productID: product.id,
