@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
-import { button, type View } from '../controls';
+import { button, confirm, type View } from '../controls';
 import { passLogin } from '../phone';
 import { knownPlace } from '../phoneOptions';
 import { requestsOf } from '../requests';
@@ -182,6 +182,22 @@ test.describe('between the home tab and this one', () => {
     await page.clock.runFor(1000);
     await expect(market(page, '上海废黄板纸价格')).toBeInViewport();
     await expect(tab(quotes, '废纸')).toHaveAttribute('aria-selected', 'true');
+  });
+
+  test('the channel manager leads back to the first channel after a login whose channels have not come', async ({ app, page }) => {
+    await app.open();
+    await openQuotes(app);
+    await app.nextAnswer('quote/navigation.do', { code: 500, message: '服务器繁忙' });
+    await app.show('UserLoginPage');
+    await passLogin(app);
+    await confirm(page, '服务器繁忙');
+    const quotes = await app.screen('SpotPage');
+    await tab(quotes, '废纸').click();
+    await expect(market(page, '上海废黄板纸价格')).toBeInViewport();
+    await button(quotes, '频道管理').click();
+    await button(await app.screen('NavMorePage'), '废钢').click();
+    await app.screen('SpotPage');
+    await expect(tab(quotes, '废钢')).toHaveAttribute('aria-selected', 'true');
   });
 
   test("after a login here, a price table's bar leads to its channel of the home tab", async ({ app, page }) => {

@@ -1,10 +1,11 @@
-import type { ReactNode, Ref } from 'react';
+import { createRef, type ReactNode, type Ref } from 'react';
 
 import { TabTitle } from '@/components/bars/TabTitle';
 import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ReloadView } from '@/components/status/ReloadView';
 import { ChannelPager } from '@/components/tabs/ChannelPager';
+import type { TabPagerHandle } from '@/components/tabs/TabPagerView';
 import { openChannelManager } from '@/services/channels/openChannelManager';
 import { type ChannelNavigation, type QuoteChannel } from '@/services/quotes/markets';
 import { ReloadFlag } from '@/services/state/ReloadFlag';
@@ -45,6 +46,7 @@ type State = {
 /** The prices of each channel, as the second tab or opened from a price map. */
 export default class SpotPage extends BasePage<ScreenProps, State> {
   private params: Params = getParams(this);
+  private readonly pager = createRef<TabPagerHandle>();
   private readonly channelsChanged = new ReloadFlag('spotDidUpdateNavigationData');
   /** The channel that is shown; its place changes with the order. */
   private chosen?: number | string = this.params.isIndex ? SCRAP_STEEL : undefined;
@@ -75,7 +77,7 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
     this.params = params;
     this.indexArea = params.indexArea;
     if (params.isIndex) this.chosen = SCRAP_STEEL;
-    this.setState(({ showData, initialPage }) => ({ initialPage: this.firstPage(showData ?? []) ?? initialPage }));
+    this.goTo(this.firstPage(this.state.showData ?? []));
   }
 
   /** The channels, and which prices in them are open, are the user's. */
@@ -116,9 +118,15 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
     if (!id) return;
     this.chosen = id;
     this.props.navigation.navigate('SpotPage');
-    const page = placeOf(id, this.state.showData ?? []);
-    if (page !== undefined) this.setState({ initialPage: page });
+    this.goTo(placeOf(id, this.state.showData ?? []));
   };
+
+  /** The pager is told, too: while the screen loads for another user, and after that has failed, a draw moves nothing. */
+  private goTo(page?: number): void {
+    if (page === undefined) return;
+    this.setState({ initialPage: page });
+    this.pager.current?.goToPage(page);
+  }
 
   private readonly noteArea = (area: string): void => {
     if (area !== this.indexArea) this.indexArea = undefined;
@@ -149,6 +157,7 @@ export default class SpotPage extends BasePage<ScreenProps, State> {
         {this.waterMark()}
         <ChannelPager
           key={edition}
+          pager={this.pager}
           channels={showData ?? []}
           initialPage={initialPage}
           rightItemFuc={this.toMore}
