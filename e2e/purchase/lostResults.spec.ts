@@ -6,13 +6,13 @@ import { answerPayment, comeBack } from '../phone';
 
 test.use({ as: 'trial' });
 
-/** Opens WeChat for a membership; returns what pays for it there without telling the app. */
-async function order(app: App, page: Page): Promise<() => Promise<void>> {
-  const shop = await app.show('NewPurchasePage');
-  await expect(shop.getByTestId('chosen-rights')).toHaveText('废钢全部');
+/** Opens WeChat for a membership, of one channel if it is given; returns what pays for it there without telling the app. */
+async function order(app: App, page: Page, id?: number, name = '废钢全部'): Promise<() => Promise<void>> {
+  const shop = await app.show('NewPurchasePage', id ? { guessVid: { id } } : undefined);
+  await expect(shop.getByTestId('chosen-rights')).toHaveText(name);
   await button(shop, '立即购买').click();
-  await expect(page.getByRole('dialog', { name: '微信支付' })).toContainText('废钢');
-  const [[{ prepayid }]] = (await app.callsOf('wxPay')) as [[{ prepayid: string }]];
+  await expect(page.getByRole('dialog', { name: '微信支付' })).toContainText(name);
+  const [{ prepayid }] = (await app.callsOf('wxPay')).at(-1) as [{ prepayid: string }];
   return async () => {
     const reply = await page.request.post('/__dev/payment', { data: { id: prepayid } });
     expect(await reply.json()).toBe(true);
@@ -65,15 +65,28 @@ test('whoever pays after a restart is a member on the way back from WeChat', asy
 });
 
 test('whoever comes back from WeChat without a result is not sold the same again', async ({ app, page }) => {
+  const weChat = page.getByRole('dialog', { name: '微信支付' });
+  const comeBackWithoutResult = async () => {
+    await weChat.evaluate((dialog) => dialog.remove());
+    await duringLogin(page, () => comeBack(page));
+  };
   await app.open();
-  const payInWeChat = await order(app, page);
-  await payInWeChat();
-  await page.getByRole('dialog', { name: '微信支付' }).evaluate((dialog) => dialog.remove());
-  await duringLogin(page, () => comeBack(page));
-  const shop = await app.screen('NewPurchasePage');
-  await expect(shop.getByTestId('chosen-rights')).toHaveText('铁矿石');
+  // Who has paid for something else in this run is no exception.
+  await (await app.show('OutPriceNoAuthPage')).getByText('尝鲜体验').click();
+  await answerPayment(page, '立即支付');
+  await app.screen('HomePage');
+  const payForFirst = await order(app, page);
+  await payForFirst();
+  await comeBackWithoutResult();
+  await expect((await app.screen('NewPurchasePage')).getByTestId('chosen-rights')).toHaveText('铁矿石');
   await app.back();
   await expectRole(app, '会员');
+
+  // A member's role tells nothing of a further channel.
+  const payForSecond = await order(app, page, 36, '铁矿石');
+  await payForSecond();
+  await comeBackWithoutResult();
+  await expect((await app.screen('NewPurchasePage')).getByTestId('chosen-rights')).toHaveText('煤焦');
 });
 
 test('a busy server puts the new role off until the user comes back', async ({ app, page }) => {

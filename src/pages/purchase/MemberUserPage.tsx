@@ -37,8 +37,8 @@ export default class MemberUserPage extends BasePage<ScreenProps, State> {
   private readonly prices = new ChoicePrices(this.requests);
   private readonly choice = new ChannelChoice(this.requests, {
     preselect: (showData, moreData) => {
-      const { guessVid } = this.params;
-      if (guessVid) return withId([...showData, ...moreData], guessVid.id);
+      const lacked = this.payment.stillLacked(this.params.guessVid?.id);
+      if (lacked !== undefined) return withId([...showData, ...moreData], lacked);
       return moreData.length ? showData : withId(showData, USUAL_CHANNEL);
     },
     onChoice: (rightID) => this.prices.query(rightID),

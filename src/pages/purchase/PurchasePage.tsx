@@ -37,7 +37,7 @@ export default class PurchasePage extends BasePage<ScreenProps, State> {
   private readonly prices = new ChoicePrices(this.requests);
   private readonly choice = new ChannelChoice(this.requests, {
     preselect: (showData, moreData) => {
-      const lacked = this.params.guessVid?.id ?? USUAL_CHANNEL;
+      const lacked = this.payment.stillLacked(this.params.guessVid?.id ?? USUAL_CHANNEL);
       return moreData.length && lacked !== UNKNOWN_CHANNEL ? showData : withId(showData, lacked);
     },
     onChoice: (rightID) => this.prices.query(rightID),

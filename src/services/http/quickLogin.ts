@@ -1,8 +1,9 @@
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { DBManager } from '@/services/storage/DBManager';
 import { leaveAccount } from '@/services/account/logout';
+import { isFullMember } from '@/services/account/roles';
 import { userChanges } from '@/services/account/userChanges';
-import { buying } from '@/services/payment/buying';
+import { begunPayment } from '@/services/payment/begunPayment';
 import { showUpdate, type UpdateInfo } from '@/services/update/update';
 import { globals } from '@/base/globals';
 
@@ -122,13 +123,15 @@ async function logInAgain(showsNotices: boolean): Promise<Outcome> {
 /** What the screens show may date from the time when the server had forgotten the user. */
 function renew(result: LoginResult, user: Parameters<typeof saveData>[1]): void {
   const before = globals.userInfo;
+  const isUnanswered = begunPayment.isUnanswered();
   saveData(result, user);
   const after = globals.userInfo;
   const now = Date.now();
   const isOther = before?.corpID !== after?.corpID || before?.roleID !== after?.roleID;
-  // Paid for without a result: what is still on sale on open screens begins anew.
-  if (isOther && !buying.hasPaid()) userChanges.notePurchase();
-  if (isOther || now - renewedAt > FORGETFUL_MS) userChanges.tell();
+  // Something may have been paid for without a result: what is still on sale on open screens begins anew.
+  const mayOwnMore = isOther || (isUnanswered && isFullMember());
+  if (mayOwnMore) userChanges.notePurchase();
+  if (mayOwnMore || now - renewedAt > FORGETFUL_MS) userChanges.tell();
   renewedAt = now;
 }
 
@@ -161,4 +164,5 @@ export function saveLogin(result: LoginResult, phone: string, password?: string 
     isTest: result.isTest,
     extra: '',
   });
+  begunPayment.learn();
 }

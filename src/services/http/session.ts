@@ -113,7 +113,7 @@ async function endSession(): Promise<boolean> {
 
 /** At the start the server may answer before there is a screen to open the login page over. */
 function askForLogin(code?: number): void {
-  void firstScreen().then(() => toLoginPage(code, null, begunPayment.learn));
+  void firstScreen().then(() => toLoginPage(code));
 }
 
 async function canLogInUnseen(): Promise<boolean> {
@@ -130,9 +130,5 @@ const logIn = (by: typeof renewLogin | typeof quickLogin): Promise<boolean> =>
       if (isRefused) begunPayment.noteRefusal(code === ResultCode.locked);
       done(isRefused);
     };
-    const loggedIn = () => {
-      begunPayment.learn();
-      done(true);
-    };
-    void by(loggedIn, failed);
+    void by(() => done(true), failed);
   });

@@ -1,4 +1,5 @@
 import { OnlinePay, type WxPayOrder, type WxPayResult } from '@/native/otherApps/OnlinePay';
+import { UNKNOWN_CHANNEL } from '@/services/account/membershipPrompt';
 import { userChanges } from '@/services/account/userChanges';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { renewUser } from '@/services/http/session';
@@ -17,8 +18,8 @@ const PROCESSING_MS = 2000;
 /** How long a phone may take to bring WeChat up, with the screen still in reach. */
 const OPENING_MS = 1000;
 const ALIPAY_PAID = 9000;
-/** Failed or cancelled; with others it may still be paid. */
-const ALIPAY_UNPAID = [4000, 6001];
+/** Paid, failed or cancelled; with others it may still be paid. */
+const ALIPAY_ENDED = [ALIPAY_PAID, 4000, 6001];
 
 type Screen = { readonly props: ScreenProps; readonly requests: ScreenRequests };
 
@@ -58,6 +59,10 @@ export class Payment extends Observed<PaymentStatus> {
   private orders = 0;
   private lastBuyer = globals.userInfo?.corpID;
   private lastPurchase = userChanges.purchases();
+  /** The screen is about to close, and needs no other offer. */
+  private isPaid = false;
+  /** An order was handed over, and nothing has told yet what came of it. */
+  private isUnanswered = false;
 
   constructor(
     private readonly screen: Screen,
@@ -75,7 +80,12 @@ export class Payment extends Observed<PaymentStatus> {
     const { lastBuyer, lastPurchase } = this;
     this.lastBuyer = globals.userInfo?.corpID ?? lastBuyer;
     this.lastPurchase = userChanges.purchases();
-    return this.lastBuyer !== lastBuyer || this.lastPurchase !== lastPurchase;
+    return !this.isPaid && (this.lastBuyer !== lastBuyer || this.lastPurchase !== lastPurchase);
+  }
+
+  /** What the shop was opened for; not if that may be paid for by now, though no result has told so. */
+  stillLacked<Id>(channel: Id): Id | typeof UNKNOWN_CHANNEL {
+    return this.isUnanswered ? UNKNOWN_CHANNEL : channel;
   }
 
   /** Pays with WeChat; for users who are logged in. Without a source there is nothing to pay. */
@@ -125,6 +135,7 @@ export class Payment extends Observed<PaymentStatus> {
     }
     stopWaiting();
     stopWaiting = OnlinePay.onWxPayResult(this.toWXPayCallback);
+    this.isUnanswered = true;
     OnlinePay.wxPay(order);
     setTimeout(() => {
       if (number === this.orders) this.enableSubmitBtn = true;
@@ -133,7 +144,7 @@ export class Payment extends Observed<PaymentStatus> {
 
   private readonly toWXPayCallback = (result?: WxPayResult | null): void => {
     this.enableSubmitBtn = true;
-    if (result && result.errCode !== 0) void this.membership?.endUnpaid();
+    if (result) this.answer(result.errCode === 0);
     // A payment that was cancelled or failed leaves everything as it was, to try again.
     if (result?.errCode !== 0) return;
     stopWaiting();
@@ -142,10 +153,16 @@ export class Payment extends Observed<PaymentStatus> {
 
   private async openAlipay(order: string): Promise<void> {
     await this.membership?.begin();
+    this.isUnanswered = true;
     const status = Number.parseInt(String(await OnlinePay.aliPay(order)), 10);
     this.enableSubmitBtn = true;
-    if (ALIPAY_UNPAID.includes(status)) void this.membership?.endUnpaid();
+    if (ALIPAY_ENDED.includes(status)) this.answer(status === ALIPAY_PAID);
     if (status === ALIPAY_PAID) this.payFinish();
+  }
+
+  private answer(isPaid: boolean): void {
+    this.isUnanswered = false;
+    this.membership?.answer(isPaid);
   }
 
   private refuse(reason: string): void {
@@ -157,12 +174,12 @@ export class Payment extends Observed<PaymentStatus> {
     const { flags = [], makesMember, onPaid, confirm = 'processing' } = this.after;
     // Whoever came back before the result may have begun another order.
     this.orders++;
+    this.isPaid = true;
     this.change(IDLE);
     buying.notePayer();
     for (const flag of flags) globals[flag] = true;
     if (confirm !== 'none') ToastUtils.show('支付成功！');
     userChanges.notePurchase();
-    this.lastPurchase = userChanges.purchases();
     if (makesMember) renewUser();
     onPaid?.();
     if (confirm === 'processing') this.waitForWx();

@@ -10,7 +10,8 @@ const MOST_TRIES = 3;
 
 let due = 0;
 let tries = 0;
-let isOfEarlierRun = false;
+/** It was begun in this run, and nothing has told yet what came of it. */
+let isUnanswered = false;
 
 function change(logins: number): Promise<void> {
   due = logins;
@@ -25,7 +26,7 @@ export const begunPayment = {
   /** Before the other app takes over. */
   async begin(): Promise<void> {
     tries = MOST_TRIES;
-    isOfEarlierRun = false;
+    isUnanswered = true;
     await change(WHILE_OPEN);
   },
 
@@ -33,26 +34,29 @@ export const begunPayment = {
   async recall(): Promise<void> {
     due = Number(await storage.getItem(LOGINS_DUE)) || 0;
     tries = MOST_TRIES;
-    isOfEarlierRun = true;
   },
 
   /** Whether a login is due, and may be tried. */
   isOpen: (): boolean => due > 0 && tries > 0,
 
-  /** Whether the user is to be asked for the login: once, after a restart, if nobody knows how the payment ended. */
+  isUnanswered: (): boolean => isUnanswered,
+
+  /** Whether the user is to be asked for the login: once, and not while the result may still come. */
   takeQuestion(): boolean {
-    const isAsked = isOfEarlierRun && due === WHILE_OPEN && !isFullMember();
+    const isAsked = !isUnanswered && due === WHILE_OPEN && !isFullMember();
     if (isAsked) begunPayment.learn();
     return isAsked;
   },
 
-  /** It was cancelled or has failed. */
-  async endUnpaid(): Promise<void> {
-    if (due) await change(1);
+  /** Its result has come. */
+  answer(isPaid: boolean): void {
+    isUnanswered = false;
+    if (due && !isPaid) void change(1);
   },
 
   /** A login has told of the user's role. */
   learn(): void {
+    isUnanswered = false;
     if (due) void change(isFullMember() ? 0 : due - 1);
   },
 

@@ -3,8 +3,6 @@ import { globals } from '@/base/globals';
 let openShops = 0;
 let lastPayer: number | undefined;
 
-const hasPaid = (): boolean => lastPayer !== undefined && lastPayer === globals.userInfo?.corpID;
-
 /** Knows who has come to buy, or has paid since the app started: what would remind them is only in their way. */
 export const buying = {
   /** For each screen that takes money, as it opens; returns what notes that it has closed. */
@@ -19,7 +17,5 @@ export const buying = {
     lastPayer = globals.userInfo?.corpID;
   },
 
-  hasPaid,
-
-  concernsUser: (): boolean => openShops > 0 || hasPaid(),
+  concernsUser: (): boolean => openShops > 0 || (lastPayer !== undefined && lastPayer === globals.userInfo?.corpID),
 };

@@ -74,7 +74,7 @@ export class RightsPurchasePage extends BasePage<ScreenProps, State> {
   private queryNavigationData(): void {
     const take = (navigation: RightsNavigation | null) => {
       this.setState({ isLoaded: true });
-      this.choice.take(navigation!, getParams(this).guessVid?.id);
+      this.choice.take(navigation!, this.payment.stillLacked(getParams(this).guessVid?.id));
     };
     this.requests.load(this.offer.actions.rights, null, take, {
       accepts: (navigation) => Boolean(navigation?.nav?.length),
