@@ -89,12 +89,15 @@ test('whoever comes back from WeChat without a result is not sold the same again
   await expect((await app.screen('NewPurchasePage')).getByTestId('chosen-rights')).toHaveText('煤焦');
 });
 
-test('a busy server puts the new role off until the user comes back', async ({ app, page }) => {
+test('a busy server puts the new role off for a moment, or until the user comes back', async ({ app, page }) => {
   await app.open();
   await order(app, page);
-  await app.nextAnswer('mobile/login.do', { code: 500, message: '服务器繁忙，请稍后再试' });
+  const beBusy = () => app.nextAnswer('mobile/login.do', { code: 500, message: '服务器繁忙，请稍后再试' });
+  await beBusy();
   await duringLogin(page, () => answerPayment(page, '立即支付'));
   await app.screen('HomePage');
+  await beBusy();
+  await duringLogin(page, () => page.clock.runFor(10_000));
   await expectRole(app, '非会员');
   await duringLogin(page, () => comeBack(page));
   await expectRole(app, '会员');

@@ -353,6 +353,7 @@ test.each([
   ['finds a locked account', failure(-5, '4001'), 1, ['☎4001']],
   ['finds the account on another phone', failure(-2), 1, []],
 ])('after a payment without a result, a login that %s', async (_name, reply, logins, told) => {
+  jest.useFakeTimers();
   mockUser = { corpID: 7, username: '13800000001', password: 'secret' };
   globals.userInfo = mockUser;
   replies['giveService.do'] = Array(9).fill(done(true));
@@ -360,10 +361,11 @@ test.each([
   await begunPayment.begin();
   for (let i = 0; i < 5; i++) {
     doubtPayment();
-    await settled();
+    await jest.advanceTimersByTimeAsync(20);
   }
   expect(requests('login.do')).toHaveLength(logins);
   expect(alerts).toEqual(told);
+  jest.useRealTimers();
   globals.userInfo = mockUser = null;
 });
 

@@ -14,6 +14,7 @@ import { systemHeaders } from './systemHeaders';
 export const FOR_USERS = 'index/giveService.do';
 /** A slow server must not keep the app from asking for its content; all requests share this wait. */
 const PATIENCE_MS = 3000;
+const BUSY_MS = 10_000;
 
 /** Kept when the server could not be told of a logout: a browser goes on with its session, also after a restart. */
 const SIGN_OUT_IS_DUE = 'signOutIsDue';
@@ -127,7 +128,8 @@ const logIn = (by: typeof renewLogin | typeof quickLogin): Promise<boolean> =>
     const failed: LoginFailure = (text, code) => {
       if (code === ResultCode.signedInElsewhere) askForLogin(code);
       const isRefused = text !== UNREACHABLE && text !== 'cancel';
-      if (isRefused) begunPayment.noteRefusal(code === ResultCode.locked);
+      // A busy server has time for it soon. The last try waits until the user comes back.
+      if (isRefused && begunPayment.noteRefusal(code === ResultCode.locked) > 1) setTimeout(doubtPayment, BUSY_MS);
       done(isRefused);
     };
     void by(() => done(true), failed);

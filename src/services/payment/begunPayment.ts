@@ -60,8 +60,10 @@ export const begunPayment = {
     if (due) void change(isFullMember() ? 0 : due - 1);
   },
 
-  noteRefusal(isFinal: boolean): void {
+  /** Returns how often a login may still be tried. */
+  noteRefusal(isFinal: boolean): number {
     tries = isFinal ? 0 : tries - 1;
+    return tries;
   },
 
   forget: (): Promise<void> => change(0),
