@@ -104,7 +104,7 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
 
   /** What answered another question goes at once. */
   protected readonly loadReport = (): void => {
-    this.setState({ reply: null });
+    this.setState({ reply: null, isRenewing: false });
     this.ask();
   };
 
