@@ -60,7 +60,7 @@ function AlertBox({ request, close }: BoxProps) {
       onBackKey(() => {
         if (onDismiss) close(onDismiss);
         return true;
-      }, true),
+      }, 2),
     [onDismiss, close],
   );
   return (

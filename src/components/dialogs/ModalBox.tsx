@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { Component, type ReactNode } from 'react';
+import { Component, type ContextType, type ReactNode } from 'react';
 import {
   Animated,
   PanResponder,
@@ -70,21 +70,25 @@ export class ModalBox extends Component<Props, State> {
     this.progress.stopAnimation();
   }
 
-  /** An open box keeps the back key from the screen beneath, whether or not the key closes it. */
+  /** The one that the box lies in; nothing for a box over all screens. */
+  private get screen() {
+    return this.context as ContextType<typeof NavigationContext>;
+  }
+
+  /**
+   * An open box keeps the back key from the screen beneath, whether or not the key closes it. A screen that
+   * has opened over both, such as the login page, gets the key itself.
+   */
   private enter(): void {
     ignoreHeldPress();
     this.releaseBackKey();
     this.releaseBackKey = onBackKey(() => {
+      if (this.screen?.isFocused() === false) return false;
       if (this.closesBy('backKey')) this.props.onClose?.();
       return true;
-    }, this.isOverAll());
+    }, this.screen ? 0 : 1);
     this.pulled.setValue(0);
     this.moveTo(1);
-  }
-
-  /** A box of no screen lies over those that open and close beneath it. */
-  private isOverAll(): boolean {
-    return this.context === undefined;
   }
 
   private leave(): void {

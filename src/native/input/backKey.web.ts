@@ -1,16 +1,16 @@
+import type { BackKeyLayer } from './backKey';
+
 /**
  * In a browser Escape and the browser's back button play the phone's back key. The page keeps one
  * history entry of its own on top of the one it was opened with, so that a step back stays here.
  */
-const listeners: (() => boolean)[] = [];
-/** Those of layers over all screens. */
-const inFront: (() => boolean)[] = [];
+const layers: (() => boolean)[][] = [[], [], []];
 let leaving = false;
 let listenerOfOtherApp: (() => void) | null = null;
 
 function press(): void {
   if (listenerOfOtherApp) listenerOfOtherApp();
-  else [...listeners, ...inFront].reverse().some((listener) => listener());
+  else layers.flat().reverse().some((listener) => listener());
 }
 
 function holdHistory(): void {
@@ -32,10 +32,10 @@ window.addEventListener(
   true,
 );
 
-export function onBackKey(listener: () => boolean, isInFront = false): () => void {
+export function onBackKey(listener: () => boolean, layer: BackKeyLayer = 0): () => void {
   holdHistory();
   const entry = () => listener();
-  const others = isInFront ? inFront : listeners;
+  const others = layers[layer];
   others.push(entry);
   return () => {
     const at = others.indexOf(entry);
