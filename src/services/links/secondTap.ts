@@ -10,8 +10,10 @@ let followed: string | undefined;
 export function isSecondTap(address: string): boolean {
   if (address === followed) return true;
   followed = address;
-  setTimeout(() => {
+  const forget = () => {
     if (followed === address) followed = undefined;
-  }, MOMENT_MS);
+  };
+  // A web page hands its taps over as messages, and one that has waited as long as the timer comes after it.
+  setTimeout(() => setTimeout(forget, 0), MOMENT_MS);
   return false;
 }
