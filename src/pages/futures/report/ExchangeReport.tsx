@@ -66,7 +66,7 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
 
   private groups: ProductGroup[] = [];
   /** Apart from the others, so that only the report's own place is covered and the days stay in reach. */
-  private readonly reports = new ScreenRequests();
+  private reports = new ScreenRequests();
 
   protected showStatusBar(): void {
     setFutureStatusBarShow();
@@ -104,6 +104,9 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
 
   /** What answered another question goes at once. */
   protected readonly loadReport = (): void => {
+    // An earlier one that is still under way would cover this one's figures.
+    this.reports.close();
+    this.reports = new ScreenRequests();
     this.setState({ reply: null, isRenewing: false });
     this.ask();
   };
