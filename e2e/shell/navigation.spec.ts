@@ -79,6 +79,21 @@ test('a screen that is brought back by its name leaves as it came', async ({ app
   expect(params).toEqual({ transition: 'forVertical', data: { id: 2 } });
 });
 
+test('the back key closes the login page before a box of the screen beneath', async ({ app, page }) => {
+  await app.open();
+  const lot = await app.show('AuctionDetailPages', { id: 670126, type: 'sell' });
+  await lot.getByRole('button', { name: '举报' }).click();
+  const box = lot.getByText('举报反馈');
+  await expect(box).toBeVisible();
+  await app.show('UserLoginPage');
+  await page.keyboard.press('Escape');
+  await app.screen('AuctionDetailPages');
+  await expect(box).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(box).toHaveCount(0);
+  await app.screen('AuctionDetailPages');
+});
+
 test('Escape and the browser back button act as the back key', async ({ app, page }) => {
   await app.show('GalleryPage');
   await app.show('BlankPage');
