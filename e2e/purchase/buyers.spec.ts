@@ -78,6 +78,14 @@ test('a package stays chosen over a silent login, and is not ordered for another
   expect(orders.map(({ searchParams }) => searchParams.get('corpID'))).toEqual([buyer]);
 });
 
+test('someone on trial is offered the channel he came for, though it is none of his own', async ({ app }) => {
+  await app.open();
+  const base = await app.show('SteelScrapBaseDetailPageNew', { pid: 11 });
+  await base.getByText('电话咨询').first().click();
+  const shop = await app.screen('PurchasePage');
+  await expect(shop.getByRole('checkbox', { checked: true })).toHaveText(['建筑钢材']);
+});
+
 test.describe('from a closed price', () => {
   test.use({ as: 'trial', home: 'usual' });
 

@@ -37,7 +37,11 @@ export default class PurchasePage extends BasePage<ScreenProps, State> {
   private readonly prices = new ChoicePrices(this.requests);
   private readonly choice = new ChannelChoice(this.requests, {
     preselect: (showData, moreData) => {
-      const lacked = this.payment.stillLacked(this.params.guessVid?.id ?? USUAL_CHANNEL);
+      const { guessVid } = this.params;
+      const lacked = this.payment.stillLacked(guessVid?.id ?? USUAL_CHANNEL);
+      // The user's own channels don't open what he came for where that is one of the others.
+      const wanted = guessVid ? withId(moreData, lacked) : [];
+      if (wanted.length) return wanted;
       return moreData.length && lacked !== UNKNOWN_CHANNEL ? showData : withId(showData, lacked);
     },
     onChoice: (rightID) => this.prices.query(rightID),
