@@ -83,6 +83,8 @@ test('a visitor whose account lacks the tapped market is offered its channel', a
   await quotes.getByRole('tab', { name: '铁矿石', exact: true }).click();
   await market(quotes, '河北进口矿价格').click();
   await passLogin(app, await app.openAccount('trial'));
+  await expect(button(page, '立即购买')).toBeVisible();
+  await expect(button(page, '去续费')).toHaveCount(0);
   await button(page, '立即购买').click();
   await expect((await app.screen('NewPurchasePage')).getByTestId('chosen-rights')).toHaveText('铁矿石');
 });

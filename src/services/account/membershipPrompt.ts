@@ -1,6 +1,7 @@
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { navigate } from '@/services/links/navigation';
+import { __APP_MODAL_BOX_NOTIFICATION__, events } from '@/base/events';
 import type { RouteName, Transition } from '@/base/navigationTypes';
 
 /** What users without the right to something are told, and how they can answer. */
@@ -49,6 +50,8 @@ export function offerMembership({ reason = 'trialOver', declineFirst, channel, .
     if (navigation) navigate(navigation, offer.route ?? 'PurchasePage', data, offer.transition);
   };
   const onAccept = offer.onAccept ?? open;
+  // The login on the way here may have told that the membership runs out, which this says as well.
+  events.emit(__APP_MODAL_BOX_NOTIFICATION__, { action: 'close' });
   if (declineFirst) AlertUtils.alertWithMsg(text, decline, null, accept, onAccept);
   else AlertUtils.alertWithMsg(text, accept, onAccept, decline);
 }
