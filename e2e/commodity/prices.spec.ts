@@ -77,6 +77,7 @@ test('a closed price of a mover tells who may see its history, and opens for the
   await app.logIn('member');
   await history.getByText('点击重新加载').click();
   await expect(history.getByTestId('price-group').first()).toBeVisible();
+  await expect(history.getByText('****')).toHaveCount(0);
 });
 
 test('resource prices are filtered, and closed ones lead to the specialist', async ({ app, page }) => {

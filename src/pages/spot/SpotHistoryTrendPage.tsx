@@ -8,6 +8,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { SegmentedBarView } from '@/components/tabs/SegmentedBarView';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { type Period, type PriceGroup, priceGroups, type PriceHistoryRow } from '@/services/quotes/priceHistory';
+import { HIDDEN_PRICE } from '@/services/quotes/quote';
 import { getParams } from '@/services/links/navigation';
 import { __SYS_WIDTH_UPDATE__, events, PAY_REFRESH_DATA } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -130,7 +131,7 @@ export default class SpotHistoryTrendPage extends BasePage<ScreenProps, State> {
       >
         <TrendChartView
           // The chart's head takes its price only once.
-          key={subject.price === undefined ? 'waiting' : 'priced'}
+          key={String(subject.price)}
           ref={this.chart}
           historyData={history}
           data={subject}
@@ -154,9 +155,13 @@ export default class SpotHistoryTrendPage extends BasePage<ScreenProps, State> {
   }
 }
 
-/** Web pages name a product without its price, which its newest day tells. */
+/**
+ * Web pages name a product without its price, and a list may have masked it before a login or a purchase.
+ * The newest day tells it.
+ */
 function priced(subject: Subject, [newest]: PriceHistoryRow[]): Subject {
-  return subject.price === undefined && newest ? { ...subject, price: newest.priceStr, uad: newest.uad } : subject;
+  const isKnown = subject.price !== undefined && subject.price !== HIDDEN_PRICE;
+  return isKnown || !newest ? subject : { ...subject, price: newest.priceStr, uad: newest.uad };
 }
 
 const styles = StyleSheet.create({ statistics: { flex: 1 } });
