@@ -4,6 +4,7 @@ import { FlatList, ScrollView } from 'react-native';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { ServerCallback } from '@/services/http/post';
+import * as links from '@/services/links/navigation';
 import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
@@ -75,6 +76,23 @@ test.each([
   expect(offer).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByText('沙钢重废'));
   expect(open).toHaveBeenCalledTimes(hasRight ? 1 : 0);
+});
+
+test('the shop begins with the kind of a closed price only while the user follows no other', () => {
+  const offer = jest.spyOn(AlertUtils, 'alertWithMsg').mockImplementation();
+  const open = jest.spyOn(HttpUtils, 'navigation', 'get').mockReturnValue(navigation);
+  const push = jest.spyOn(links, 'navigate').mockImplementation();
+  const tap = () => {
+    act(() => latest(LIST).answer({ hasRight: true, data: { body: [{ id: 2, item: ['唐山粉矿'], price: '****' }] } }, null));
+    fireEvent.press(screen.getByText('唐山粉矿'));
+    offer.mock.lastCall![2]!();
+    return push.mock.lastCall![2];
+  };
+  act(() => latest('quote/corpSubscribesNav.do').answer({ show: KINDS }, null));
+  expect(tap()).toEqual({ guessVid: { id: 21 } });
+  fireEvent(screen.getByPlaceholderText('输入关键词汇搜索'), 'submitEditing');
+  expect(tap()).toEqual({ guessVid: { id: 0 } });
+  open.mockRestore();
 });
 
 test('a cancelled price is asked to be neither followed nor sent, whatever its row holds', () => {

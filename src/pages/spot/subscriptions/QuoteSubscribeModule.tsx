@@ -66,7 +66,7 @@ export class QuoteSubscribeModule extends TabModuleBase<Props, State> {
   private readonly list = createRef<ListHandle>();
   /** Stays the same for all pages of a list, whatever is typed meanwhile. */
   private filter: SubscriptionFilter = { search: '' };
-  /** What the user follows prices of. */
+  /** What the user follows prices of; only known for the first list. */
   private ownKinds: QuoteKind[] = [];
 
   state: State = { searchText: '', isSaving: false };
@@ -120,6 +120,8 @@ export class QuoteSubscribeModule extends TabModuleBase<Props, State> {
     const options = { background: true, failed: fail };
 
     if (this.isOwn) {
+      // Prices of other kinds may have been followed since the first list.
+      if (page === 1) this.ownKinds = [];
       const takePrices = (reply: SubscribedPrices | null) => deliver(pricesIn(reply));
       this.requests.load('quote/corpSubscribesData.do', { ...request, id: filter.id ?? 0 }, takePrices, options);
     } else {
