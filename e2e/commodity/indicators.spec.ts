@@ -31,15 +31,19 @@ test('the futures of a section stand over its news', async ({ app, page }) => {
   await expect(indicators(page).first()).toBeVisible();
 });
 
-test('members follow what is in demand, others are offered the membership', async ({ app, page }) => {
+test('members follow what is in demand, others are offered its channel', async ({ app, page }) => {
   await app.open();
-  await app.show('MeiJiaoDataPage', { pName: '煤焦数据' });
+  await app.show('MeiJiaoDataPage', { pid: 38, pName: '煤焦数据' });
   await expect(page.getByText('铁矿需求')).toBeVisible();
-  await indicators(page).first().click();
-  await app.screen('PurchasePage');
+  const closed = indicators(page).filter({ hasText: '****' });
+  await closed.first().click();
+  const shop = await app.screen('PurchasePage');
+  await expect(shop.getByRole('checkbox', { checked: true })).toHaveText(['煤焦']);
   await app.back();
   // Nobody has to open the screen again after he has become a member.
   await app.logIn('member');
+  await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
+  await expect(closed).toHaveCount(0);
   await indicators(page).first().click();
   await app.screen('SpotHistoryTrendPage');
 });

@@ -6,16 +6,17 @@ import { RecordView } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import type { QuoteFigure } from '@/services/futures/quote';
+import type { CategoryItem } from '@/services/links/navigateLink';
 import { globals } from '@/base/globals';
 
 import type { IndicatorKind } from './indicatorKinds';
 
-type Props = { kind: IndicatorKind; entryId: unknown; indicators: readonly object[] };
+type Props = { kind: IndicatorKind; entry: CategoryItem; indicators: readonly object[] };
 
 const GAP = 10;
 
 /** Indicators under their heading, three to the width of the screen. */
-export function IndicatorBlock({ kind, entryId, indicators }: Props) {
+export function IndicatorBlock({ kind, entry, indicators }: Props) {
   const { onMore, scrolls, fixedSize, figureOf, onPress } = kind;
   const width = cellWidth(globals.__ScreenWidth__ - 4 * GAP, 3);
   const tiles = indicators.map((indicator, index) => (
@@ -27,7 +28,7 @@ export function IndicatorBlock({ kind, entryId, indicators }: Props) {
           testID="indicator"
           activeOpacity={0.7}
           disabled={!onPress}
-          onPress={() => onPress?.(indicator)}
+          onPress={() => onPress?.(indicator, entry)}
         >
           <Tile figure={figureOf(indicator)} width={width} fixedSize={fixedSize} />
         </ZVTouchableOpacity>
@@ -38,7 +39,7 @@ export function IndicatorBlock({ kind, entryId, indicators }: Props) {
     <View testID="indicators">
       <ZVTouchableOpacity activeOpacity={0.7} disabled={!onMore} style={styles.head} onPress={onMore}>
         <Icon name="report" size={18} color="#3675FC" />
-        <Text style={styles.heading}>{kind.heading(entryId)}</Text>
+        <Text style={styles.heading}>{kind.heading(entry.id)}</Text>
         {onMore && (
           <>
             <Text style={styles.more}>更多</Text>

@@ -35,12 +35,17 @@ export default class IndicatorPage extends BasePage<ScreenProps, State> {
     this.loadIndicators();
   }
 
-  private loadIndicators(): void {
+  /** Prices that were closed open in place. */
+  protected userDidChange(shown: () => void): void {
+    this.loadIndicators(shown);
+  }
+
+  private loadIndicators(shown?: () => void): void {
     const { action, pick } = this.kind;
     this.requests.load(
       action,
       { id: this.entry.id },
-      (reply) => this.setState({ indicators: listOf(pick(reply)) }),
+      (reply) => this.setState({ indicators: listOf(pick(reply)) }, shown),
       { background: true, accepts: (reply) => Array.isArray(pick(reply)) },
     );
   }
@@ -67,7 +72,7 @@ export default class IndicatorPage extends BasePage<ScreenProps, State> {
     separatorView: () => null,
     headerView: () =>
       this.state.indicators && (
-        <IndicatorBlock kind={this.kind} entryId={this.entry.id} indicators={this.state.indicators} />
+        <IndicatorBlock kind={this.kind} entry={this.entry} indicators={this.state.indicators} />
       ),
     renderRow: ({ text, channelName, hits, time, defaultPicUrl }) => (
       <NewsItemView title={text} tag={channelName} hits={hits} time={time} img={defaultPicUrl} />

@@ -1,7 +1,9 @@
 import { DBManager } from '@/services/storage/DBManager';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { futuresFigure, type QuoteFigure } from '@/services/futures/quote';
+import type { CategoryItem } from '@/services/links/navigateLink';
 import { openHistory } from '@/services/quotes/openHistory';
+import { UNKNOWN_CHANNEL } from '@/services/account/membershipPrompt';
 import { isMember } from '@/services/account/roles';
 
 import { type DemandIndicator, demandFigure } from './figures';
@@ -20,16 +22,18 @@ export type IndicatorKind = {
   /** Leaves the reader's font size out of account. */
   fixedSize?: boolean;
   figureOf(indicator: any): QuoteFigure;
-  onPress?(indicator: any): void;
+  /** Gets the menu's entry, too. */
+  onPress?(indicator: any, entry: CategoryItem): void;
 };
 
 const IRON_ORE_FUTURES = 191;
 
 /** Asks for the user at each tap, so that nobody is judged before he is known, or by what he was before. */
-async function openDemand({ pid, shortName, priceStr, uad }: DemandIndicator): Promise<void> {
+async function openDemand({ pid, shortName, priceStr, uad }: DemandIndicator, { pid: channel }: CategoryItem): Promise<void> {
   const right = isMember(await DBManager.queryUserInfo());
   const subject = { id: pid, item: String(shortName ?? ''), price: priceStr, uad };
-  openHistory(subject, {}, { right, offer: () => HttpUtils.navigate('PurchasePage') });
+  const offer = () => HttpUtils.navigate('PurchasePage', { guessVid: { id: channel ?? UNKNOWN_CHANNEL } });
+  openHistory(subject, {}, { right, offer });
 }
 
 export const kinds: Record<string, IndicatorKind> = {
@@ -47,6 +51,6 @@ export const kinds: Record<string, IndicatorKind> = {
     heading: () => '铁矿需求',
     fixedSize: true,
     figureOf: demandFigure,
-    onPress: (indicator) => void openDemand(indicator),
+    onPress: (indicator, entry) => void openDemand(indicator, entry),
   },
 };

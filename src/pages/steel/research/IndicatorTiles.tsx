@@ -8,10 +8,10 @@ import { getPriceColor, PRICE_PALETTES } from '@/services/values/priceColors';
 import type { IndicatorRow } from './IndicatorTable';
 import { openMemberHistory } from './openMemberHistory';
 
-type Props = { name: string; data: readonly IndicatorRow[] };
+type Props = { name: string; data: readonly IndicatorRow[]; pid?: number | string | null };
 
 /** A group of figures, three in a row. */
-export function IndicatorTiles({ name, data }: Props) {
+export function IndicatorTiles({ name, data, pid }: Props) {
   return (
     <View style={styles.group}>
       <Text style={styles.name}>{name}</Text>
@@ -25,7 +25,7 @@ export function IndicatorTiles({ name, data }: Props) {
               testID="indicator-tile"
               activeOpacity={0.7}
               style={[styles.tile, { backgroundColor }]}
-              onPress={() => openMemberHistory(row)}
+              onPress={() => openMemberHistory(row, pid)}
             >
               <Text fixedSize style={[styles.small, { color }]}>
                 {row.shortName}

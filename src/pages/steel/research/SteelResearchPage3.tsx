@@ -30,9 +30,19 @@ export default class SteelResearchPage3 extends BasePage<ScreenProps, State> {
   state: State = { reply: {} };
 
   protected screenDidMount(): void {
+    this.load();
+  }
+
+  /** Prices that were closed open in place. */
+  protected userDidChange(shown: () => void): void {
+    this.load(shown);
+  }
+
+  private load(shown?: () => void): void {
     const { id, pid } = this.params;
     const action = pid === BILLETS ? 'index/sjByGangpi.do' : 'index/sjByTiekuangshi.do';
-    this.requests.load<GroupedResearch | null>(action, { id }, (reply) => this.setState({ reply: reply ?? {} }));
+    const take = (reply: GroupedResearch | null) => this.setState({ reply: reply ?? {} }, shown);
+    this.requests.load(action, { id }, take, { keepsContent: Boolean(shown) });
   }
 
   private readonly toMore = (): void => {
@@ -60,7 +70,7 @@ export default class SteelResearchPage3 extends BasePage<ScreenProps, State> {
           {listOf<NewsItem>(news).map(this.createNews)}
           <View style={styles.gap} />
           {listOf<IndicatorGroup>(price).map(({ name, list }, index) => (
-            <IndicatorTiles key={index} name={name} data={listOf(list)} />
+            <IndicatorTiles key={index} name={name} data={listOf(list)} pid={this.params.pid} />
           ))}
         </ScrollView>
       </ScreenFrame>
