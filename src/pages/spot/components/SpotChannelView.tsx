@@ -1,6 +1,7 @@
 import { createRef, type ReactNode } from 'react';
 
 import { TabModuleBase } from '@/components/tabs/TabModuleBase';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';
 import { whenAllowed } from '@/services/account/whenAllowed';
@@ -60,9 +61,10 @@ export class SpotChannelView extends TabModuleBase<Props> {
   /** A login can replace this view, so a visitor's market is asked for anew by itself. */
   private readonly openTapped = (row: QuoteMarketRow, filter?: MarketFilter): void => {
     const { channel, navigation } = this.props;
-    const goOn = (reply: unknown) => {
+    const goOn = (reply: unknown, error: unknown) => {
+      tellConnectionLost(error);
       const present = listOf<QuoteMarketRow>(reply).find(({ id }) => id === row.id);
-      if (present && navigation.isFocused()) this.open(present, filter);
+      if (present && this.isVisible && navigation.isFocused()) this.open(present, filter);
     };
     if (row.hasRight || globals.userInfo) this.open(row, filter);
     else
