@@ -102,16 +102,19 @@ test('all pages of a list send what its first page sent', () => {
   const fail = jest.fn();
   fetch(1, deliver, fail);
   asked[0]([1], null);
+  const [, { place }] = deliver.mock.calls[0];
   lng = 2;
-  fetch(2, deliver, fail);
+  fetch(2, deliver, fail, undefined, place);
+  // The first page of a refresh whose second one fails.
   fetch(1, deliver, fail);
-  asked[2](null, 'offline');
-  fetch(2, deliver, fail);
+  asked[2]([2], null);
+  fetch(2, deliver, fail, undefined, place);
   expect(bodies()).toMatchObject([{ lng: 1, page: 1 }, { lng: 1, page: 2 }, { lng: 2, page: 1 }, { lng: 1, page: 2 }]);
 
+  deliver.mockClear();
   fetch(1, deliver, fail);
   fetch(1, deliver, fail);
   asked[4]([4], null);
   asked[5]([5], null);
-  expect(deliver.mock.calls).toEqual([[[1]], [[5]]]);
+  expect(deliver.mock.calls).toEqual([[[5], expect.anything()]]);
 });

@@ -205,17 +205,14 @@ export class ScreenRequests {
     params: Params | null,
     pick: Pick,
   ): FetchPage {
-    /** What the first page was last asked with, and what the rows in the list were. */
-    let newest: { fields: Fields | null } | undefined;
-    let shown: typeof newest;
-    return (page, deliver, fail) => {
-      const asked = (page > 1 && shown) || { fields: typeof params === 'function' ? params() : params };
+    type Asked = { fields: Fields | null };
+    /** What the first page was last asked with: replies to older lists are no longer wanted. */
+    let newest: Asked | undefined;
+    return (page, deliver, fail, _options, place) => {
+      const asked = (place as Asked) ?? { fields: typeof params === 'function' ? params() : params };
       if (page === 1) newest = asked;
       const list = newest;
-      const take = (reply: unknown) => {
-        if (page === 1) shown = asked;
-        deliver(pick(reply ?? {}));
-      };
+      const take = (reply: unknown) => deliver(pick(reply ?? {}), { place: asked });
       this.run(action, bodyOf(page, asked.fields), take, fail, true, () => newest === list);
     };
   }

@@ -36,6 +36,9 @@ type State = {
   ids?: ReadIds;
 };
 
+/** Where the list goes on: after these titles, and with what its first page was asked with. */
+type Place = { titles: ReadonlySet<string>; asked: unknown };
+
 /** Notices of asset disposals, by the categories that the user has saved or by a filter. */
 export default class BiddingPage extends BasePage<ScreenProps, State> {
   state: State = {
@@ -48,7 +51,6 @@ export default class BiddingPage extends BasePage<ScreenProps, State> {
   };
 
   private offset = 0;
-  private readonly listedTitles = new Set<string>();
 
   protected screenDidMount(): void {
     this.own(events.on(__SYS_NOTIFICATION_BIDDING_TAG_UPDATE__, () => this.loadCategories()));
@@ -84,15 +86,16 @@ export default class BiddingPage extends BasePage<ScreenProps, State> {
     return filter ? { corpDisposalID: 0, ...filter } : { corpDisposalID: data.id };
   });
 
-  private readonly fetchPage: FetchPage = (page, deliver, fail) =>
-    this.requestPage(
-      page,
-      (rows) => {
-        if (page === 1) this.listedTitles.clear();
-        deliver(markRepeated(listOf<DisposalNoticeRow>(rows), this.listedTitles));
-      },
-      fail,
-    );
+  private readonly fetchPage: FetchPage = (page, deliver, fail, options, place) => {
+    const { titles, asked } = (place ?? {}) as Partial<Place>;
+    const take: typeof deliver = (rows, end) => {
+      const listed = new Set(titles);
+      const marked = markRepeated(listOf<DisposalNoticeRow>(rows), listed);
+      const next: Place = { titles: listed, asked: end?.place };
+      deliver(marked, { place: next });
+    };
+    this.requestPage(page, take, fail, options, asked);
+  };
 
   private readonly close = (): void => this.setState({ open: null });
 

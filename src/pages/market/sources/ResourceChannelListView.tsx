@@ -100,12 +100,12 @@ export class ResourceChannelListView extends TabModuleBase<Props, State> {
     ...(hasPosition() && { lng: globals.longitude, lat: globals.latitude }),
   }));
 
-  private readonly fetch: FetchPage = (page, deliver, fail, options) => {
-    const take = (reply: unknown) => {
+  private readonly fetch: FetchPage = (page, deliver, fail, options, place) => {
+    const take: typeof deliver = (reply, end) => {
       const posts = listOf<GoodsSourcePost>(reply);
-      deliver(page === 1 ? withAds(posts, this.ads) : posts);
+      deliver(page === 1 ? withAds(posts, this.ads) : posts, end);
     };
-    this.source(page, take, fail, options);
+    this.source(page, take, fail, options, place);
   };
 
   private readonly choose = (column: number, [entry]: Pair): void => {
