@@ -1,5 +1,12 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  ActivityIndicator,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 
 import { device } from '../device/device';
 import { listenToPull } from './pullGesture.web';
@@ -31,11 +38,20 @@ export function PullScrollView({ ref, style, refreshable, refreshing, onRefresh,
   const moved = { transform: [{ translateY: shift }] };
   const settling = pulled === 0 && styles.settling;
   const spinner = <ActivityIndicator color={device.os === 'ios' ? tintColor : colors[0]} />;
+  // The last report comes a moment after the movement: on a screen covered by then it would tell of the list's top.
+  const report = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (event.nativeEvent.layoutMeasurement.height > 0) scroll.onScroll?.(event);
+  };
   const movesContent = header !== undefined || device.os === 'ios';
 
   return (
     <View style={[styles.frame, style]}>
-      <ScrollView {...scroll} ref={scroller} style={[styles.scroller, pagingEnabled && styles.paged, movesContent && [moved, settling]]} />
+      <ScrollView
+        {...scroll}
+        ref={scroller}
+        onScroll={report}
+        style={[styles.scroller, pagingEnabled && styles.paged, movesContent && [moved, settling]]}
+      />
       {refreshable && shift > 0 && (
         <View pointerEvents="none" style={[styles.indicator, moved, settling]} testID="pull-indicator">
           {header?.(phase) ?? (
