@@ -2,6 +2,7 @@ import { allArticles } from '../data/articles';
 import { quoteOf } from '../data/prices';
 import { productIn } from '../data/commodities';
 import { topicOf } from '../data/opinions/topics';
+import { selfMediaArticles } from '../data/selfMedia';
 import { commentsOf, threadId } from './comments';
 
 const replies = (article: { id: number }) => commentsOf(threadId(article)).flatMap((comment) => [comment, ...(comment.listComment ?? [])]);
@@ -27,11 +28,16 @@ test('no thread says a thing twice, nor begins before its article', () => {
   }
 });
 
+test('no author praises his own article', () => {
+  const own = selfMediaArticles.flatMap((article) => replies(article).filter(({ userName }) => userName === article.author.nickname));
+  expect(own).toEqual([]);
+});
+
 test('what readers say of a price is what its quote did that day', () => {
   const told = allArticles
     .filter(({ title }) => title.includes('日废钢市场价格'))
     .flatMap(({ day, ...article }) => replies(article).flatMap(({ content }) => {
-      const [, city, direction, change] = /^(?:看到)?(.+?)重废≥6mm也?([涨跌])了?(\d+)/.exec(String(content)) ?? [];
+      const [, city, direction, change] = /^(?:看到)?(.+?)重废≥6mm([涨跌])了?(\d+)/.exec(String(content)) ?? [];
       return city ? [{ day, city, change: Number(change) * (direction === '涨' ? 1 : -1) }] : [];
     }));
   expect(told.length).toBeGreaterThan(5);

@@ -3,7 +3,7 @@ import type { Account } from '../users/accounts';
 import { daysToPrices, minutesAgo, minutesSince, now } from '../data/calendar';
 import { opinionsOn } from '../data/opinions';
 import { findReading } from '../data/readings';
-import { authorOfCorp } from '../data/selfMedia';
+import { authorOfCorp, findSelfMediaArticle } from '../data/selfMedia';
 import { findVideo, videoCategories } from '../data/videos/editorial';
 import { praisedComments } from '../users/marks';
 import { picture } from '../pictures';
@@ -42,8 +42,10 @@ const FIRST_THREAD = 500_000;
 /** The comment thread of an article has an id of its own. */
 export const threadId = ({ id }: { id: number }) => id + FIRST_THREAD;
 
-function madeUp(commentID: number, minutes: number, content: string): Comment {
-  const reader = (commentID + Math.floor(commentID / 100) * 3 + 1) % READERS.length;
+/** Some readers write themselves, but nobody comments on what is their own. */
+function madeUp(commentID: number, minutes: number, content: string, author?: string): Comment {
+  const turn = commentID + Math.floor(commentID / 100) * 3 + 1;
+  const reader = (READERS[turn % READERS.length] === author ? turn + 1 : turn) % READERS.length;
   const corpID = 30001 + reader;
   return {
     commentID,
@@ -79,12 +81,13 @@ function madeUpThread(generalID: number): Comment[] {
   const age = minutesSince(updateTime);
   const length = Math.min(LENGTHS[generalID % LENGTHS.length] ?? 0, Math.max(0, Math.ceil((age - newest) / PACE)));
   const since = Number.isFinite(age) ? Math.max(0, age - newest - length * PACE) : 0;
+  const author = findSelfMediaArticle(generalID - FIRST_THREAD)?.author.nickname;
   const opinions = opinionsOn({ ...subject, day: daysToPrices(since + newest) }, length, generalID);
   return opinions.map(([content, answer], at) => {
     const minutes = since + newest + at * PACE;
-    const comment = madeUp(generalID * 100 + at + 1, minutes, content);
+    const comment = madeUp(generalID * 100 + at + 1, minutes, content, author);
     if (!answer) return comment;
-    const reply = madeUp(generalID * 100 + at + 51, minutes - ANSWERED_AFTER, answer);
+    const reply = madeUp(generalID * 100 + at + 51, minutes - ANSWERED_AFTER, answer, author);
     const toUser = JSON.stringify({ name: comment.userName, id: comment.corpID });
     return { ...comment, listComment: [{ ...reply, toUser }] };
   });

@@ -1,9 +1,12 @@
 import { actions } from '../actions';
 import { companiesIn } from '../data/companies';
-import { productsBy } from '../data/commodities';
+import { findProduct, productsBy } from '../data/commodities';
 import { millNotices } from '../data/millNotices';
 import { pricesOfMill } from '../data/millPrices';
 import { findMill } from '../data/mills';
+import { historyOf } from '../data/prices';
+import { selfMediaArticles } from '../data/selfMedia';
+import { diaryAuthors } from '../data/selfMedia/authors';
 import { findSeries } from '../data/series';
 import type { Session } from '../http/session';
 import { pages } from '../pages';
@@ -147,6 +150,17 @@ test.each([
   await expect(answer(exporter)).rejects.toThrow('开通该频道的会员');
   await expect(answer({ id: 'visitor' })).rejects.toThrow('请先登录');
   await expect(answer(as('member'))).resolves.toBeTruthy();
+});
+
+test('authors tell how their market has moved, and not the prices that lists close', () => {
+  const given = diaryAuthors.flatMap(({ corpID, productId }) => {
+    const prices = new Set(historyOf(findProduct(productId)!).slice(0, 20).map(({ price }) => String(price)));
+    return selfMediaArticles
+      .filter(({ author }) => author.corpID === corpID)
+      .flatMap(({ title, body }) => `${title}${body}`.match(/\d{3,}/g) ?? [])
+      .filter((figure) => prices.has(figure));
+  });
+  expect(given).toEqual([]);
 });
 
 test('the number of a maker of machines is kept from the same people on all pages', () => {
