@@ -9,20 +9,16 @@ import { maySeePrice, priceFor } from '../memberships/prices';
 import type { Session } from '../http/session';
 import { starOf } from './quoteStars';
 
-/** Every thirteenth place has no price on a day. */
-const GAPS = 13;
-
-function rowOf(product: Product, index: number, session: Session): SummaryPrice {
+function rowOf(product: Product, session: Session): SummaryPrice {
   const quote = quoteOf(product);
-  const hasPrice = index % GAPS !== GAPS - 1;
   return {
     pid: product.id,
     originPlace: product.city,
     diffName: product.grade,
     tax: taxOf(product),
     specification: product.unit,
-    priceStr: hasPrice ? priceFor(product, session) : '-',
-    uad: hasPrice ? quote.uad : '暂无报价',
+    priceStr: priceFor(product, session),
+    uad: quote.uad,
     dateTime: quoteTime(product, quote),
     role: maySeePrice(product, session),
     ...starOf(product.id, session),
@@ -46,6 +42,6 @@ export const priceSummaryActions: Actions = {
   'index/priceSummaryDetaile.do': ({ cid, vid, title, city, ...page }, session): SummaryPrice[] => {
     const products = productsBy({ channelId: cid, varietyId: vid, province: city });
     const rows = products.filter(({ grade }) => !title || grade === title);
-    return pageOf(rows.map((product, index) => rowOf(product, index, session)), page);
+    return pageOf(rows.map((product) => rowOf(product, session)), page);
   },
 };

@@ -66,15 +66,18 @@ const CHANNELS: Partial<Record<TradeName, number>> = {
 };
 const MOST_PRICES = 7;
 
+/** Makers of alloys quote their own, all others whatever their trade deals in. */
+const dealsIn = ({ trade, sells }: Company) => ({ variety }: Product) => trade !== 'alloy' || sells.includes(variety.name);
+
 /** What the company pays for, as it is quoted in the nearest city. Those of users name no prices. */
 export function productsAt(company: Company): Product[] {
   const channelId = company.ownerId ? undefined : CHANNELS[company.trade];
-  const quoted = channelId ? products.filter(({ channel }) => channel.id === channelId) : [];
+  const quoted = channelId ? products.filter(({ channel }) => channel.id === channelId).filter(dealsIn(company)) : [];
   if (!quoted.length) return [];
   const nearest = quoted.reduce((best, next) =>
     kilometres(next.place, company) < kilometres(best.place, company) ? next : best,
   );
-  return productsBy({ channelId, city: nearest.city }).slice(0, MOST_PRICES);
+  return productsBy({ channelId, city: nearest.city }).filter(dealsIn(company)).slice(0, MOST_PRICES);
 }
 
 /** What the company pays at present. */

@@ -29,8 +29,7 @@ const byId = (reply: unknown): Prices =>
   recordsIn(reply).flatMap((row): Prices => {
     const id = row.pid ?? row.productID ?? row.id;
     const price = PRICES.map((name) => row[name]).find((value) => ['string', 'number'].includes(typeof value));
-    // Some places have no price on a day.
-    return id === undefined || price === undefined || price === '-' ? [] : [[String(findSeries(id)?.daily?.id ?? id), price]];
+    return id === undefined || price === undefined ? [] : [[String(findSeries(id)?.daily?.id ?? id), price]];
   });
 
 /** The cards of the home tab name a variety and its cities. */
