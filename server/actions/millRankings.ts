@@ -29,6 +29,7 @@ function spotOf(lal: unknown): { lat: number; lng: number } | null {
 }
 
 export const millRankingActions: Actions = {
+  /** The service publishes this board: everybody may see what the mills on it pay. */
   'index/duvAvavLongHuList.do': ({ pid }, session): RankedMaterial[] => {
     const all = offers().sort(dearestFirst);
     return scrapKinds.map((name) => ({
@@ -37,7 +38,7 @@ export const millRankingActions: Actions = {
       solrFactoryLastData: all
         .filter(({ price }) => price.name === name)
         .slice(0, RANKED)
-        .map(({ mill, today }) => ({ factoryName: mill.name, avgPrice: maySeeMill(mill, session) ? today : null })),
+        .map(({ mill, today }) => ({ factoryName: mill.name, avgPrice: today })),
     }));
   },
 

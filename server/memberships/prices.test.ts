@@ -47,10 +47,6 @@ const onMap = (session: Session): Prices => {
 const ofMill = (id: number, kind: string) => `${findMill(id)!.name}${kind}`;
 const byMill = (reply: unknown): Prices =>
   recordsIn(reply).flatMap((row): Prices => (row.factoryID && row.priceStr ? [[ofMill(row.factoryID, row.name), row.priceStr]] : []));
-const ranked = (reply: any): Prices =>
-  reply.flatMap(({ name, solrFactoryLastData }: any) =>
-    solrFactoryLastData.map(({ factoryName, avgPrice }: any) => [`${factoryName}${name}`, avgPrice ?? '***']),
-  );
 
 const notice = millNotices.find(({ mill, from }) => from >= 0 && mill.id % 10 !== 1 && pricesOfMill(mill.id).length > 3)!;
 const inNotice = ({ article }: any): Prices =>
@@ -100,7 +96,6 @@ const REPLIES: [action: string, body?: object, read?: (reply: any) => Prices][] 
 const MILL_REPLIES: typeof REPLIES = [
   ['index/queryFactoryLastData.do', { id: notice.mill.id }, byMill],
   ['index/getProductLastData.do', {}, byMill],
-  ['index/duvAvavLongHuList.do', {}, ranked],
   ['applets/getNews2.do', { id: notice.id }, inNotice],
 ];
 
@@ -132,6 +127,11 @@ test('a price that one reply closes stands in no other, and members read it in a
       expect([reply, prices.length]).not.toEqual([reply, 0]);
     }
   }
+});
+
+test('the board of the mills that pay most is for everybody', () => {
+  const boardFor = (session: Session) => ask('index/duvAvavLongHuList.do', {}, session).map((card: any) => card.solrFactoryLastData);
+  expect(boardFor({ id: 'visitor' })).toEqual(boardFor(as('member')));
 });
 
 const DAYS = { begin: '2000-01-01', end: '2100-01-01' };
