@@ -8,7 +8,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { SegmentedBarView } from '@/components/tabs/SegmentedBarView';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { type Period, type PriceGroup, priceGroups, type PriceHistoryRow } from '@/services/quotes/priceHistory';
-import { HIDDEN_PRICE } from '@/services/quotes/quote';
+import { isHidden } from '@/services/quotes/quote';
 import { getParams } from '@/services/links/navigation';
 import { __SYS_WIDTH_UPDATE__, events, PAY_REFRESH_DATA } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -131,7 +131,7 @@ export default class SpotHistoryTrendPage extends BasePage<ScreenProps, State> {
       >
         <TrendChartView
           // The chart's head takes its price only once.
-          key={String(subject.price)}
+          key={hasPrice(subject) ? 'priced' : 'waiting'}
           ref={this.chart}
           historyData={history}
           data={subject}
@@ -155,13 +155,11 @@ export default class SpotHistoryTrendPage extends BasePage<ScreenProps, State> {
   }
 }
 
-/**
- * Web pages name a product without its price, and a list may have masked it before a login or a purchase.
- * The newest day tells it.
- */
+/** Web pages name a product without its price, and others with a closed one; its newest day tells it. */
 function priced(subject: Subject, [newest]: PriceHistoryRow[]): Subject {
-  const isKnown = subject.price !== undefined && subject.price !== HIDDEN_PRICE;
-  return isKnown || !newest ? subject : { ...subject, price: newest.priceStr, uad: newest.uad };
+  return !hasPrice(subject) && newest ? { ...subject, price: newest.priceStr, uad: newest.uad } : subject;
 }
+
+const hasPrice = ({ price }: Subject): boolean => price !== undefined && !isHidden(price);
 
 const styles = StyleSheet.create({ statistics: { flex: 1 } });

@@ -74,3 +74,6 @@ export const isFollowed = ({ isConfig }: QuoteFlags): boolean => isConfig === tr
 
 /** Stands for a price that the user may not see. */
 export const HIDDEN_PRICE = '****';
+
+/** Whether a figure is closed to the user; some servers write fewer stars. */
+export const isHidden = (figure: unknown): boolean => typeof figure === 'string' && /^\*{3,}$/.test(figure);

@@ -44,10 +44,15 @@ export class BasisQuoteListView extends BasePage<BasePage['props'], State> {
     setStatusBarShow();
   }
 
-  private load(variety?: string): void {
+  protected userDidChange(shown: () => void): void {
+    const { chips, chip } = this.state;
+    this.load(chips[chip]?.value, shown);
+  }
+
+  private load(variety?: string, shown?: () => void): void {
     this.requests.load<BasisNav | null>('futures/basisDiffNav.do', { variety }, (reply) => {
       const rows = listOf<BasisRow>(reply?.list);
-      this.setState({ chips: labelledOf(reply?.nav), rows, changed: this.memory.changed(rows) });
+      this.setState({ chips: labelledOf(reply?.nav), rows, changed: this.memory.changed(rows) }, shown);
     });
   }
 

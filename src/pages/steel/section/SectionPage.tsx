@@ -53,17 +53,27 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
     this.requestData();
   }
 
-  private readonly requestData = (): void => {
+  private readonly requestData = (): void => this.load();
+
+  /** The header has prices, which are closed to those without the right. */
+  protected userDidChange(shown: () => void): void {
+    this.load(shown);
+  }
+
+  private load(renewed?: () => void): void {
     this.requests.load<SectionNavigationReply>(
       this.actions.navigation,
       { pName: this.state.pName, id: this.params.id },
       (reply) =>
-        this.setState({
-          reply,
-          tabs: categoriesIn(reply.navigation),
-          headerFailed: false,
-          ...(this.look.search === 'top' && { keyword: undefined }),
-        }),
+        this.setState(
+          {
+            reply,
+            tabs: categoriesIn(reply.navigation),
+            headerFailed: false,
+            ...(this.look.search === 'top' && !renewed && { keyword: undefined }),
+          },
+          renewed,
+        ),
       {
         accepts: (reply) => Array.isArray(reply?.navigation),
         // The tabs that are there load by themselves.
@@ -71,7 +81,7 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
         failed: () => this.setState({ headerFailed: true }),
       },
     );
-  };
+  }
 
   private readonly titleCityFuc = (): void =>
     this.navigateWithVertical('SelectCityView', {
