@@ -21,9 +21,9 @@ test.describe('as a member', () => {
     await mills(page).getByText('关注').click();
     await expect(mills(page).getByText('已关注')).toBeVisible();
 
-    await app.nextAnswer(NEWS, {
-      body: { ok: true, code: 0, message: '', returnValue: [{ id: 300203, text: '今日上调', time: '09:16' }, { id: 300205, text: '昨日下调', time: '05-06' }] },
-    });
+    const news = [{ id: 300203, text: '今日上调', time: '09:16' }, { id: 300205, text: '昨日下调', time: '05-06' }];
+    const answerNews = () => app.nextAnswer(NEWS, { body: { ok: true, code: 0, message: '', returnValue: news } });
+    await answerNews();
     await mills(page).getByText('唐山陡河钢铁').click();
     await expect(page.getByText('免责声明')).toBeVisible();
     const heavy = page.getByTestId('mill-price').filter({ hasText: '重废' }).first();
@@ -39,6 +39,7 @@ test.describe('as a member', () => {
     await history.click();
     await page.getByText('今日上调').click();
     await (await app.screen('NewsContentPage2')).getByRole('button', { name: '分享文章' }).waitFor();
+    await answerNews();
     await app.back();
     await expect(history).toHaveText('历史调价');
 
