@@ -70,9 +70,15 @@ test.describe('a member', () => {
     await button(lot, '导出').click();
     await expect.poll(async () => JSON.stringify(await app.nativeCalls())).toContain('.pdf');
 
+    const text = lot.getByTestId('html-block');
+    await text.evaluate((block) => block.scrollIntoView());
+    const place = await text.boundingBox();
     await button(lot, '前往报名').click();
     await button(await app.screen('ApplyPage'), '进入报名').click();
     await expect.poll(() => app.callsOf('openURL')).toEqual([[expect.stringContaining('/bidding/apply?id=670017')]]);
+    await app.back();
+    await app.screen('AuctionDetailPages2');
+    expect(await text.boundingBox()).toEqual(place);
   });
 });
 

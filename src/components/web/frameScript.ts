@@ -22,11 +22,13 @@ const links = (asWritten: boolean) => `
     }
   });`;
 
+/** On a covered screen a browser gives the page no size at all; what lies below it would move up, and the reader lose his place. */
 const HEIGHT = `
   var height = 0;
   function measure() {
-    var now = Math.ceil(document.documentElement.getBoundingClientRect().height);
-    if (now !== height) report('setHeight', height = now);
+    var box = document.documentElement.getBoundingClientRect();
+    var now = Math.ceil(box.height);
+    if (box.width && now !== height) report('setHeight', height = now);
   }
   if (window.ResizeObserver) new ResizeObserver(measure).observe(document.documentElement);
   window.addEventListener('load', measure);`;
