@@ -12,15 +12,7 @@ test('who holds a contract on a day, long and short', async ({ app, page }) => {
   await screen.getByRole('tab', { name: '多单持仓' }).click();
   await expect(screen.getByText('多单持仓/增减')).toBeVisible();
 
-  // A report that is slow doesn't cover the one of the day chosen after it.
   const days = screen.getByTestId('trade-dates').getByRole('button');
-  const letGoOn = await app.holdBack('warehouse/analysis.do');
-  await days.nth(0).click();
-  await days.nth(1).click();
-  await expect(legend).toHaveText(/多单持仓 \d/);
-  await expect(screen.getByTestId('loading-view')).toHaveCount(0);
-  letGoOn();
-
   // A day whose report fails leaves the way to others.
   await app.nextAnswer('warehouse/analysis.do', { drop: true });
   await days.first().click();
@@ -30,6 +22,14 @@ test('who holds a contract on a day, long and short', async ({ app, page }) => {
   await calendar.getByRole('button', { name: '2026-12-11' }).click();
   await expect(screen.getByText('数据日期：2026-12-11')).toBeVisible();
   await expect(legend).not.toHaveText(today!);
+
+  // A report that is slow doesn't cover the one of the day chosen after it.
+  const letGoOn = await app.holdBack('warehouse/analysis.do');
+  await days.nth(0).click();
+  await days.nth(1).click();
+  await expect(legend).toHaveText(/多单持仓 \d/);
+  await expect(screen.getByTestId('loading-view')).toHaveCount(0);
+  letGoOn();
 
   await screen.getByRole('button', { name: /^rb\d+/ }).click();
   const asked = page.waitForRequest('**/warehouse/analysis.do');
