@@ -13,7 +13,7 @@ import { UNKNOWN_CHANNEL } from '@/services/account/membershipPrompt';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import type { FilterColumn, QuoteMarketRow } from '@/services/quotes/markets';
 import { openHistory } from '@/services/quotes/openHistory';
-import { HIDDEN_PRICE, type QuoteRow } from '@/services/quotes/quote';
+import { isHidden, type QuoteRow } from '@/services/quotes/quote';
 import { toggleQuote } from '@/services/quotes/toggleQuote';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
@@ -146,7 +146,7 @@ export class QuoteSubscribeModule extends TabModuleBase<Props, State> {
   private readonly openPrice = (row: QuoteRow): void => {
     const [kind, another] = this.ownKinds.flatMap(({ id }) => id || []);
     const channel = this.filter.id || (!another && kind) || UNKNOWN_CHANNEL;
-    openHistory(row, { id: 0 }, { right: row.price !== HIDDEN_PRICE, offer: { channel } });
+    openHistory(row, { id: 0 }, { right: !isHidden(row.price), offer: { channel } });
   };
 
   private readonly renderRow = (row: QuoteMarketRow | QuoteRow): ReactNode =>

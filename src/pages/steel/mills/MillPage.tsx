@@ -6,7 +6,7 @@ import { ListTableHead, ListTableRow } from '@/components/table/ListTable';
 import { priceTableConfig } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
 import { openHistory } from '@/services/quotes/openHistory';
-import { HIDDEN_PRICE } from '@/services/quotes/quote';
+import { isHidden } from '@/services/quotes/quote';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
 import { getParams } from '@/services/links/navigation';
 import { toShare } from '@/services/sharing/share';
@@ -105,7 +105,7 @@ export abstract class MillPage<State extends MillState = MillState> extends Base
   protected readonly openPrice = (row: FactoryPriceRow): void => {
     // After a login it has come anew.
     const present = () => this.prices.find(({ name }) => name === row.name) ?? row;
-    const isOpen = () => present().priceStr !== HIDDEN_PRICE;
+    const isOpen = () => !isHidden(present().priceStr);
     const offer = { channel: this.params.pid ?? SCRAP_STEEL };
     whenAllowed({ needsLogin: !isOpen(), right: isOpen, screen: this, offer }, () => {
       const { factoryID, name, uad, priceStr: price } = present();
