@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
 import { button } from '../controls';
-import { answerPayment, comeBack } from '../phone';
+import { answerPayment, comeBack, passLogin } from '../phone';
 
 test.use({ as: 'trial' });
 
@@ -75,21 +75,26 @@ test('whoever comes back from WeChat without a result is not sold the same again
   await (await app.show('OutPriceNoAuthPage')).getByText('尝鲜体验').click();
   await answerPayment(page, '立即支付');
   await app.screen('HomePage');
+  // Who has yet to pay goes on with what he chose.
   const payForFirst = await order(app, page);
-  await payForFirst();
   await comeBackWithoutResult();
-  await expect((await app.screen('NewPurchasePage')).getByTestId('chosen-rights')).toHaveText('铁矿石');
-  await app.back();
+  await page.clock.runFor(2000);
+  await expect((await app.screen('NewPurchasePage')).getByTestId('chosen-rights')).toHaveText('废钢全部');
+  await payForFirst();
+  await duringLogin(page, () => comeBack(page));
   await expectRole(app, '会员');
 
   // A member's role tells nothing of a further channel.
   const payForSecond = await order(app, page, 36, '铁矿石');
   await payForSecond();
   await comeBackWithoutResult();
-  await expect((await app.screen('NewPurchasePage')).getByTestId('chosen-rights')).toHaveText('煤焦');
+  const shop = await app.screen('NewPurchasePage');
+  await expect(shop.getByTestId('chosen-rights')).toHaveCount(0);
+  await button(shop, '立即购买').click();
+  await expect(page.getByRole('alertdialog')).toContainText('请至少选择一个频道！');
 });
 
-test('a busy server puts the new role off for a moment, or until the user comes back', async ({ app, page }) => {
+test('a busy server puts the new role off for a moment; refused again, the user logs in himself', async ({ app, page }) => {
   await app.open();
   await order(app, page);
   const beBusy = () => app.nextAnswer('mobile/login.do', { code: 500, message: '服务器繁忙，请稍后再试' });
@@ -98,9 +103,9 @@ test('a busy server puts the new role off for a moment, or until the user comes 
   await app.screen('HomePage');
   await beBusy();
   await duringLogin(page, () => page.clock.runFor(10_000));
-  await expectRole(app, '非会员');
-  await duringLogin(page, () => comeBack(page));
+  await passLogin(app, app.account);
   await expectRole(app, '会员');
+  await expectNoLogin(app, page);
 });
 
 test('a payment costs one login, whether it was cancelled or paid', async ({ app, page }) => {

@@ -3,6 +3,7 @@ import { globals } from '@/base/globals';
 
 import { type MembershipOffer, offerMembership } from './membershipPrompt';
 import { needUserLogin } from './needUserLogin';
+import { offerToKnown } from './offerToKnown';
 import type { UserWatch } from './UserWatch';
 
 export type Gate = {
@@ -37,10 +38,10 @@ export type Gate = {
 export function whenAllowed(gate: Gate, goOn: () => void): void {
   const { offer } = gate;
   const right = 'right' in gate ? gate.right : true;
+  const sell = () => (typeof offer === 'function' ? offer() : offerMembership(offer));
   const decide = () => {
     if (typeof right === 'function' ? right() : right) goOn();
-    else if (typeof offer === 'function') offer();
-    else offerMembership(offer);
+    else void offerToKnown(sell);
   };
   const decideAnew = 'screen' in gate ? () => gate.screen.userWatch.whenCurrent(decide) : decide;
   if (!gate.needsLogin || globals.userInfo) decideAnew();

@@ -346,25 +346,25 @@ describe('a login that the server forgot', () => {
 });
 
 test.each([
-  ['makes a member', done({ corpID: 7, roleID: 1 }), 1, []],
-  ['may have been too early', done({ corpID: 7, roleID: 9 }), 2, []],
-  ['is refused', failure(500, '服务器繁忙'), 3, []],
-  ['finds no server', new Error(), 5, []],
-  ['finds a locked account', failure(-5, '4001'), 1, ['☎4001']],
-  ['finds the account on another phone', failure(-2), 1, []],
-])('after a payment without a result, a login that %s', async (_name, reply, logins, told) => {
+  ['makes a member', done({ corpID: 7, roleID: 1 }), 1, [], 0],
+  ['may have been too early', done({ corpID: 7, roleID: 9 }), 2, [], 0],
+  ['is refused', failure(500, '服务器繁忙'), 2, [], 1],
+  ['finds no server', new Error(), 5, [], 0],
+  ['finds a locked account', failure(-5, '4001'), 1, ['☎4001'], 0],
+  ['finds the account on another phone', failure(-2), 1, [], 1],
+])('after a payment without a result, a login that %s', async (_name, reply, logins, told, pages) => {
   jest.useFakeTimers();
   mockUser = { corpID: 7, username: '13800000001', password: 'secret' };
   globals.userInfo = mockUser;
   replies['giveService.do'] = Array(9).fill(done(true));
   replies['login.do'] = Array(9).fill(reply);
-  await begunPayment.begin();
+  await begunPayment.begin({ makesMember: true, finish: () => {}, state: 'open' });
   for (let i = 0; i < 5; i++) {
-    doubtPayment();
+    void doubtPayment();
     await jest.advanceTimersByTimeAsync(20);
   }
   expect(requests('login.do')).toHaveLength(logins);
-  expect(alerts).toEqual(told);
+  expect([alerts, mockStack.length]).toEqual([told, pages]);
   jest.useRealTimers();
   globals.userInfo = mockUser = null;
 });
@@ -384,4 +384,24 @@ test('requests refused as too many wait for one puzzle', async () => {
   expect(asked).toHaveBeenCalledTimes(1);
   expect(callback).toHaveBeenLastCalledWith(null, '稍后再试');
   remove();
+});
+
+test('a payment that is finished after a first look back is concluded by the second login', async () => {
+  jest.useFakeTimers();
+  mockUser = { corpID: 7, username: '13800000001', password: 'secret', roleID: 9 };
+  globals.userInfo = mockUser;
+  replies['giveService.do'] = Array(9).fill(done(true));
+  replies['login.do'] = [done({ corpID: 7, roleID: 9 }), done({ corpID: 7, roleID: 1 })];
+  const onPaid = jest.fn();
+  await begunPayment.begin({ makesMember: true, finish: onPaid, state: 'open' });
+  const seen: number[] = [];
+  for (let i = 0; i < 2; i++) {
+    void doubtPayment();
+    await jest.advanceTimersByTimeAsync(20);
+    seen.push(onPaid.mock.calls.length);
+  }
+  expect(requests('login.do')).toHaveLength(2);
+  expect(seen).toEqual([0, 1]);
+  jest.useRealTimers();
+  globals.userInfo = mockUser = null;
 });

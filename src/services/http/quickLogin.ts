@@ -123,15 +123,12 @@ async function logInAgain(showsNotices: boolean): Promise<Outcome> {
 /** What the screens show may date from the time when the server had forgotten the user. */
 function renew(result: LoginResult, user: Parameters<typeof saveData>[1]): void {
   const before = globals.userInfo;
-  const isUnanswered = begunPayment.isUnanswered();
+  const purchases = userChanges.purchases();
   saveData(result, user);
   const after = globals.userInfo;
   const now = Date.now();
   const isOther = before?.corpID !== after?.corpID || before?.roleID !== after?.roleID;
-  // Something may have been paid for without a result: what is still on sale on open screens begins anew.
-  const mayOwnMore = isOther || (isUnanswered && isFullMember());
-  if (mayOwnMore) userChanges.notePurchase();
-  if (mayOwnMore || now - renewedAt > FORGETFUL_MS) userChanges.tell();
+  if (isOther || purchases !== userChanges.purchases() || now - renewedAt > FORGETFUL_MS) userChanges.tell();
   renewedAt = now;
 }
 
@@ -150,6 +147,7 @@ export function saveData(result: LoginResult, stored?: { username?: string | nul
 export function saveLogin(result: LoginResult, phone: string, password?: string | null): void {
   last = null;
   serverState.session = 'sound';
+  const wasMember = isFullMember();
   void DBManager.saveUsers({
     corpID: result.corpID,
     name: result.username,
@@ -164,5 +162,5 @@ export function saveLogin(result: LoginResult, phone: string, password?: string 
     isTest: result.isTest,
     extra: '',
   });
-  begunPayment.learn();
+  begunPayment.learn(wasMember);
 }

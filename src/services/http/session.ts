@@ -14,23 +14,56 @@ import { systemHeaders } from './systemHeaders';
 export const FOR_USERS = 'index/giveService.do';
 /** A slow server must not keep the app from asking for its content; all requests share this wait. */
 const PATIENCE_MS = 3000;
-const BUSY_MS = 10_000;
+/** By then a lost connection may be back, or a busy server has time. */
+const AGAIN_MS = { failed: 3000, refused: 10_000 };
+/** A payment's result comes with the return to the app, or not at all. */
+const RESULT_MS = 1000;
+/** The server counts refused logins, and locks the account. */
+const MOST_REFUSALS = 2;
 
 /** Kept when the server could not be told of a logout: a browser goes on with its session, also after a restart. */
 const SIGN_OUT_IS_DUE = 'signOutIsDue';
 
+/** Whether the server has answered for the user; if not, whether it could be asked at all. */
+type Answer = 'answered' | 'refused' | 'failed';
+
 /** While the server is asked: what requests wait for. */
 let settling: Promise<void> | null = null;
+let refusals = 0;
+/** Rises when the server turns out to have forgotten the user, and when he is logged in again. */
+let lapses = 0;
+const listeners = new Set<(isAnswered: boolean) => void>();
+
+/** Told each time that the server was asked for its user; it is asked again until it has answered. */
+export function onSessionAsked(listener: (isAnswered: boolean) => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
 
 /** After a while without requests the server may have forgotten the user. */
 export function doubtSession(): void {
   if (serverState.session === 'sound') serverState.session = 'doubtful';
-  void sessionSettled();
+  void ask();
+}
+
+/**
+ * Whether the server still takes the app for its user, before he is offered what he may own. Otherwise he is
+ * logged in again, and everything loads anew.
+ */
+export async function isUserKnown(): Promise<boolean> {
+  const before = lapses;
+  doubtSession();
+  await sessionSettled();
+  return lapses === before;
 }
 
 /** The user is back, maybe from a payment that has brought no result. */
-export function doubtPayment(): void {
-  if (begunPayment.isOpen()) doubtSession();
+export async function doubtPayment(): Promise<void> {
+  const lookAgain = begunPayment.lookBack();
+  if (begunPayment.needsLogin()) doubtSession();
+  await new Promise((resolve) => setTimeout(resolve, RESULT_MS));
+  await sessionSettled();
+  lookAgain();
 }
 
 /** The user has become a member, which the server tells with a login only. */
@@ -58,7 +91,11 @@ export async function recallSession(): Promise<void> {
 export function sessionSettled(): Promise<void> | null {
   const { session } = serverState;
   const isSound = session === 'sound' || (session === 'doubtful' && !globals.userInfo);
-  if (!isSound) settling ??= withPatience(settle().finally(() => (settling = null)));
+  return isSound ? settling : ask();
+}
+
+function ask(): Promise<void> {
+  settling ??= withPatience(settle().finally(() => (settling = null)));
   return settling;
 }
 
@@ -70,42 +107,59 @@ async function withPatience(work: Promise<void>): Promise<void> {
 }
 
 async function settle(): Promise<void> {
-  while (serverState.session !== 'sound') {
+  let answer: Answer = 'answered';
+  while (answer === 'answered' && serverState.session !== 'sound') {
     const doubt = serverState.session;
     serverState.session = 'sound';
-    if (await (doubt === 'doubtful' ? logInIfForgotten() : logInAnew())) continue;
-    // The next request tries again.
-    if (serverState.session === 'sound') serverState.session = doubt;
-    return;
+    answer = await (doubt === 'doubtful' ? logInIfForgotten() : logInAnew());
+    if (answer !== 'answered') askAgain(doubt, answer);
   }
+  for (const listener of [...listeners]) listener(answer === 'answered');
 }
 
-async function logInIfForgotten(): Promise<boolean> {
+let again: ReturnType<typeof setTimeout> | undefined;
+
+function askAgain(doubt: typeof serverState.session, answer: keyof typeof AGAIN_MS): void {
+  const renewDoubt = () => {
+    if (serverState.session === 'sound') serverState.session = doubt;
+  };
+  // Without a connection the next request tries again, too; a busy server is given time.
+  if (answer === 'failed') renewDoubt();
+  clearTimeout(again);
+  again = setTimeout(() => {
+    renewDoubt();
+    void ask();
+  }, AGAIN_MS[answer]);
+}
+
+async function logInIfForgotten(): Promise<Answer> {
   const reply = await callAction(FOR_USERS, {}, systemHeaders());
-  if (reply?.code !== ResultCode.notLoggedIn) {
-    if (reply) await followUpPayment();
-    return reply !== null;
+  if (!reply) return 'failed';
+  if (reply.code !== ResultCode.notLoggedIn) {
+    await followUpPayment();
+    return 'answered';
   }
-  if (await canLogInUnseen()) return logIn(quickLogin);
+  lapses++;
+  if (await canLogInUnseen()) return logIn(quickLogin).finally(() => lapses++);
   // Without the password, as after a reload over plain HTTP, only the user can log in again.
   if (globals.userInfo) askForLogin();
-  return true;
+  return 'answered';
 }
 
 /** What was paid without a result shows with a login. */
 async function followUpPayment(): Promise<void> {
-  if (!begunPayment.isOpen()) return;
+  if (!begunPayment.needsLogin()) return;
   if ((await canLogInUnseen()) || begunPayment.takeQuestion()) serverState.session = 'outdated';
 }
 
-async function logInAnew(): Promise<boolean> {
-  let isSettled = true;
-  if (await canLogInUnseen()) isSettled = await logIn(renewLogin);
+async function logInAnew(): Promise<Answer> {
+  let answer: Answer = 'answered';
+  if (await canLogInUnseen()) answer = await logIn(renewLogin);
   // A user whose password is not at hand keeps the session, but only a login tells of a new role.
   else if (globals.userInfo) askForLogin();
-  else isSettled = await endSession();
-  if (isSettled) void storage.setItem(SIGN_OUT_IS_DUE, '0');
-  return isSettled;
+  else if (!(await endSession())) answer = 'failed';
+  if (answer === 'answered') void storage.setItem(SIGN_OUT_IS_DUE, '0');
+  return answer;
 }
 
 async function endSession(): Promise<boolean> {
@@ -122,15 +176,23 @@ async function canLogInUnseen(): Promise<boolean> {
   return Boolean(user?.username && user.password);
 }
 
-/** Whether the server has answered for the app's user, with a login or a refusal. */
-const logIn = (by: typeof renewLogin | typeof quickLogin): Promise<boolean> =>
+/** A login that is refused again is left to the user. */
+const logIn = (by: typeof renewLogin | typeof quickLogin): Promise<Answer> =>
   new Promise((done) => {
-    const failed: LoginFailure = (text, code) => {
-      if (code === ResultCode.signedInElsewhere) askForLogin(code);
-      const isRefused = text !== UNREACHABLE && text !== 'cancel';
-      // A busy server has time for it soon. The last try waits until the user comes back.
-      if (isRefused && begunPayment.noteRefusal(code === ResultCode.locked) > 1) setTimeout(doubtPayment, BUSY_MS);
-      done(isRefused);
+    const end = (answer: Answer) => {
+      if (answer === 'answered') refusals = 0;
+      done(answer);
     };
-    void by(() => done(true), failed);
+    const failed: LoginFailure = (text, code) => {
+      if (text === UNREACHABLE || text === 'cancel') {
+        end('failed');
+      } else if (code !== ResultCode.signedInElsewhere && code !== ResultCode.locked && ++refusals < MOST_REFUSALS) {
+        end('refused');
+      } else {
+        begunPayment.giveUp();
+        if (code !== ResultCode.locked) askForLogin(code);
+        end('answered');
+      }
+    };
+    void by(() => end('answered'), failed);
   });

@@ -1,4 +1,5 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
+import * as session from '@/services/http/session';
 import { storage } from '@/services/storage/storage';
 import { events } from '@/base/events';
 import { globals } from '@/base/globals';
@@ -68,10 +69,12 @@ test('the self-media list tells the screen below that its messages were read', (
   expect(read).toEqual([8]);
 });
 
-test('a tile of the disposal area without the right only offers the membership', () => {
+test('a tile of the disposal area without the right only offers the membership', async () => {
+  jest.spyOn(session, 'isUserKnown').mockResolvedValue(true);
   const alerts: any[] = [];
   const remove = events.on('showAlert', (alert) => alerts.push(alert));
   AuctionUtils.intentAction(null, 'https://h/', false, null, null);
+  await Promise.resolve();
   remove();
   expect(opened).toEqual([]);
   expect(alerts[0].message).toBe('本功能仅供正式会员使用！是否升级正式会员？');

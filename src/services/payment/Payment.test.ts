@@ -4,6 +4,7 @@ import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
+import { begunPayment } from './begunPayment';
 import { appPayOrder, type OrderSource } from './orders';
 import { Payment } from './Payment';
 
@@ -197,4 +198,17 @@ test('what goes into the address of an order adds nothing to its query', () => {
     ['longTime', '2'],
     ['rightID', '7,21'],
   ]);
+});
+
+test('a result of Alipay that comes after a login has told of the payment ends nothing twice', async () => {
+  let answer = (_status: string) => {};
+  jest.spyOn(OnlinePay, 'aliPay').mockImplementation(() => new Promise((done) => (answer = done)));
+  const { payment, navigation } = open({ confirm: 'toast', makesMember: true });
+  payment.createAlipayOrder(answering('order text'));
+  await settle();
+  globals.userInfo = { corpID: 7, roleID: 1 };
+  begunPayment.learn(false);
+  answer('9000');
+  await settle();
+  expect([toast.mock.calls.length, jest.mocked(navigation.goBack).mock.calls.length]).toEqual([1, 1]);
 });

@@ -10,7 +10,7 @@ import { afterTransitions } from '@/base/afterTransitions';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
-import { begunPayment } from './begunPayment';
+import { type BegunOrder, begunPayment } from './begunPayment';
 import { buying } from './buying';
 import type { OrderSource } from './orders';
 
@@ -61,8 +61,8 @@ export class Payment extends Observed<PaymentStatus> {
   private lastPurchase = userChanges.purchases();
   /** The screen is about to close, and needs no other offer. */
   private isPaid = false;
-  /** An order was handed over, and nothing has told yet what came of it. */
-  private isUnanswered = false;
+  /** Handed over last. */
+  private begun?: BegunOrder;
 
   constructor(
     private readonly screen: Screen,
@@ -85,7 +85,7 @@ export class Payment extends Observed<PaymentStatus> {
 
   /** What the shop was opened for; not if that may be paid for by now, though no result has told so. */
   stillLacked<Id>(channel: Id): Id | typeof UNKNOWN_CHANNEL {
-    return this.isUnanswered ? UNKNOWN_CHANNEL : channel;
+    return this.begun?.state === 'open' ? UNKNOWN_CHANNEL : channel;
   }
 
   /** Pays with WeChat; for users who are logged in. Without a source there is nothing to pay. */
@@ -109,14 +109,14 @@ export class Payment extends Observed<PaymentStatus> {
     const number = ++this.orders;
     const buyer = globals.userInfo?.corpID;
     this.change({ busy: true });
-    const answer = (next: () => void) => () => {
+    const answer = (next: () => void) => {
       if (this.isClosed || number !== this.orders) return;
       this.change(IDLE);
       if (buyer && buyer !== globals.userInfo?.corpID) this.enableSubmitBtn = true;
       else next();
     };
-    const done = (order: unknown) => answer(() => pay(order))();
-    const failed = answer(() => this.refuse('创建订单失败！'));
+    const done = (order: unknown) => answer(() => pay(order));
+    const failed = (error?: string) => answer(() => this.refuse(error === '' ? '' : '创建订单失败！'));
     afterTransitions(() => source(this.screen.requests, done, failed));
   }
 
@@ -126,43 +126,45 @@ export class Payment extends Observed<PaymentStatus> {
       return;
     }
     const number = this.orders;
+    const isOutdated = () => this.isClosed || number !== this.orders;
     const registered = await OnlinePay.registerWxApp(order.appid);
-    if (registered) await this.membership?.begin();
-    if (this.isClosed || number !== this.orders) return;
+    if (isOutdated()) return;
     if (!registered) {
       this.refuse('微信支付注册失败！');
       return;
     }
+    const begun = await this.begin();
+    if (isOutdated()) {
+      begunPayment.answer(begun, false);
+      return;
+    }
     stopWaiting();
-    stopWaiting = OnlinePay.onWxPayResult(this.toWXPayCallback);
-    this.isUnanswered = true;
+    stopWaiting = OnlinePay.onWxPayResult((result) => this.toWXPayCallback(begun, result));
     OnlinePay.wxPay(order);
     setTimeout(() => {
       if (number === this.orders) this.enableSubmitBtn = true;
     }, OPENING_MS);
   }
 
-  private readonly toWXPayCallback = (result?: WxPayResult | null): void => {
+  /** A payment that was cancelled or failed leaves everything as it was, to try again. */
+  private toWXPayCallback(begun: BegunOrder, result?: WxPayResult | null): void {
     this.enableSubmitBtn = true;
-    if (result) this.answer(result.errCode === 0);
-    // A payment that was cancelled or failed leaves everything as it was, to try again.
-    if (result?.errCode !== 0) return;
-    stopWaiting();
-    this.payFinish();
-  };
-
-  private async openAlipay(order: string): Promise<void> {
-    await this.membership?.begin();
-    this.isUnanswered = true;
-    const status = Number.parseInt(String(await OnlinePay.aliPay(order)), 10);
-    this.enableSubmitBtn = true;
-    if (ALIPAY_ENDED.includes(status)) this.answer(status === ALIPAY_PAID);
-    if (status === ALIPAY_PAID) this.payFinish();
+    if (result) begunPayment.answer(begun, result.errCode === 0);
   }
 
-  private answer(isPaid: boolean): void {
-    this.isUnanswered = false;
-    this.membership?.answer(isPaid);
+  private async openAlipay(order: string): Promise<void> {
+    const begun = await this.begin();
+    const status = Number.parseInt(String(await OnlinePay.aliPay(order)), 10);
+    this.enableSubmitBtn = true;
+    if (ALIPAY_ENDED.includes(status)) begunPayment.answer(begun, status === ALIPAY_PAID);
+  }
+
+  private async begin(): Promise<BegunOrder> {
+    const makesMember = Boolean(this.after.makesMember);
+    const begun: BegunOrder = { makesMember, finish: () => this.payFinish(), state: 'open' };
+    this.begun = begun;
+    await begunPayment.begin(begun);
+    return begun;
   }
 
   private refuse(reason: string): void {
@@ -172,6 +174,7 @@ export class Payment extends Observed<PaymentStatus> {
 
   private payFinish(): void {
     const { flags = [], makesMember, onPaid, confirm = 'processing' } = this.after;
+    stopWaiting();
     // Whoever came back before the result may have begun another order.
     this.orders++;
     this.isPaid = true;
@@ -180,7 +183,7 @@ export class Payment extends Observed<PaymentStatus> {
     for (const flag of flags) globals[flag] = true;
     if (confirm !== 'none') ToastUtils.show('支付成功！');
     userChanges.notePurchase();
-    if (makesMember) renewUser();
+    if (makesMember && begunPayment.needsLogin()) renewUser();
     onPaid?.();
     if (confirm === 'processing') this.waitForWx();
     else this.finish();
@@ -207,10 +210,6 @@ export class Payment extends Observed<PaymentStatus> {
     }
     const { leave = () => navigation.goBack() } = this.after;
     leave();
-  }
-
-  private get membership() {
-    return this.after.makesMember ? begunPayment : undefined;
   }
 
   private get isClosed(): boolean {

@@ -1,70 +1,105 @@
 import { isFullMember } from '@/services/account/roles';
+import { userChanges } from '@/services/account/userChanges';
 import { storage } from '@/services/storage/storage';
 
 /** Kept from one start to the next: how many logins are due. */
 const LOGINS_DUE = 'loginsDueForPayment';
 /** One may come while the payment page is still open, as after a restart; the other one learns what came of it. */
 const WHILE_OPEN = 2;
-/** In one run of the app, since the server counts refused logins and locks the account. */
-const MOST_TRIES = 3;
+/** Whoever has not paid by then has given it up. */
+const PAYABLE_MS = 900_000;
 
+/** An order that WeChat or Alipay was given. */
+export type BegunOrder = {
+  /** Whoever pays becomes a member, which the app learns with a login only. */
+  readonly makesMember: boolean;
+  /** What follows once it is paid, whoever tells. */
+  readonly finish: () => void;
+  /** "open" until something tells what came of it. */
+  state: 'open' | 'ended' | 'paid';
+};
+
+/** The one that was begun last in this run. */
+let last: BegunOrder | undefined;
+let begunAt = 0;
 let due = 0;
-let tries = 0;
-/** It was begun in this run, and nothing has told yet what came of it. */
-let isUnanswered = false;
+
+const openOrder = () => (last?.state === 'open' && Date.now() - begunAt < PAYABLE_MS ? last : undefined);
 
 function change(logins: number): Promise<void> {
   due = logins;
   return storage.setItem(LOGINS_DUE, String(logins));
 }
 
+function conclude(order: BegunOrder): void {
+  order.state = 'paid';
+  order.finish();
+}
+
 /**
- * A payment that may make the user a member, which the app learns with a login only. Its result may never
- * come: a phone can end the app while WeChat is open, and not every way back from there brings one.
+ * The payment under way. Its result may never come: a phone can end the app while WeChat is open, and not every
+ * way back from there brings one.
  */
 export const begunPayment = {
   /** Before the other app takes over. */
-  async begin(): Promise<void> {
-    tries = MOST_TRIES;
-    isUnanswered = true;
-    await change(WHILE_OPEN);
+  async begin(order: BegunOrder): Promise<void> {
+    last = order;
+    begunAt = Date.now();
+    if (order.makesMember) await change(WHILE_OPEN);
   },
 
   /** As the app starts. */
   async recall(): Promise<void> {
     due = Number(await storage.getItem(LOGINS_DUE)) || 0;
-    tries = MOST_TRIES;
   },
 
-  /** Whether a login is due, and may be tried. */
-  isOpen: (): boolean => due > 0 && tries > 0,
-
-  isUnanswered: (): boolean => isUnanswered,
+  needsLogin: (): boolean => due > 0,
 
   /** Whether the user is to be asked for the login: once, and not while the result may still come. */
   takeQuestion(): boolean {
-    const isAsked = !isUnanswered && due === WHILE_OPEN && !isFullMember();
-    if (isAsked) begunPayment.learn();
+    const isAsked = last?.state !== 'open' && due === WHILE_OPEN && !isFullMember();
+    if (isAsked) void change(due - 1);
     return isAsked;
   },
 
-  /** Its result has come. */
-  answer(isPaid: boolean): void {
-    isUnanswered = false;
-    if (due && !isPaid) void change(1);
+  /** Its result has come; what follows a payment does so once. */
+  answer(order: BegunOrder, isPaid: boolean): void {
+    if (order.state === 'paid') return;
+    if (order.makesMember) void change(isPaid ? WHILE_OPEN : Math.min(due, 1));
+    if (isPaid) conclude(order);
+    else order.state = 'ended';
   },
 
-  /** A login has told of the user's role. */
-  learn(): void {
-    isUnanswered = false;
-    if (due) void change(isFullMember() ? 0 : due - 1);
+  /** The user is back. Returns what loads again all that may have been paid for, unless something has told by then. */
+  lookBack(): () => void {
+    const order = last;
+    const logins = due;
+    return () => {
+      if (!order || order !== openOrder() || due < logins) return;
+      userChanges.notePurchase();
+      userChanges.tell();
+    };
   },
 
-  /** Returns how often a login may still be tried. */
-  noteRefusal(isFinal: boolean): number {
-    tries = isFinal ? 0 : tries - 1;
-    return tries;
+  /** A login has told of the user's role. Who has become a member while an order was open has paid it. */
+  learn(wasMember: boolean): void {
+    const order = openOrder();
+    const wasDue = due > 0;
+    if (wasDue) void change(isFullMember() ? 0 : due - 1);
+    if (!order?.makesMember || !isFullMember()) return;
+    if (!wasMember) conclude(order);
+    // What a member has bought in addition, no login tells.
+    else if (wasDue) userChanges.notePurchase();
   },
 
-  forget: (): Promise<void> => change(0),
+  /** No login will be granted unseen: the next one, whenever it comes, tells. */
+  giveUp(): void {
+    if (due) void change(0);
+  },
+
+  /** The user has left the account. */
+  forget(): Promise<void> {
+    last = undefined;
+    return change(0);
+  },
 };

@@ -5,13 +5,21 @@ import { settings } from '@/settings';
 import { globals } from '@/base/globals';
 
 /** Asks a server for an order. It may answer again when the user has had to log in first. */
-export type OrderSource = (requests: ScreenRequests, done: (order: any) => void, failed: () => void) => void;
+export type OrderSource = (
+  requests: ScreenRequests,
+  done: (order: any) => void,
+  /** Without a text the user knows already why there is none. */
+  failed: (error?: string) => void,
+) => void;
 
-/** An order made by an action of the data server. */
+/**
+ * An order made by an action of the data server. Where the page shows what the user owns, `afterLogin` loads it
+ * again in place of ordering what may be his.
+ */
 export const actionOrder =
-  (action: string, body: object): OrderSource =>
+  (action: string, body: object, afterLogin?: () => void): OrderSource =>
   (requests, done, failed) =>
-    requests.send(action, body, done, { failed, background: true, isQuiet: true });
+    requests.send(action, body, done, { failed, background: true, isQuiet: true, afterLogin });
 
 type AppPayQuery = {
   /** The package; memberships have none. */

@@ -1,5 +1,6 @@
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import * as session from '@/services/http/session';
 import type { ServerCallback } from '@/services/http/post';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { globals } from '@/base/globals';
@@ -82,10 +83,12 @@ describe('the history', () => {
     });
   });
 
-  test('sends visitors to the login, and offers others a membership', () => {
+  test('sends visitors to the login, and offers others a membership', async () => {
+    jest.spyOn(session, 'isUserKnown').mockResolvedValue(true);
     const alert = jest.spyOn(AlertUtils, 'alertWithMsg').mockImplementation(() => {});
     const gate = { right: false, offer: { channel: 21 } };
     openHistory(subject, {}, gate);
+    await Promise.resolve();
     expect(alert).toHaveBeenCalledTimes(1);
     expect(push).not.toHaveBeenCalled();
     globals.userInfo = null;

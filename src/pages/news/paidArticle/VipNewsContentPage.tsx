@@ -12,6 +12,7 @@ import { callPhone } from '@/services/device/phone';
 import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
 import { openOutsideApp, openPicture } from '@/services/links/openAddress';
 import { hostOf } from '@/services/links/trustedPages';
+import { userChanges } from '@/services/account/userChanges';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
@@ -75,8 +76,9 @@ export default class VipNewsContentPage extends BasePage<ScreenProps, State> {
     const { article } = this.state;
     if (!article) return;
     // Who logs in first may own the article; the page, loaded anew, tells.
+    const fields = { money: article[price], articleId: article.articleID };
     whenAllowed({ needsLogin: true, right: this.getUser() }, () =>
-      this.payment.createWxpayOrder(actionOrder(action, { money: article[price], articleId: article.articleID })),
+      this.payment.createWxpayOrder(actionOrder(action, fields, userChanges.tell)),
     );
   }
 

@@ -7,6 +7,7 @@ import { PaymentCover } from '@/components/payment/PaymentCover';
 import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
+import { userChanges } from '@/services/account/userChanges';
 import { actionOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { getParams } from '@/services/links/navigation';
@@ -50,7 +51,7 @@ export default class VipCenterPage extends BasePage<ScreenProps, State> {
 
   private subscribe({ price }: ReportInfo): void {
     const { reportID } = this.params;
-    this.payment.doPaySubmit(actionOrder('pay/reportOrder.do', { reportID, money: price }));
+    this.payment.doPaySubmit(actionOrder('pay/reportOrder.do', { reportID, money: price }, userChanges.tell));
   }
 
   render(): ReactNode {

@@ -5,6 +5,7 @@ import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ShareButton } from '@/components/share/ShareButton';
 import { PdfDocument } from '@/native/documents/PdfDocument';
+import { doubtSession } from '@/services/http/session';
 import { getParams } from '@/services/links/navigation';
 import { shareDocument } from '@/services/sharing/shareDocument';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -28,9 +29,23 @@ export default class VipNewsContentPage2 extends BasePage<ScreenProps, State> {
   }
 
   protected screenDidMount(): void {
+    this.loadReport();
+  }
+
+  protected userDidChange(shown: () => void): void {
+    // Who reads it stays at his page.
+    if (this.state.url && this.userWatch.isForSameUser()) shown();
+    else this.loadReport(shown);
+  }
+
+  private loadReport(shown?: () => void): void {
     const { articleID } = this.params;
-    const show = (info: ReportInfo | null) => this.setState({ url: info?.pdfUrl ?? null });
-    this.requests.load('report/info.do', { articleID }, show);
+    const show = ({ pdfUrl }: ReportInfo) => this.setState({ url: pdfUrl ?? null }, shown);
+    this.requests.load<ReportInfo>('report/info.do', { articleID }, show, {
+      accepts: (info) => Boolean(info?.pdfUrl),
+      // Owners miss it when the server has forgotten them; the login brings it.
+      failed: doubtSession,
+    });
   }
 
   private readonly share = (): void => {

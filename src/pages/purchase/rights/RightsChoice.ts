@@ -1,3 +1,4 @@
+import { UNKNOWN_CHANNEL } from '@/services/account/membershipPrompt';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { Compute } from '@/services/values/Compute';
 import { listOf } from '@/services/http/paging';
@@ -65,16 +66,20 @@ export class RightsChoice extends Observed<State> {
     return this.state.selectItems.map(({ id }) => id).join(',');
   }
 
-  /** Begins with the right that the user lacked, where it is known, and otherwise with the server's choice. */
+  /**
+   * Begins with the right that the user lacked, with nothing where that can't be known, and otherwise with the
+   * server's choice.
+   */
   take({ nav, otherNav, roleName }: RightsNavigation, lacked?: RightsItem['id']): void {
     const groups = named<RightsGroup>(nav).map((group) => ({ ...group, children: named<RightsItem>(group.children) }));
     const otherNavs = named<RightsItem>(otherNav);
     const items = [...groups.flatMap(({ children }) => children), ...otherNavs];
     const isVip = roleName === MEMBER;
     const wanted = isVip ? undefined : items.find(({ id }) => String(id) === String(lacked));
-    const selectItems = wanted ? [wanted] : items.filter(({ selected }) => selected === true);
-    this.change({ isVip, groups, otherNavs, selectItems, isAdd: false });
-    this.onChoice(this.rightID);
+    const isUnknown = !isVip && lacked === UNKNOWN_CHANNEL;
+    const usual = isUnknown ? [] : items.filter(({ selected }) => selected === true);
+    this.change({ isVip, groups, otherNavs, selectItems: wanted ? [wanted] : usual, isAdd: false });
+    if (this.rightID) this.onChoice(this.rightID);
   }
 
   isChosen({ id }: RightsItem): boolean {
