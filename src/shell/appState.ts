@@ -2,15 +2,11 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { fetchUpdate, installWaitingUpdate } from '@/native/update/liveUpdates';
 
-import { doubtPayment, doubtSession } from '@/services/http/session';
-import {
-  __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__,
-  __INDEX_MODULES_RELOAD_NOTIFICATION__,
-  __SYS_APP_STATE_CHANGE__,
-  __VIDEO_BLUR_STATE__,
-  events,
-} from '@/base/events';
+import { doubtPayment } from '@/services/http/session';
+import { __SYS_APP_STATE_CHANGE__, __VIDEO_BLUR_STATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
+
+import { Renewal } from './Renewal';
 
 const RELOAD_AFTER_MS = 300_000;
 const ANDROID_UPDATE_AFTER_MS = 30_000;
@@ -18,6 +14,7 @@ const ANDROID_UPDATE_AFTER_MS = 30_000;
 /** Tells the app of its moves to the background and back; returns what ends that. */
 export function watchAppState(currentScreen: () => string | null): () => void {
   let backgroundTime: number | null = null;
+  const renewal = new Renewal();
 
   const onChange = (state: AppStateStatus) => {
     if (state === 'background') {
@@ -28,13 +25,9 @@ export function watchAppState(currentScreen: () => string | null): () => void {
       const away = backgroundTime === null ? 0 : Date.now() - backgroundTime;
       const wasAway = backgroundTime !== null;
       backgroundTime = null;
-      if (away > RELOAD_AFTER_MS) {
-        doubtSession();
-        events.emit(__INDEX_MODULES_RELOAD_NOTIFICATION__);
-        events.emit(__DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__);
-      }
+      if (away > RELOAD_AFTER_MS) renewal.begin(away);
       if (wasAway) {
-        doubtPayment();
+        void doubtPayment();
         void update(away);
       }
     }
@@ -42,7 +35,10 @@ export function watchAppState(currentScreen: () => string | null): () => void {
   };
 
   const subscription = AppState.addEventListener('change', onChange);
-  return () => subscription.remove();
+  return () => {
+    subscription.remove();
+    renewal.stop();
+  };
 }
 
 /** An update fetched earlier starts now; on Android only after some time away, to disturb nobody. */

@@ -1,0 +1,65 @@
+import dayjs from 'dayjs';
+
+import { onNetworkChange } from '@/native/device/network';
+
+import { ToastUtils } from '@/services/alerts/ToastUtils';
+import { userChanges } from '@/services/account/userChanges';
+import { UNREACHABLE } from '@/services/http/dataServer';
+import { serverState } from '@/services/http/serverState';
+import { doubtSession, onSessionAsked } from '@/services/http/session';
+import {
+  __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__,
+  __INDEX_MODULES_RELOAD_NOTIFICATION__,
+  events,
+} from '@/base/events';
+
+/**
+ * Loads anew all that is on show after a while away, since old prices must not pass for new ones. It waits until
+ * the server takes the app for its user: a member who was forgotten would see his prices closed.
+ */
+export class Renewal {
+  private isDue = false;
+  /** What is on show is of an earlier day. */
+  private isStale = false;
+  private failures = 0;
+  private changes = 0;
+
+  private readonly releases = [
+    onSessionAsked((isAnswered) => this.isDue && (isAnswered ? this.end() : this.fail())),
+    onNetworkChange(() => this.isDue && doubtSession()),
+  ];
+
+  /** For someone who was away for so long. */
+  begin(away: number): void {
+    this.isStale ||= !dayjs().isSame(dayjs().subtract(away, 'ms'), 'day');
+    this.isDue = true;
+    this.failures = 0;
+    this.changes = userChanges.count();
+    doubtSession();
+  }
+
+  stop(): void {
+    for (const release of this.releases) release();
+  }
+
+  private end(): void {
+    this.isDue = this.isStale = false;
+    this.reload();
+  }
+
+  /** The server is soon asked again. */
+  private fail(): void {
+    this.failures++;
+    if (!serverState.isConnected && this.failures === 1) ToastUtils.show(UNREACHABLE);
+    // Now the screens say themselves that they can't load, in place of showing yesterday's prices.
+    if (this.isStale && this.failures === 2) this.reload();
+  }
+
+  private reload(): void {
+    events.emit(__INDEX_MODULES_RELOAD_NOTIFICATION__);
+    events.emit(__DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__);
+    // A login that was due has told everyone already.
+    if (userChanges.count() === this.changes) userChanges.tell();
+    this.changes = userChanges.count();
+  }
+}
