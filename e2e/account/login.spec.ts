@@ -91,6 +91,27 @@ test('a slow login serves also the login page that was opened since', async ({ a
   expect(await app.routeNames()).toEqual(['Tab', 'QuanPage']);
 });
 
+test('of two users who log in, the later one counts, whose login ever ends last', async ({ app, page }) => {
+  const [first, later] = [await app.openAccount(), await app.openAccount()];
+  await app.open();
+  await app.show('UserLoginPage');
+  await typePassword(page, first.sms, first.password);
+  await agree(page);
+  const letGoOn = await app.holdBack('mobile/login.do');
+  const sent = page.waitForRequest('**/mobile/login.do');
+  await button(page, '登录').click();
+  await sent;
+  await app.back();
+  await app.screen('HomePage');
+  await app.show('UserLoginPage');
+  await passLogin(app, later);
+  // The server takes the app now for the first one, until it is told.
+  const renewed = page.waitForRequest((request) => request.postDataJSON()?.loginType === 'auto');
+  letGoOn();
+  expect((await renewed).postDataJSON()).toMatchObject({ sms: later.sms });
+  expect(await user(page)).toMatchObject({ username: later.sms });
+});
+
 test('the back key closes the notice of a membership that ran out before it asks about leaving', async ({ app, page }) => {
   await app.open();
   await app.show('UserLoginPage');

@@ -12,6 +12,7 @@ import { HttpUtils } from '@/services/http/HttpUtils';
 import type { ServerCallback } from '@/services/http/post';
 import { beginLoginVisit, closeLogin, endLoginVisit, type LoginWish, serveOpenLogin } from '@/services/http/loginPage';
 import type { LoginResult } from '@/services/http/quickLogin';
+import { renewUser } from '@/services/http/session';
 import { ModulesUtils } from '@/services/channels/ModulesUtils';
 import { getParams } from '@/services/links/navigation';
 import { settings } from '@/settings';
@@ -29,6 +30,10 @@ import { SHORTEST_CODE, SmsCodeSender } from './SmsCodeSender';
 const PHONE_LENGTH = 11;
 const OPERATOR_TIMEOUT_MS = 5000;
 
+/** The requests to log in so far, on all login pages, and the last of them that has succeeded. */
+let sent = 0;
+let succeeded = 0;
+
 type State = {
   usernameText: string;
   passwordText: string;
@@ -44,6 +49,7 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
   private readonly params: LoginWish = getParams(this);
   private loggedIn = false;
   private closed = false;
+  private request = 0;
 
   state: State = {
     usernameText: '',
@@ -146,6 +152,7 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
   };
 
   private async requestLogin(action: string, fields: object, done: ServerCallback): Promise<void> {
+    this.request = ++sent;
     const device = await HttpUtils.getSystemParams();
     await HttpUtils.post(action, { ...device, ...fields }, done, { isFromLoginPage: true });
   }
@@ -157,11 +164,17 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
     onClose?: () => void,
   ): Promise<void> {
     if (this.loggedIn) return;
+    if (this.request < succeeded) {
+      // Someone has logged in since on another login page; the server is told that it is still that user.
+      renewUser();
+      return;
+    }
     if (!answer?.corpID || !phone) {
       AlertUtils.alertWithMsg('登录失败');
       return;
     }
     this.loggedIn = true;
+    succeeded = this.request;
     await enterAccount(answer, phone, Boolean(this.params.isFromModule0));
     if (this.closed && !serveOpenLogin()) return;
     closeLogin();
