@@ -1,22 +1,31 @@
 import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
-import { button } from '../controls';
+import { button, frame } from '../controls';
 import { answerPayment, comeBack, passLogin } from '../phone';
 
 test.use({ as: 'trial' });
 
-/** Opens WeChat for a membership, of one channel if it is given; returns what pays for it there without telling the app. */
-async function order(app: App, page: Page, id?: number, name = '废钢全部'): Promise<() => Promise<void>> {
-  const shop = await app.show('NewPurchasePage', id ? { guessVid: { id } } : undefined);
-  await expect(shop.getByTestId('chosen-rights')).toHaveText(name);
-  await button(shop, '立即购买').click();
-  await expect(page.getByRole('dialog', { name: '微信支付' })).toContainText(name);
+/** Returns what pays in WeChat, which is open, without telling the app. */
+async function payer(app: App, page: Page): Promise<() => Promise<void>> {
+  await expect(page.getByRole('dialog', { name: '微信支付' })).toBeVisible();
   const [{ prepayid }] = (await app.callsOf('wxPay')).at(-1) as [{ prepayid: string }];
   return async () => {
     const reply = await page.request.post('/__dev/payment', { data: { id: prepayid } });
     expect(await reply.json()).toBe(true);
   };
+}
+
+/** Leaves WeChat by the phone's list of apps. */
+const leaveWeChat = (page: Page) => page.getByRole('dialog', { name: '微信支付' }).evaluate((dialog) => dialog.remove());
+
+/** Opens WeChat for a membership, of one channel if it is given; returns what pays for it there. */
+async function order(app: App, page: Page, id?: number, name = '废钢全部'): Promise<() => Promise<void>> {
+  const shop = await app.show('NewPurchasePage', id ? { guessVid: { id } } : undefined);
+  await expect(shop.getByTestId('chosen-rights')).toHaveText(name);
+  await button(shop, '立即购买').click();
+  await expect(page.getByRole('dialog', { name: '微信支付' })).toContainText(name);
+  return payer(app, page);
 }
 
 /** Does what makes the app log in again, and waits for the answer. */
@@ -65,9 +74,8 @@ test('whoever pays after a restart is a member on the way back from WeChat', asy
 });
 
 test('whoever comes back from WeChat without a result is not sold the same again', async ({ app, page }) => {
-  const weChat = page.getByRole('dialog', { name: '微信支付' });
   const comeBackWithoutResult = async () => {
-    await weChat.evaluate((dialog) => dialog.remove());
+    await leaveWeChat(page);
     await duringLogin(page, () => comeBack(page));
   };
   await app.open();
@@ -92,6 +100,45 @@ test('whoever comes back from WeChat without a result is not sold the same again
   await expect(shop.getByTestId('chosen-rights')).toHaveCount(0);
   await button(shop, '立即购买').click();
   await expect(page.getByRole('alertdialog')).toContainText('请至少选择一个频道！');
+});
+
+for (const [route, pay, thanks] of [
+  ['IndexOnSalePage', '99元立即抢购', /您已购买成功/],
+  ['OnlinePayPage', '提交支付', '支付成功！'],
+] as const) {
+  test(`${route} sells nothing twice to whoever has paid without a result`, async ({ app, page }) => {
+    await app.open();
+    await button(await app.show(route), pay).click();
+    await (await payer(app, page))();
+    await leaveWeChat(page);
+    await duringLogin(page, () => comeBack(page));
+    await expect(page.getByText(thanks)).toBeVisible();
+    if (route === 'IndexOnSalePage') await button(page, '好的').click();
+    await app.screen('HomePage');
+  });
+}
+
+test.describe('on trial', () => {
+  test.use({ as: 'newcomer' });
+
+  test('a lot opens that was paid for without a result, and its shop keeps the chosen level', async ({ app, page }) => {
+    await app.open();
+    const lot = await app.show('AuctionDetailPages2', { id: 670017, type: 'auction' });
+    await button(lot, '查看联系方式').click();
+    await button(page, '是的').click();
+    const levels = await app.screen('AuctionVipPage');
+    await button(levels, '普通会员').click();
+    await levels.getByTestId('filter-panel').getByText('钻石会员').click();
+    await button(levels, '立即开通').click();
+    await button(levels, '同意并继续').click();
+    await (await payer(app, page))();
+    await leaveWeChat(page);
+    await comeBack(page);
+    await expect(levels.getByText('钻石会员', { exact: true })).toHaveCount(2);
+    await expect(levels.getByText('全部29项权益 》')).toBeVisible();
+    await app.back();
+    await expect(frame(lot).getByText('交易须知')).toBeVisible();
+  });
 });
 
 test('a busy server puts the new role off for a moment; refused again, the user logs in himself', async ({ app, page }) => {

@@ -49,15 +49,22 @@ export default class AuctionVipPage extends BasePage<ScreenProps, State> {
   }
 
   protected userDidChange(shown: () => void): void {
-    if (this.payment.isOfferOutdated()) this.queryPayMoney();
+    if (this.payment.isOfferOutdated()) this.queryPayMoney(this.userWatch.isForSameUser());
     this.forceUpdate(shown);
   }
 
-  private queryPayMoney(): void {
+  /** Who may have paid without a result finds the level that he has chosen, not another one. */
+  private queryPayMoney(keepsChoice = false): void {
+    const take = (reply: DisposalTierReply | null) =>
+      this.setState((old) => {
+        const tiers = tiersIn(reply?.list);
+        const chosen = tiers.findIndex(({ vid }) => vid === old.tiers[old.tierIndex]?.vid);
+        return { tiers, roleName: reply?.roleName ?? '', tierIndex: keepsChoice ? Math.max(chosen, 0) : 0 };
+      });
     this.requests.load<DisposalTierReply | null>(
       'corp/queryZelvoDisPayMoney2.do',
       {},
-      (reply) => this.setState({ tiers: tiersIn(reply?.list), roleName: reply?.roleName ?? '', tierIndex: 0 }),
+      take,
       {
         accepts: (reply) => tiersIn(reply?.list).length > 0,
         failed: () => AlertUtils.alertWithMsg('获取数据失败，请检查您的网络环境!'),

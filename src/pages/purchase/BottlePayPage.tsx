@@ -47,7 +47,16 @@ export default class BottlePayPage extends BasePage {
     const params: ChannelParams = getParams(this);
     if (hasChannels(params)) this.choice.initStateValue(params);
     // Without a channel the server tells what the promotion saves.
-    else this.choice.queryNavigationData(() => this.prices.query(''), true);
+    else this.queryChannels();
+  }
+
+  protected userDidChange(shown: () => void): void {
+    if (this.payment.isOfferOutdated()) this.queryChannels();
+    shown();
+  }
+
+  private queryChannels(): void {
+    this.choice.queryNavigationData(() => this.prices.query(''), true);
   }
 
   private readonly createWxpayOrder = (): void => {
