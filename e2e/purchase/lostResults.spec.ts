@@ -118,6 +118,23 @@ for (const [route, pay, thanks] of [
   });
 }
 
+test('a series of reports that was paid for without a result opens in place of a second order', async ({ app, page }) => {
+  await app.open();
+  await app.showTab('VipPage');
+  await page.getByRole('tab', { name: '周报', exact: true }).click();
+  await page.getByTestId('report-row').filter({ visible: true, hasText: '废钢市场周报' }).first().click();
+  const shop = await app.screen('VipCenterPage');
+  await button(shop, '订阅').click();
+  await (await payer(app, page))();
+  await leaveWeChat(page);
+  const renewed = page.waitForResponse('**/report/info.do');
+  await comeBack(page);
+  await (await renewed).finished();
+  await button(shop, '订阅').click();
+  await app.screen('VipNewsContentPage2');
+  await expect(page.locator('iframe[title=PDF]')).toBeVisible();
+});
+
 test.describe('on trial', () => {
   test.use({ as: 'newcomer' });
 

@@ -6,6 +6,7 @@ import { Icon } from '@/components/icons/Icon';
 import { PriceText } from '@/components/text/PriceText';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { changeInWords } from '@/services/values/changeTexts';
 import type { PriceHistoryRow } from '@/services/quotes/priceHistory';
 import type { QuoteFlags } from '@/services/quotes/quote';
@@ -79,12 +80,10 @@ export function TrendChartView({ historyData, data, id, pid, disableFollow, navi
   });
   const exportPrices = () => {
     const { startDate, endDate, specifications, priceType, exportRole } = certificate;
-    if (exportRole) {
-      const form = { startDate, endDate, id: quote.id, specifications, priceType };
-      navigate(navigation, 'OutPricePage', form);
-    } else {
-      navigate(navigation, 'OutPriceNoAuthPage', { id: quote.id, pid });
-    }
+    const offer = () => navigate(navigation, 'OutPriceNoAuthPage', { id: quote.id, pid });
+    whenAllowed({ right: exportRole, offer }, () =>
+      navigate(navigation, 'OutPricePage', { startDate, endDate, id: quote.id, specifications, priceType }),
+    );
   };
 
   return (

@@ -5,6 +5,7 @@ import { BarButton, BarItem, FavouriteItem } from '@/components/bars/BottomBar';
 import { ShareButton } from '@/components/share/ShareButton';
 import { Text } from '@/components/text/Text';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { listOf } from '@/services/http/paging';
 import { monitorCompany, type MonitoredCompany } from '@/services/lots/monitorCompany';
@@ -76,10 +77,10 @@ export default class AuctionDetailPages2 extends ListingPage<AuctionDetail> {
       exportListing(this.requests, title, ['disposalNew/getPdf.do', { id: this.params.id }]),
     );
 
-  private readonly register = ({ isSignRole, title, sourceUrl }: AuctionDetail): void => {
-    if (isSignRole) this.navigateWithHorizontal('ApplyPage', { name: title, url: sourceUrl });
-    else this.openBox('registration');
-  };
+  private readonly register = ({ isSignRole, title, sourceUrl }: AuctionDetail): void =>
+    whenAllowed({ right: isSignRole, offer: () => this.openBox('registration') }, () =>
+      this.navigateWithHorizontal('ApplyPage', { name: title, url: sourceUrl }),
+    );
 
   protected renderContent(listing: AuctionDetail): ReactNode {
     const files = listOf<ListingAttachment>(listing.attachmentList);

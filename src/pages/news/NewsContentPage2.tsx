@@ -14,6 +14,7 @@ import { actionFailed } from '@/services/http/actionFailed';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
 import { openAddress, openPicture } from '@/services/links/openAddress';
+import { offerToKnown } from '@/services/account/offerToKnown';
 import { toggle } from '@/services/account/toggle';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { getParams } from '@/services/links/navigation';
@@ -203,7 +204,7 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
     zv_news: (id) => this.navigateWithHorizontal('NewsContentPage2', { data: { id } }),
     zv_mobilepay: (more) => ActionUtils.intentAction(this, `mobilepay${more}`),
     goadpage: () => this.toQuan(this.state.news?.newsAdMobile?.linkUrl, true),
-    topay: this.toPay,
+    topay: () => void offerToKnown(this.toPay),
     tel: () => callPhone(this.article.tel),
     tosteeldetail: () =>
       this.navigateWithHorizontal('SteelFactoryDetailPage', { id: this.state.news?.factoryID }),

@@ -6,6 +6,7 @@ import { RequestCover } from '@/components/screen/RequestCover';
 import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleBase';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { offerToKnown } from '@/services/account/offerToKnown';
 import { htmlText } from '@/services/html/htmlText';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { listOf } from '@/services/http/paging';
@@ -77,7 +78,7 @@ export class PriceForcastModelView extends TabModuleBase<Props, State> {
           accessibilityRole="button"
           accessibilityLabel="立即购买"
           style={[styles.buy, { left: width * 0.15, width: width * 0.7 }]}
-          onPress={() => HttpUtils.navigate('PriceForcastPurchasePage')}
+          onPress={() => void offerToKnown(() => HttpUtils.navigate('PriceForcastPurchasePage'))}
         />
       </View>
     );

@@ -12,6 +12,7 @@ import { callPhone } from '@/services/device/phone';
 import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
 import { openOutsideApp, openPicture } from '@/services/links/openAddress';
 import { hostOf } from '@/services/links/trustedPages';
+import { offerToKnown } from '@/services/account/offerToKnown';
 import { userChanges } from '@/services/account/userChanges';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { actionOrder } from '@/services/payment/orders';
@@ -92,7 +93,7 @@ export default class VipNewsContentPage extends BasePage<ScreenProps, State> {
     toshare: () => this.share(false),
     zv_news: (id) => this.navigateWithHorizontal('NewsContentPage2', { data: { id } }),
     zv_mobilepay: (more) => ActionUtils.intentAction(this, `mobilepay${more}`),
-    topay: () => this.navigateWithHorizontal('PurchasePage'),
+    topay: () => void offerToKnown(() => this.navigateWithHorizontal('PurchasePage')),
     tel: () => callPhone(this.state.article?.tel),
     articlepayment: () => this.buy('pay/articleVIP.do', 'price'),
     articleyearpayment: () => this.buy('pay/articleVIPByYear.do', 'priceOneYear'),

@@ -9,6 +9,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { userChanges } from '@/services/account/userChanges';
 import { actionOrder } from '@/services/payment/orders';
+import { listOf } from '@/services/http/paging';
 import { Payment } from '@/services/payment/Payment';
 import { getParams } from '@/services/links/navigation';
 import { callSpecialist } from '@/services/device/phone';
@@ -49,8 +50,14 @@ export default class VipCenterPage extends BasePage<ScreenProps, State> {
     });
   };
 
-  private subscribe({ price }: ReportInfo): void {
-    const { reportID } = this.params;
+  private subscribe({ price, list }: ReportInfo): void {
+    const { articleID, reportID } = this.params;
+    // Who has paid without a result, or had been forgotten by the server, owns the series already.
+    const own = listOf<ReportRow>(list).find((row) => row.role && String(row.articleID) === String(articleID));
+    if (own) {
+      this.replaceWithHorizontal('VipNewsContentPage2', { articleID, title: own.title });
+      return;
+    }
     this.payment.doPaySubmit(actionOrder('pay/reportOrder.do', { reportID, money: price }, userChanges.tell));
   }
 

@@ -1,3 +1,4 @@
+import { whenAllowed } from '@/services/account/whenAllowed';
 import { HttpUtils } from '@/services/http/HttpUtils';
 
 /** A series was paid for, so that lists offer its reports for reading. */
@@ -47,6 +48,7 @@ export type ReportInfo = {
 
 /** Opens an issue, or the place to buy its series. */
 export function openReport({ role, articleID, title, reportID }: ReportRow): void {
-  if (role) HttpUtils.navigate('VipNewsContentPage2', { articleID, title });
-  else HttpUtils.navigate('VipCenterPage', { articleID, reportID });
+  whenAllowed({ right: role, offer: () => HttpUtils.navigate('VipCenterPage', { articleID, reportID }) }, () =>
+    HttpUtils.navigate('VipNewsContentPage2', { articleID, title }),
+  );
 }
