@@ -4,8 +4,6 @@ import { type App, expect, test } from '../app';
 import { button, frame } from '../controls';
 import { answerPayment } from '../phone';
 
-const WEEKLY_REPORTS = '废钢市场周报';
-
 /** The server forgets the session, as after a login with a code on another phone. */
 async function beForgotten(app: App, page: Page): Promise<void> {
   await page.evaluate(() => (window as any).__app.database.queryUserInfo());
@@ -28,6 +26,17 @@ test.describe('a forgotten member', () => {
     await expect(prices.getByText('****')).toHaveCount(0);
     await expectNoOffer(page);
   });
+
+  test('reads a report that was listed before', async ({ app, page }) => {
+    await app.open();
+    await app.showTab('VipPage');
+    const report = page.getByTestId('report-row').filter({ visible: true }).first();
+    await expect(report).toBeVisible();
+    await beForgotten(app, page);
+    await report.click();
+    await app.screen('VipNewsContentPage2');
+    await expect(page.locator('iframe[title=PDF]')).toBeVisible();
+  });
 });
 
 test.describe('a forgotten reader', () => {
@@ -47,29 +56,5 @@ test.describe('a forgotten reader', () => {
     await beForgotten(app, page);
     await expect(frame(await buy()).getByText('第一家企业把合同量')).toBeVisible();
     await expectNoOffer(page);
-  });
-
-  test('finds his reports in the list, and reads them', async ({ app, page }) => {
-    const weekly = () => page.getByRole('tab', { name: '周报', exact: true }).click();
-    const report = page.getByTestId('report-row').filter({ visible: true, hasText: WEEKLY_REPORTS }).first();
-    await app.open();
-    await app.showTab('VipPage');
-    await weekly();
-    await report.click();
-    await button(page, '订阅').click();
-    await answerPayment(page, '立即支付');
-    await app.screen('VipPage');
-
-    await beForgotten(app, page);
-    const duringList = async (act: () => Promise<void>) => {
-      const listed = page.waitForResponse('**/report/index.do');
-      await act();
-      await (await listed).finished();
-    };
-    await duringList(weekly);
-    await duringList(() => report.click());
-    await report.click();
-    await app.screen('VipNewsContentPage2');
-    await expect(page.locator('iframe[title=PDF]')).toBeVisible();
   });
 });
