@@ -1,4 +1,5 @@
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import { hasFailed } from '@/services/http/actionFailed';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { ARTICLE_COMMENTED, events } from '@/base/events';
 
@@ -19,6 +20,8 @@ export function publishComment(
     events.emit(ARTICLE_COMMENTED, comment.generalID);
     ToastUtils.show(target ? '回复成功' : '评论成功!');
   };
-  const failed = () => void ToastUtils.show(target ? '回复失败' : '发布失败');
+  const failed = (error: string) => {
+    if (hasFailed(error)) ToastUtils.show(target ? '回复失败' : '发布失败');
+  };
   requests.send('business/saveComment.do', { ...comment, ...target }, done, { failed, isQuiet: true });
 }

@@ -8,6 +8,7 @@ import { Text } from '@/components/text/Text';
 import { spokenLabel } from '@/components/touch/spokenLabel';
 import { switchColors } from '@/native/drawing/switchColors';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { hasFailed } from '@/services/http/actionFailed';
 
 /** A kind of push messages, with whether the user gets them. */
 export type PushCategory = { attrID: number; title: string; subtitle?: string | null; enable?: boolean };
@@ -27,9 +28,9 @@ export default class PushSettingsPage extends BasePage {
       {
         wish: category.enable,
         isQuiet: true,
-        failed: () => {
+        failed: (error) => {
           this.flip(category);
-          AlertUtils.alertWithMsg('操作失败，请稍后再试');
+          if (hasFailed(error)) AlertUtils.alertWithMsg('操作失败，请稍后再试');
         },
       },
     );

@@ -6,6 +6,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { actionFailed } from '@/services/http/actionFailed';
 import { getParams } from '@/services/links/navigation';
 import { afterTransitions } from '@/base/afterTransitions';
 import { events, MARKET_VOTED } from '@/base/events';
@@ -50,11 +51,7 @@ export default class FeelingMartPage extends BasePage<ScreenProps, State> {
       events.emit(MARKET_VOTED);
       AlertUtils.alertWithMsg('操作成功');
     };
-    const vote = () =>
-      this.requests.send('treasure/saveVote.do', { itemID, voteID }, counted, {
-        isQuiet: true,
-        failed: () => AlertUtils.alertWithMsg('操作失败'),
-      });
+    const vote = () => this.requests.send('treasure/saveVote.do', { itemID, voteID }, counted, { failed: actionFailed });
     AlertUtils.alertWithMsg(`是否需要投 ${itemTitle ?? ''} 一票?`, '是的', vote, '取消');
   }
 

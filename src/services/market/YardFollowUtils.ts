@@ -1,4 +1,6 @@
 import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { actionFailed } from '@/services/http/actionFailed';
+import { tellConnectionLost } from '@/services/http/connectionLost';
 import { HttpUtils } from '@/services/http/HttpUtils';
 
 type Yard = { corpID?: number | string | null };
@@ -21,7 +23,8 @@ const yardFollow: Follow = (isFollow, item, index, onBegin, onEnd) => {
       onEnd(item, index);
       return;
     }
-    AlertUtils.alertWithMsg('操作失败');
+    tellConnectionLost(error);
+    actionFailed(error);
     onEnd();
   });
 };

@@ -11,7 +11,7 @@ import { Text } from '@/components/text/Text';
 import { TextInput } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
-import { UNREACHABLE } from '@/services/http/dataServer';
+import { actionFailed } from '@/services/http/actionFailed';
 import { getParams } from '@/services/links/navigation';
 import { events, OWN_ARTICLES_CHANGED } from '@/base/events';
 import { globals } from '@/base/globals';
@@ -159,10 +159,7 @@ export default class PublishNewsPage extends BasePage<ScreenProps, State> {
         this.goBack();
       });
     };
-    const failed = (error: string) => {
-      if (error !== UNREACHABLE) AlertUtils.alertWithMsg('操作失败');
-    };
-    this.requests.submit('business/saveArticle.do', article, done, { failed });
+    this.requests.submit('business/saveArticle.do', article, done, { failed: actionFailed });
   }
 
   private readonly preview = (): void => {

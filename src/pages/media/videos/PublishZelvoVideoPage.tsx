@@ -10,6 +10,7 @@ import { TextInput } from '@/components/text/TextInput';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { VideoLayer } from '@/components/video/VideoLayer';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { actionFailed } from '@/services/http/actionFailed';
 import { contentPath } from '@/services/images/images';
 import { getParams } from '@/services/links/navigation';
 import { events, OWN_VIDEOS_CHANGED } from '@/base/events';
@@ -79,8 +80,7 @@ export default class PublishZelvoVideoPage extends BasePage<ScreenProps, State> 
   private readonly send = (): void => {
     const { video, title, city } = this.state;
     const body = { address: city, feedTypeVideo: contentPath(video), feedType: title };
-    const failed = () => AlertUtils.alertWithMsg('操作失败');
-    this.requests.submit('index/saveSupplyAndDemand.do', body, this.finish, { failed, isQuiet: true });
+    this.requests.submit('index/saveSupplyAndDemand.do', body, this.finish, { failed: actionFailed });
   };
 
   private readonly finish = (): void => {

@@ -5,6 +5,7 @@ import { RequestCover } from '@/components/screen/RequestCover';
 import { offerMembership } from '@/services/account/membershipPrompt';
 import { needUserLogin } from '@/services/account/needUserLogin';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { hasFailed } from '@/services/http/actionFailed';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { getParams, navigate } from '@/services/links/navigation';
@@ -66,7 +67,7 @@ export default function VideoIndexPage({ navigation }: ScreenProps) {
           if (isAllowed === true) AuctionUtils.callWithWarning(video.sms || settings.hotline);
           else offerMembership({ transition: 'forVertical' });
         },
-        { isQuiet: true, failed: () => AlertUtils.alertWithMsg('请求失败，请稍后再试') },
+        { isQuiet: true, failed: (error) => hasFailed(error) && AlertUtils.alertWithMsg('请求失败，请稍后再试') },
       ),
     );
 
