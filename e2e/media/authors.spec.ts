@@ -4,6 +4,7 @@ import sharp from 'sharp';
 import { type App, expect, test } from '../app';
 import { button, confirm, frame, type View } from '../controls';
 import { pickFiles, pickPhotos } from '../media';
+import { drop, passLogin, puzzleBox } from '../phone';
 
 const answer = (page: Page, question: string, reply: string) =>
   button(page.getByRole('alertdialog').filter({ hasText: question }), reply).click();
@@ -127,6 +128,32 @@ test.describe('an author', () => {
     await expect(text).toHaveValue('第一行');
     await composer.getByText('取消', { exact: true }).click();
     await answer(page, '您的文章还在编辑中', '确定');
+    await app.screen('MyZelvoIndexPage');
+  });
+
+  test('keeps an article through a puzzle and a login, after which it is published', async ({ app, page }) => {
+    await app.open();
+    await button(await app.show('MyZelvoIndexPage'), '发文章').click();
+    const composer = await app.screen('PublishNewsPage');
+    await writeArticle(page, composer, '今天的到货');
+    const publish = async () => {
+      await composer.getByText('发布', { exact: true }).click();
+      await answer(page, '确定需要发布吗?', '是的');
+    };
+    await app.nextAnswer('business/saveArticle.do', { code: -429 });
+    await publish();
+    await expect(puzzleBox(page)).toBeVisible();
+    await drop(page);
+    await confirm(page, '验证通过！');
+
+    await app.nextAnswer('business/saveArticle.do', { code: -1 });
+    await app.nextAnswer('mobile/login.do', { code: -2 });
+    await publish();
+    const login = await app.screen('UserLoginPage');
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    await button(login, '账号密码').click();
+    await passLogin(app, app.account);
+    await confirm(page, '发布成功!');
     await app.screen('MyZelvoIndexPage');
   });
 

@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ModalBox } from '@/components/dialogs/ModalBox';
+import { isFormBegun } from '@/components/form/LeaveQuestion';
 import { TRACK_GAP, TRACK_HEIGHT } from '@/components/slideVerify/SlideVerifyStyles';
 import { SlideVerifyView } from '@/components/slideVerify/SlideVerifyView';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
@@ -104,8 +105,8 @@ export class SlidePuzzleBox extends Component<object, State> {
 
   private finish({ notNum }: Round, verifyToken: string): void {
     this.close();
-    if (notNum === 0) HttpUtils.navigation?.pop();
-    else events.emit(notNum === 1 ? 'codeVerification' : 'codeVerification2', { verifyToken });
+    if (notNum !== 0) events.emit(notNum === 1 ? 'codeVerification' : 'codeVerification2', { verifyToken });
+    else if (!isFormBegun()) HttpUtils.navigation?.pop();
   }
 
   render() {

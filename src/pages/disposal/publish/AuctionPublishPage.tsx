@@ -81,7 +81,7 @@ export default class AuctionPublishPage extends OfferFormPage<Extra> {
   };
 
   protected screenDidMount(): void {
-    this.leaveQuestion.start();
+    this.own(this.leaveQuestion.start());
     this.requests.load('disposal/getVarietyNew.do', {}, (reply) => this.setState({ vidData: groupsOf<VarietyCategory>(reply) }), {
       accepts: (reply) => Boolean(groupsOf<VarietyCategory>(reply)[0]?.values.length),
     });

@@ -56,7 +56,7 @@ export default class PublishNewsPage extends BasePage<ScreenProps, State> {
   state: State = { cover: null, title: '', channel: null, blocks: [] };
 
   protected screenDidMount(): void {
-    this.leaveQuestion.start();
+    this.own(this.leaveQuestion.start());
   }
 
   protected ignoreBack(): boolean {

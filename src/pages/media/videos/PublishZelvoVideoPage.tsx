@@ -38,7 +38,7 @@ export default class PublishZelvoVideoPage extends BasePage<ScreenProps, State> 
   });
 
   protected screenDidMount(): void {
-    this.leaveQuestion.start();
+    this.own(this.leaveQuestion.start());
   }
 
   protected ignoreBack(): boolean {
