@@ -157,6 +157,20 @@ test.describe('an author', () => {
     await app.screen('MyZelvoIndexPage');
   });
 
+  test('does not leave their profile to someone else who logs in over its form', async ({ app, page }) => {
+    await app.open();
+    const home = await app.show('MyZelvoIndexPage');
+    await home.getByText('废钢老孙工作室').click();
+    const form = await app.screen('EditZelvoUserPage');
+    await app.nextAnswer('business/saveOrUpdateZelvoSign.do', { code: -1 });
+    await app.nextAnswer('mobile/login.do', { code: -2 });
+    await button(form, '保存').click();
+    await button(await app.screen('UserLoginPage'), '账号密码').click();
+    await passLogin(app);
+    await app.screen('MyZelvoIndexPage');
+    await expect(button(home, '我要开通')).toBeVisible();
+  });
+
   test('is followed, and the follow can be taken back', async ({ app, page }) => {
     await app.open();
     const account = await app.show('MyZelvoIndexPage', { corpID: '30008' });

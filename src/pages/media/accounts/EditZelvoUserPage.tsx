@@ -17,7 +17,7 @@ import { AUTHOR_CHANGED, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
-import { UNDER_REVIEW, type ZelvoAccountRecord, type ZelvoSignProfile } from './account';
+import { isSameCorp, UNDER_REVIEW, type ZelvoAccountRecord, type ZelvoSignProfile } from './account';
 
 const RULES =
   '注意：泽沃号昵称、简介、头像不能包含电话号码和二维码，不能涉及黄色、暴力、不雅等词语。填写的相关词语必须符合国家相关政策法规，否则您的资料将无法通过审核，谢谢您的配合。';
@@ -26,11 +26,19 @@ const RULES =
 export default class EditZelvoUserPage extends BasePage<ScreenProps, ZelvoSignProfile> {
   private readonly params = getParams(this);
   private readonly uploader = createRef<MediaUploader>();
+  private readonly owner = this.getUser()?.corpID;
 
   state: ZelvoSignProfile = startOf(this.params.data);
 
   protected screenDidMount(): void {
     this.props.navigation.setSwipeBack(false);
+  }
+
+  /** What one user has entered is not for the account of another, who has logged in since. */
+  protected userDidChange(shown: () => void): void {
+    const user = this.getUser()?.corpID;
+    if (user && this.owner && !isSameCorp(user, this.owner)) this.goBack();
+    shown();
   }
 
   private readonly pickAvatar = (): void => {
