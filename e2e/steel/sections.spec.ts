@@ -105,6 +105,27 @@ test('a choice of channel and a search go to every tab', async ({ app, page }) =
   expect(asked.at(-1)).toMatchObject({ channel: '硅铁', keyword: '银川' });
 });
 
+test('after a reload that failed, a section keeps its channel, and a search leads to its first tab', async ({ app, page }) => {
+  await app.open();
+  await app.show('ResourcesModulePage', { id: 6243, pid: 52, pName: '资源' });
+  await page.getByRole('radio', { name: '硅铁' }).click();
+  await tab(page, '市场价').click();
+  await app.nextAnswer('index/queryByThjjgNavigation.do', { drop: true });
+  await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
+  const retry = page.getByText('点击重新加载');
+  await expect(retry).toBeVisible();
+  await expect(tab(page, '市场价')).toHaveAttribute('aria-selected', 'true');
+  const search = page.getByPlaceholder('请输入想搜索的内容');
+  await search.fill('银川');
+  await search.press('Enter');
+  await expect(tab(page, '钢招资讯')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, '市场价').click();
+  await retry.click();
+  await expect(page.getByRole('radio', { name: '硅铁' })).toBeChecked();
+  await expect(tab(page, '市场价')).toHaveAttribute('aria-selected', 'true');
+  await expect(rows(page).first()).toContainText('银川 FeSi72');
+});
+
 test('steel products have their prices at the head, in tiles or a table', async ({ app, page }) => {
   await app.open();
   await app.show('GcTabModulePage', { id: 103, pid: 2, pName: '扁平材指数' });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createRef, type ReactNode } from 'react';
 
 import { SearchMenuBar } from '@/components/filters/SearchMenuBar';
 import { ListChoices } from '@/components/list/ListChoices';
@@ -6,7 +6,7 @@ import { PaginationViews } from '@/components/list/PaginationViews';
 import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ErrorBoundary } from '@/components/status/ErrorBoundary';
-import { TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
+import { TabPage, type TabPagerHandle, TabPagerView } from '@/components/tabs/TabPagerView';
 import { categoriesIn } from '@/services/http/paging';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { ModulesUtils } from '@/services/channels/ModulesUtils';
@@ -26,7 +26,8 @@ type State = {
   tabs: SectionNavigationReply['navigation'] | null;
   /** What the header shows; nothing while it belongs to another city. */
   reply: SectionNavigationReply | null;
-  headerFailed: boolean;
+  /** Loads the header again after a failure. */
+  retryHeader?: () => void;
   keyword?: string;
   channel?: string;
   /** Counts the choices of a channel. */
@@ -43,14 +44,22 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
     pName: this.params.pName,
     tabs: null,
     reply: null,
-    headerFailed: false,
     keyword: this.look.search === 'tabs' ? '' : undefined,
     channel: this.look.channel,
     choices: 0,
   };
 
+  private readonly pager = createRef<TabPagerHandle>();
+
   protected screenDidMount(): void {
     this.requestData();
+  }
+
+  /** What the user asks of all tabs leads to the first one; what is merely loaded again moves nothing. */
+  componentDidUpdate(_props: ScreenProps, before: State): void {
+    const { pName, keyword, choices } = this.state;
+    const isAsked = pName !== before.pName || keyword !== before.keyword || choices !== before.choices;
+    if (isAsked) this.pager.current?.goToPage(0);
   }
 
   private readonly requestData = (): void => this.load();
@@ -69,7 +78,7 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
           {
             reply,
             tabs: categoriesIn(reply.navigation),
-            headerFailed: false,
+            retryHeader: undefined,
             ...(this.look.search === 'top' && !renewed && { keyword: undefined }),
           },
           renewed,
@@ -78,7 +87,7 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
         accepts: (reply) => Array.isArray(reply?.navigation),
         // The tabs that are there load by themselves.
         keepsContent: this.state.tabs !== null,
-        failed: () => this.setState({ headerFailed: true }),
+        failed: () => this.setState({ retryHeader: () => this.load(renewed) }),
       },
     );
   }
@@ -88,7 +97,7 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
       // The name that the page was opened with leads back to what it showed at first.
       currentCity: this.params.pName,
       historyCity: ModulesUtils.steelSearchCity ?? [],
-      callback: (pName: string) => this.setState({ pName, reply: null, headerFailed: false }, this.requestData),
+      callback: (pName: string) => this.setState({ pName, reply: null, retryHeader: undefined }, this.requestData),
     });
 
   /** The search bar reports again whenever its field was left, whether or not the word has changed. */
@@ -100,15 +109,15 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
     this.setState(({ choices }) => ({ channel, choices: choices + 1 }));
 
   private createHeader(): ReactNode {
-    const { reply, tabs, headerFailed } = this.state;
+    const { reply, tabs, channel, retryHeader } = this.state;
     const { Header } = this.look;
-    if (tabs && headerFailed) return PaginationViews._renderPaginationLoadViewWithError(this.requestData);
+    if (tabs && retryHeader) return PaginationViews._renderPaginationLoadViewWithError(retryHeader);
     if (!Header || !reply) return null;
     const { id, pid } = this.params;
     // A header that can't be drawn leaves the tabs alone.
     return (
       <ErrorBoundary record={reply}>
-        <Header id={id} pid={pid} reply={reply} onChannel={this.chooseChannel} />
+        <Header id={id} pid={pid} reply={reply} channel={channel} onChannel={this.chooseChannel} />
       </ErrorBoundary>
     );
   }
@@ -117,7 +126,13 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
     const { id, pid } = this.params;
     const { tabs, pName, keyword, channel } = this.state;
     return (
-      <TabPagerView underline={false} activeColor="#0A70E2" tabsBarBgColor={this.look.tabBarColor}>
+      <TabPagerView
+        ref={this.pager}
+        autoResetCurrentPage={false}
+        underline={false}
+        activeColor="#0A70E2"
+        tabsBarBgColor={this.look.tabBarColor}
+      >
         {tabs?.map(({ category }, index) => (
           <TabPage key={`${index} ${category}`} tabLabel={category}>
             <SectionTab

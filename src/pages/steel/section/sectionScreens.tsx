@@ -11,6 +11,8 @@ import type { SectionNavigationReply } from './sectionReply';
 
 export type SectionHeaderProps = SectionPlace & {
   reply: SectionNavigationReply;
+  /** The one that the tabs show. */
+  channel?: string;
   onChannel(channelName: string): void;
 };
 

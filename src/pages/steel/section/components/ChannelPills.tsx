@@ -10,7 +10,7 @@ const SIDES = 50;
 const HEIGHT_TO_WIDTH = 31 / 75;
 
 /** A choice among the channels of a section. */
-export function ChannelPills({ reply, onChannel }: SectionHeaderProps) {
+export function ChannelPills({ reply, channel, onChannel }: SectionHeaderProps) {
   const channels = listOf<{ channelName: string }>(reply.channel);
   if (!channels.length) return null;
   const width = (globals.__ScreenWidth__ - SIDES) / 4;
@@ -19,6 +19,7 @@ export function ChannelPills({ reply, onChannel }: SectionHeaderProps) {
       <RadioTagGroupView
         data={channels}
         dataKey="channelName"
+        checkedIndex={Math.max(channels.findIndex(({ channelName }) => channelName === channel), 0)}
         foldEnable
         radioChangeAction={({ channelName }) => onChannel(channelName)}
         customStyles={{
