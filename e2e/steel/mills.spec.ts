@@ -65,6 +65,15 @@ test.describe('as a member', () => {
     await expect(page.getByRole('radio', { name: '全国' })).toBeChecked();
   });
 
+  test('of two prices with one name, each opens its own', async ({ app, page }) => {
+    await app.open();
+    const data = ['2310', '2150'].map((priceStr) => ({ factoryID: 1001, name: '重废', priceStr, uad: '平' }));
+    await app.nextAnswer('index/queryFactoryLastData.do', { body: { ok: true, code: 0, message: '', returnValue: { data } } });
+    const mill = await app.show('SteelFactoryDetailPageNews', { id: 1001 });
+    await mill.getByText('2150').click();
+    await app.screen('SpotHistoryTrendPage', { data: { name: '重废', price: '2150' } });
+  });
+
   test('the board of the best prices leads to the mills of a material, nearest first', async ({ app, page }) => {
     await app.open();
     await app.show('LonghuPricePage', { pid: 21, pName: '龙虎榜' });

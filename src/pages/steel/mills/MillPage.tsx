@@ -103,8 +103,10 @@ export abstract class MillPage<State extends MillState = MillState> extends Base
     });
 
   protected readonly openPrice = (row: FactoryPriceRow): void => {
-    // After a login it has come anew.
-    const present = () => this.prices.find(({ name }) => name === row.name) ?? row;
+    // After a login it has come anew, in its place among those of one name.
+    const namesakes = () => this.prices.filter(({ name }) => name === row.name);
+    const place = namesakes().indexOf(row);
+    const present = () => namesakes()[place] ?? row;
     const isOpen = () => !isHidden(present().priceStr);
     const offer = { channel: this.params.pid ?? SCRAP_STEEL };
     whenAllowed({ needsLogin: !isOpen(), right: isOpen, screen: this, offer }, () => {
