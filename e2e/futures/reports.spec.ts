@@ -17,6 +17,7 @@ test('who holds a contract on a day, long and short', async ({ app, page }) => {
   await app.nextAnswer('warehouse/analysis.do', { drop: true });
   await days.first().click();
   await expect(screen.getByText('点击重新加载')).toBeVisible();
+  await expect(screen.getByRole('button', { name: '今日 未更新' })).toBeDisabled();
   await screen.getByRole('button', { name: '选择日期' }).click();
   const calendar = screen.getByTestId('calendar');
   await calendar.getByRole('button', { name: '2026-12-11' }).click();

@@ -46,6 +46,8 @@ type State<Reply> = {
   date: string | null;
   /** Nothing until it has arrived. */
   reply: Reply | null;
+  /** As the last report said; it holds while another one loads, and after a failure. */
+  todayIsUpdate?: boolean | null;
   open: 'calendar' | 'options' | null;
   /** What is shown is asked for again. */
   isRenewing: boolean;
@@ -56,7 +58,15 @@ type State<Reply> = {
  * `isBar`, under a bar of its own.
  */
 export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage<ScreenProps, State<Reply>> {
-  state: State<Reply> = { tabs: [], tabIndex: 0, date: null, reply: null, open: null, isRenewing: false };
+  state: State<Reply> = {
+    tabs: [],
+    tabIndex: 0,
+    date: null,
+    reply: null,
+    todayIsUpdate: true,
+    open: null,
+    isRenewing: false,
+  };
 
   protected abstract readonly kind: ReportKind;
   /** What is asked for. */
@@ -130,7 +140,13 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
     this.reports.load<Reply>(
       this.kind.action,
       this.fields(this.tab),
-      (reply) => this.setState({ reply, date: dateText(reply.dateTime) || getCurrentDate(), isRenewing: false }),
+      (reply) =>
+        this.setState({
+          reply,
+          todayIsUpdate: reply.todayIsUpdate,
+          date: dateText(reply.dateTime) || getCurrentDate(),
+          isRenewing: false,
+        }),
       { ...options, accepts: (reply) => typeof reply === 'object' && reply !== null },
     );
   }
@@ -160,12 +176,12 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
 
   /** The days, over what the report says of the chosen one. */
   protected renderDay(figures: ReactNode): ReactNode {
-    const { date, reply } = this.state;
+    const { date, todayIsUpdate } = this.state;
     return (
       <>
         <TradeDateStripView
           selected={date}
-          todayIsUpdate={reply ? reply.todayIsUpdate : true}
+          todayIsUpdate={todayIsUpdate}
           onSelected={this.chooseDate}
           onCalendar={() => this.setState({ open: 'calendar' })}
         />
