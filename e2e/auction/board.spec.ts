@@ -65,6 +65,21 @@ test('a kind is chosen without moving the reader, even one without listings', as
   expect(await topOf('求购')).toBe(top);
 });
 
+test('who lacks the right to a part of the board is told so, though the tab begins with what a member saw', async ({ app, page }) => {
+  await app.open();
+  await button(await app.showTab('AuctionIndexPage'), '企业信息').waitFor();
+  await app.logIn('newcomer');
+  const answers = '**/disposalNew/index.do';
+  await page.route(answers, (route) => route.abort());
+  await app.open();
+  const board = await app.showTab('AuctionIndexPage');
+  await expect(board.getByText(/点击重新加载/)).toBeVisible();
+  await page.unroute(answers);
+  await button(board, '企业信息').click();
+  await expect(page.getByRole('alertdialog')).toContainText('仅供正式会员');
+  await app.screen('AuctionIndexPage');
+});
+
 test('the publish sheet closes by its own buttons only', async ({ app, page }) => {
   await app.open();
   const board = await app.showTab('AuctionIndexPage');

@@ -65,7 +65,7 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
   };
 
   protected screenDidMount(): void {
-    this._onRefresh();
+    this.userWatch.loadFirst();
     this.own(events.on(LISTING_PUBLISHED, this._onRefresh));
     this.own(events.on(__SYS_WIDTH_UPDATE__, () => this.setState({ allWidth: globals.__ScreenWidth__ })));
   }

@@ -6,6 +6,9 @@ import { userChanges } from './userChanges';
 /** Loads again what depends on the user, and calls `shown` once that stands on the screen. */
 export type ReloadForUser = (shown: () => void) => void;
 
+/** What is shown takes account of no change yet. */
+const NOTHING = -1;
+
 /**
  * Keeps what depends on the user and their rights up to date: it is loaded again after a login, a logout
  * or a purchase, at once on the screen in front and on those beneath it when they are shown again. Every
@@ -59,6 +62,15 @@ export class UserWatch {
       for (const release of releases) release();
       this.next = undefined;
     };
+  }
+
+  /**
+   * The first load of a screen that begins with what was stored, perhaps for another user: until it has come,
+   * nothing there tells what the present one may.
+   */
+  loadFirst(): void {
+    this.shown = NOTHING;
+    this.renew();
   }
 
   /** Adds what a view on the screen loads for itself; returns its remover. */

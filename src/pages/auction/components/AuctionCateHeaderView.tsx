@@ -33,8 +33,10 @@ export function AuctionCateHeaderView({ headData, count, screen }: Props) {
   const tap = ({ pName, isRole }: DisposalModuleItem) => {
     // What a visitor may is not what the account may: after a login its own right decides, once that has come.
     const whenKnown = () => screen.userWatch.whenCurrent(() => open(pName, whenKnown));
+    const isInFront = () => screen.props?.navigation?.isFocused() ?? true;
     if (isRole === undefined) open(pName);
-    else whenKnown();
+    // Who went elsewhere while the rights were on their way stays there.
+    else screen.userWatch.whenCurrent(() => isInFront() && open(pName, whenKnown));
   };
   return (
     <View style={[styles.grid, { width: width * count }]}>

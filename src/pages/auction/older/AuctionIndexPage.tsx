@@ -64,7 +64,7 @@ export default class AuctionIndexPage extends BasePage<ScreenProps, State> {
   };
 
   protected screenDidMount(): void {
-    this.queryData();
+    this.userWatch.loadFirst();
     this.own(events.on(LISTING_PUBLISHED, this.queryData));
   }
 
