@@ -4,6 +4,7 @@ import { FlatList, ScrollView } from 'react-native';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { ServerCallback } from '@/services/http/post';
+import * as session from '@/services/http/session';
 import * as links from '@/services/links/navigation';
 import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
@@ -26,6 +27,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   asked.length = 0;
   globals.userInfo = { corpID: 1 };
+  jest.spyOn(session, 'isUserKnown').mockResolvedValue(true);
   jest.spyOn(HttpUtils, 'post').mockImplementation(async (action, body, answer) => void asked.push({ action, body, answer }));
   const quoteList = filterColumns(KINDS.slice(1), KINDS[0]);
   const tab = { id: OWN_QUOTES, text: '自选行情', quoteList };
@@ -65,33 +67,35 @@ test("a choice from columns that the user's own kinds replace is taken back", ()
 test.each([
   ['masked by the server', { hasRight: true, price: '****' }],
   ['sent without the right to it', { hasRight: false, price: 2210 }],
-])('a price that is %s leads to the membership, beside one that is open', (_, { hasRight, price }) => {
+])('a price that is %s leads to the membership, beside one that is open', async (_, { hasRight, price }) => {
   const open = jest.spyOn(HttpUtils, 'navigate').mockImplementation();
   const offer = jest.spyOn(AlertUtils, 'alertWithMsg').mockImplementation();
   const body = [{ id: 1, item: ['沙钢重废'], price: 2300 }, { id: 2, item: ['唐山粉矿'], price }];
   act(() => latest(LIST).answer({ hasRight, data: { body } }, null));
   expect(screen.queryByText('2210')).toBeNull();
   fireEvent.press(screen.getByText('唐山粉矿'));
+  await act(async () => undefined);
   expect(open).not.toHaveBeenCalled();
   expect(offer).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByText('沙钢重废'));
   expect(open).toHaveBeenCalledTimes(hasRight ? 1 : 0);
 });
 
-test('the shop begins with the kind of a closed price only while the user follows no other', () => {
+test('the shop begins with the kind of a closed price only while the user follows no other', async () => {
   const offer = jest.spyOn(AlertUtils, 'alertWithMsg').mockImplementation();
   const open = jest.spyOn(HttpUtils, 'navigation', 'get').mockReturnValue(navigation);
   const push = jest.spyOn(links, 'navigate').mockImplementation();
-  const tap = () => {
+  const tap = async () => {
     act(() => latest(LIST).answer({ hasRight: true, data: { body: [{ id: 2, item: ['唐山粉矿'], price: '****' }] } }, null));
     fireEvent.press(screen.getByText('唐山粉矿'));
+    await act(async () => undefined);
     offer.mock.lastCall![2]!();
     return push.mock.lastCall![2];
   };
   act(() => latest('quote/corpSubscribesNav.do').answer({ show: KINDS }, null));
-  expect(tap()).toEqual({ guessVid: { id: 21 } });
+  expect(await tap()).toEqual({ guessVid: { id: 21 } });
   fireEvent(screen.getByPlaceholderText('输入关键词汇搜索'), 'submitEditing');
-  expect(tap()).toEqual({ guessVid: { id: 0 } });
+  expect(await tap()).toEqual({ guessVid: { id: 0 } });
   open.mockRestore();
 });
 

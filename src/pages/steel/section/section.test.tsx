@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { HttpUtils } from '@/services/http/HttpUtils';
 import type { ServerCallback } from '@/services/http/post';
+import * as session from '@/services/http/session';
 import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
@@ -88,11 +89,13 @@ describe('a tab', () => {
     [null, 'PurchasePage'],
     [9, 'PurchasePage'],
     [0, 'SpotHistoryTrendPage'],
-  ])('leads a user with the role %p from a price to %s', (roleID, route) => {
+  ])('leads a user with the role %p from a price to %s', async (roleID, route) => {
+    jest.spyOn(session, 'isUserKnown').mockResolvedValue(true);
     globals.userInfo = { corpID: 1, roleID };
     render(tab());
     answer([price('上海')]);
     fireEvent.press(screen.getByText('螺纹钢'));
+    await act(async () => {});
     expect(push.mock.lastCall[0]).toBe(route);
   });
 
