@@ -32,7 +32,8 @@ test('who may not call is offered the membership, and can call with it', async (
   await app.logIn('trial');
   const detail = await app.show('SteelScrapDetailPage', { id: 660001 });
   await detail.getByText(CONTACT).click();
-  await app.screen('PurchasePage');
+  const shop = await app.screen('PurchasePage');
+  await expect(shop.getByRole('checkbox', { name: '基本金属' })).not.toBeChecked();
   await app.logIn('member');
   await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
   await app.back();

@@ -86,8 +86,29 @@ test('someone on trial is offered the channel he came for, though it is none of 
   await expect(shop.getByRole('checkbox', { checked: true })).toHaveText(['建筑钢材']);
 });
 
-test.describe('from a closed price', () => {
+/** Taps what calls a seller. No channel is known to open that, and nobody pays for one that he didn't choose. */
+async function expectNoChoice(app: App, call: Locator) {
+  await call.click();
+  await button(app.page, '立即购买').click();
+  const shop = await app.screen('PurchasePage');
+  await expect(shop.getByRole('checkbox', { name: '基本金属' })).not.toBeChecked();
+  await expect(shop.getByRole('checkbox', { checked: true })).toHaveCount(0);
+  await app.back();
+}
+
+test('someone on trial chooses himself what to buy for a call to a seller', async ({ app }) => {
+  await app.open();
+  await expectNoChoice(app, (await app.show('SteelAlloyGoodsDetailPage', { id: 670001 })).getByText('拨打联系电话'));
+});
+
+test.describe('after the trial', () => {
   test.use({ as: 'trial', home: 'usual' });
+
+  test('whoever wants to call a seller chooses the channel himself', async ({ app }) => {
+    await app.open();
+    await expectNoChoice(app, button(await app.show('ResourceSearchPage', { keyword: '废钢', type: 3 }), '拨打电话').first());
+    await expectNoChoice(app, button(await app.show('VideoIndexPage'), '电话').first());
+  });
 
   test('the shop offers the channel that opens it', async ({ app, page }) => {
     const expectOffer = async (prices: Locator, channel: string) => {

@@ -49,7 +49,7 @@ test.each([
 ])('%j leads those at level %p to %s', async (data, roleID, shop) => {
   const { push } = await open({ id: 5, ...data }, { roleID });
   fireEvent.press(screen.getByText('查看联系方式'));
-  expect(push).toHaveBeenCalledWith(shop, { transition: 'forVertical' });
+  expect(push).toHaveBeenCalledWith(shop, expect.objectContaining({ transition: 'forVertical' }));
 });
 
 test('a membership opens the contacts as soon as it is paid', async () => {

@@ -9,6 +9,7 @@ import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
 import { HtmlBlock } from '@/components/web/HtmlBlock';
+import { UNKNOWN_CHANNEL } from '@/services/account/membershipPrompt';
 import { toggleFavourite } from '@/services/account/toggleFavourite';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { whenAllowed } from '@/services/account/whenAllowed';
@@ -78,15 +79,15 @@ export default class AuctionDetailPage extends BasePage<ScreenProps, State> {
   }
 
   private readonly callOrPay = (item: DisposalInfoDetail): void =>
-    whenAllowed({ right: this.mayCall(item), offer: () => this.navigateWithVertical(this.shop) }, () =>
+    whenAllowed({ right: this.mayCall(item), offer: this.toShop }, () =>
       AuctionUtils.callWithWarning(item.sms || item.tel),
     );
 
   /** Sells the right to call. */
-  private get shop() {
-    if (this.params.isFromResource) return 'PurchasePage';
-    return this.type === 'fyszy' ? 'FyszyPurchasePage' : 'AuctionPurchasePage';
-  }
+  private readonly toShop = (): void => {
+    if (this.params.isFromResource) this.navigateWithVertical('PurchasePage', { guessVid: { id: UNKNOWN_CHANNEL } });
+    else this.navigateWithVertical(this.type === 'fyszy' ? 'FyszyPurchasePage' : 'AuctionPurchasePage');
+  };
 
   private readonly toFavor = (): void =>
     toggleFavourite(this, {

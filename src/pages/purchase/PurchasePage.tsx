@@ -38,11 +38,12 @@ export default class PurchasePage extends BasePage<ScreenProps, State> {
   private readonly choice = new ChannelChoice(this.requests, {
     preselect: (showData, moreData) => {
       const { guessVid } = this.params;
-      const lacked = this.payment.stillLacked(guessVid?.id ?? USUAL_CHANNEL);
-      // The user's own channels don't open what he came for where that is one of the others.
-      const wanted = guessVid ? withId(moreData, lacked) : [];
-      if (wanted.length) return wanted;
-      return moreData.length && lacked !== UNKNOWN_CHANNEL ? showData : withId(showData, lacked);
+      const lacked = this.payment.stillLacked(guessVid ? guessVid.id : USUAL_CHANNEL);
+      const own = withId(showData, lacked);
+      // The user's own channels don't open what he came for where that is one of the others, or not known.
+      const isForOther = (guessVid || lacked === UNKNOWN_CHANNEL) && !own.length;
+      if (isForOther) return withId(moreData, lacked);
+      return moreData.length ? showData : own;
     },
     onChoice: (rightID) => this.prices.query(rightID),
   });

@@ -26,7 +26,7 @@ export const UNKNOWN_CHANNEL = 0;
 
 export type MembershipOffer = {
   reason?: keyof typeof REASONS;
-  /** The channel whose membership is proposed. */
+  /** The channel whose membership is proposed; without one the buyer chooses. */
   channel?: number | string;
   /** The screen that sells the right, and what it is opened with. */
   route?: RouteName;
@@ -41,13 +41,18 @@ export type MembershipOffer = {
   declineFirst?: boolean;
 };
 
+/** What the shop is opened with. Only the usual one is known to sell channels. */
+function dataOf({ channel, route, data }: MembershipOffer): unknown {
+  if (channel === undefined && (route || data)) return data;
+  return { guessVid: { id: channel ?? UNKNOWN_CHANNEL } };
+}
+
 /** Tells a user without the right to something so, and offers the membership that brings it. */
-export function offerMembership({ reason = 'trialOver', declineFirst, channel, ...offer }: MembershipOffer = {}): void {
+export function offerMembership({ reason = 'trialOver', declineFirst, ...offer }: MembershipOffer = {}): void {
   const { text, accept, decline } = { ...REASONS[reason], ...offer };
-  const data = channel === undefined ? offer.data : { guessVid: { id: channel } };
   const open = () => {
     const { navigation } = HttpUtils;
-    if (navigation) navigate(navigation, offer.route ?? 'PurchasePage', data, offer.transition);
+    if (navigation) navigate(navigation, offer.route ?? 'PurchasePage', dataOf(offer), offer.transition);
   };
   const onAccept = offer.onAccept ?? open;
   // The login on the way here may have told that the membership runs out, which this says as well.

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { ResourceItemView } from '@/components/market/ResourceItemView';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { UNKNOWN_CHANNEL } from '@/services/account/membershipPrompt';
 import { callSeller, type GoodsSourcePost } from '@/services/market/goodsSource';
 
 import { SearchResults } from './SearchResults';
@@ -22,7 +23,8 @@ export default class ResourceSearchPage extends SearchResults<GoodsSourcePost> {
 
   private readonly callPhone = (id: GoodsSourcePost['id']): void => {
     const { moreData, showData, roleName } = this.params;
-    callSeller(this.requests, { id, offer: () => ({ data: { moreData, showData, roleName } }), accept: '确定' });
+    const data = { moreData, showData, roleName, guessVid: { id: UNKNOWN_CHANNEL } };
+    callSeller(this.requests, { id, offer: () => ({ data }), accept: '确定' });
   };
 
   protected renderRow(row: GoodsSourcePost): ReactNode {

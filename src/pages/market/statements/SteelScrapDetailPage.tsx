@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { PhotoPager } from '@/components/images/PhotoPager';
 import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
+import { UNKNOWN_CHANNEL } from '@/services/account/membershipPrompt';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { callPhone } from '@/services/device/phone';
 import { getParams } from '@/services/links/navigation';
@@ -42,13 +43,15 @@ export default class SteelScrapDetailPage extends BasePage<ScreenProps, State> {
     whenAllowed({ needsLogin: true, right: () => true, screen: this }, this.beforeCall);
 
   /** The server counts who asks for the seller, and may refuse. */
-  private readonly beforeCall = (): void =>
+  private readonly beforeCall = (): void => {
+    const offer = () => this.navigateWithVertical('PurchasePage', { guessVid: { id: UNKNOWN_CHANNEL } });
     this.requests.send('business/saveSalesNoteCorpSMSHits.do', { id: this.id }, (allowed) =>
-      whenAllowed({ right: allowed === true, offer: () => this.navigateWithVertical('PurchasePage') }, () => {
+      whenAllowed({ right: allowed === true, offer }, () => {
         const { salesNote, isCall } = this.state.data ?? {};
         callPhone(isCall ? salesNote?.sms : null);
       }),
     );
+  };
 
   render(): ReactNode {
     const note = this.state.data?.salesNote;
