@@ -1,5 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+const publicSettings = require('./scripts/lib/publicSettings');
+
 const config = getDefaultConfig(__dirname);
 
 // The browser's database engine.
@@ -17,7 +19,6 @@ config.resolver.resolveRequest = (context, name, platform) => {
 };
 
 // Settings are written into the modules, so those of one build must not serve another.
-const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify(settings.sort());
+config.cacheVersion = publicSettings();
 
 module.exports = config;

@@ -1,12 +1,14 @@
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 
 import { withFirstPicture } from './firstPicture.mjs';
+import publicSettings from './publicSettings.js';
 import { must } from './run.mjs';
 import { splitShared } from './sharedScript.mjs';
 import { onceFor } from './stamp.mjs';
 
 export const WEB_FOLDER = 'dist/web';
-const SOURCES = ['index.ts', 'src', 'imgs', 'public', 'app.json', 'metro.config.js', 'package-lock.json', 'scripts/lib'];
+const SETTINGS = ['app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+const SOURCES = ['index.ts', 'src', 'imgs', 'public', 'scripts/lib', ...SETTINGS];
 
 /** Builds the web app when its sources have changed. */
 export async function buildWeb() {
@@ -15,14 +17,15 @@ export async function buildWeb() {
   } catch {
     rmSync('.cache/stamps/web', { force: true });
   }
-  await onceFor('web', SOURCES, async () => {
+  const build = async () => {
     console.log('Building the web app…');
     await must('npx', ['expo', 'export', '--platform', 'web', '--output-dir', WEB_FOLDER], {
       quiet: true,
       env: { CI: '1', EXPO_PUBLIC_GALLERY: '1', EXPO_PUBLIC_DEVELOPER_CODE: 'qjx' },
     });
     await finishPage();
-  });
+  };
+  await onceFor('web', SOURCES, build, publicSettings());
 }
 
 const SCRIPTS = '/_expo/static/js/web/';
