@@ -34,7 +34,8 @@ export const events = {
   },
 };
 
-/** Each name is its own value, so literal names and constants meet on the same event. */
+// An event is known by its text, so a constant and that text are the same event. Not every constant is named like its text.
+
 export const __SYS_APP_STATE_CHANGE__ = '__SYS_APP_STATE_CHANGE__';
 export const __TAB__MASTLAYER__ = '__TAB__MASTLAYER__';
 export const __NAV_BAR_UPDATE__ = '__NAV_BAR_UPDATE__';
@@ -82,6 +83,8 @@ export const __SYS_NOTIFICATION_SUBSCRIBE__ = '__SYS_NOTIFICATION_SUBSCRIBE__';
 export const __VIDEO_BLUR_STATE__ = '__VIDEO_BLUR_STATE__';
 /** The star of a price was turned on its history screen. */
 export const SPOT_DETAIL_REFRESH_DATA = 'SPOT_DETAIL_REFRESH_DATA';
+/** The channels of reports are to be asked for again: after a login, a logout or a purchase. */
+export const REPORT_CHANNELS_CHANGED = 'VipNewsRefresh';
 /** The right to price certificates was paid for. */
 export const PAY_REFRESH_DATA = 'PAY_REFRESH_DATA';
 /** Someone follows a self-media account now, or no longer; the payload is an `AuthorFollowed`. */

@@ -5,7 +5,7 @@ import { ModulesUtils } from '@/services/channels/ModulesUtils';
 import { storage } from '@/services/storage/storage';
 import { checkUpdate } from '@/services/update/update';
 import { asNumber } from '@/services/values/ids';
-import { __SYS_NOTIFICATION_USER_UPDATE__, events } from '@/base/events';
+import { __SYS_NOTIFICATION_USER_UPDATE__, events, REPORT_CHANNELS_CHANGED } from '@/base/events';
 import { globals } from '@/base/globals';
 
 /**
@@ -27,7 +27,7 @@ export async function enterAccount(
   saveLogin(answer, phone, answer.password);
   storage.save({ key: 'zelvoSign', data: { avatar, sessionID } }).catch(() => undefined);
   events.emit(__SYS_NOTIFICATION_USER_UPDATE__);
-  events.emit('VipNewsRefresh');
+  events.emit(REPORT_CHANNELS_CHANGED);
   if (recharge) openRenewalPrompt(recharge);
   if (buysBottle) events.emit('goBuyBottle');
   events.emit('reset');

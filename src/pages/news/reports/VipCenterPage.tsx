@@ -13,11 +13,11 @@ import { listOf } from '@/services/http/paging';
 import { Payment } from '@/services/payment/Payment';
 import { getParams } from '@/services/links/navigation';
 import { callSpecialist } from '@/services/device/phone';
-import { events } from '@/base/events';
+import { events, REPORT_CHANNELS_CHANGED } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
-import { REPORT_CHANNELS_CHANGED, type ReportInfo, type ReportRow, REPORTS_BOUGHT } from './report';
+import { type ReportInfo, type ReportRow, REPORTS_BOUGHT } from './report';
 import { ReportRowView } from './ReportRowView';
 import { SeriesCard } from './SeriesCard';
 

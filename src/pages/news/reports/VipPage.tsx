@@ -7,11 +7,11 @@ import { ChannelPager } from '@/components/tabs/ChannelPager';
 import { labelledOf, listOf } from '@/services/http/paging';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { getParams } from '@/services/links/navigation';
-import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
+import { __SYS_WIDTH_UPDATE__, events, REPORT_CHANNELS_CHANGED } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
-import { REPORT_CHANNELS_CHANGED, type ReportChannelItem } from './report';
+import type { ReportChannelItem } from './report';
 import { VipReportChannelView } from './VipReportChannelView';
 
 /** Told by the channel manager. */

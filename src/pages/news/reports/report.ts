@@ -3,8 +3,6 @@ import { HttpUtils } from '@/services/http/HttpUtils';
 
 /** A series was paid for, so that lists offer its reports for reading. */
 export const REPORTS_BOUGHT = 'VipNewsListRefresh';
-/** The channels are to be asked for again: after a login, a logout or a purchase. */
-export const REPORT_CHANNELS_CHANGED = 'VipNewsRefresh';
 
 /** A series of reports, by how often it appears. */
 export type ReportPeriodItem = { text: string; /** The id of the series. */ value: number | string };
