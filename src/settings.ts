@@ -30,6 +30,7 @@ export const settings = {
   webDomain: process.env.EXPO_PUBLIC_WEB_DOMAIN ?? 'zelvo.example',
   /** Whose agreement and privacy pages the mobile operator shows. */
   webHost: process.env.EXPO_PUBLIC_WEB_HOST ?? origin,
+  /** Does nothing: no map of the app asks for a key. */
   amapKey: process.env.EXPO_PUBLIC_AMAP_KEY ?? '',
   wxAppId: process.env.EXPO_PUBLIC_WX_APP_ID ?? '',
   /** The id of the service's own mini program, "gh_…". */

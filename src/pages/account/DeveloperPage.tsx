@@ -9,6 +9,7 @@ import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
 const SWITCHES = {
+  /** Changes nothing: calls go to the numbers as they are. */
   setting_10086_phone: '设置所有电话为10086',
   setting_showHttpParams: '显示请求的参数',
   setting_showHttpResult: '显示返回结果',
