@@ -15,9 +15,10 @@ const CLOSED = {
 for (const [route, action] of Object.entries(CLOSED)) {
   test(`${route} covers what an account could see when nothing else comes after it`, async ({ app, page }) => {
     await app.open();
+    const loaded = page.waitForResponse(`**/${action}`);
     const screen = await app.show(route, openedWith[route]);
     const reload = screen.getByText('点击重新加载');
-    await page.waitForLoadState('networkidle');
+    await (await loaded).finished();
     await expect(reload).toHaveCount(0);
     await page.route(`**/${action}`, (request) => request.abort());
     await app.emit('__SYS_NOTIFICATION_USER_UPDATE__', 'logout');

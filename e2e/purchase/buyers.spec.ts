@@ -132,7 +132,7 @@ test.describe('after the trial', () => {
     await (await app.showTab('SpotPage')).getByText('****').first().click();
     await button(app.page, '立即购买').click();
     const rights = await app.screen('NewPurchasePage');
-    await expect(rights.getByText('¥  980').last()).toBeVisible();
+    await expect(rights.getByTestId('plan-sum')).toHaveText('¥ 980');
     return rights;
   }
 
