@@ -105,6 +105,9 @@ test('a day that is opened stays in sight, whatever closes above it', async ({ a
   await messages(page).first().waitFor();
   await expect(page.getByTestId('loading-view')).toHaveCount(0);
   const day = days(page).nth(1);
+  await day.scrollIntoViewIfNeeded();
+  // A slow phone tells late where the list stands.
+  await page.evaluate(() => window.addEventListener('scroll', (event) => event.stopPropagation(), true));
   await day.click();
   await expect(day).toContainText('收起');
   // The day before closes first, which carries the later one away for a moment.

@@ -99,10 +99,6 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
     this.list.current?.scrollToOffset({ offset, animated });
   }
 
-  scrollBy(distance: number): void {
-    this.scrollToOffset(this.offset + distance, false);
-  }
-
   scrollToIndex(index = 0, viewOffset = 0, viewPosition = 0, animated = true): void {
     this.seeker.seek({ index, viewOffset, viewPosition, animated });
   }

@@ -68,7 +68,6 @@ export type ListHandle<Row = any> = {
   isRefreshing(): boolean;
   scrollToTop(animated?: boolean): void;
   scrollToOffset(offset?: number, animated?: boolean): void;
-  scrollBy(distance: number): void;
   scrollToIndex(index?: number, viewOffset?: number, viewPosition?: number, animated?: boolean): void;
   scrollToEnd(animated?: boolean): void;
   getPage(): number;

@@ -3,10 +3,10 @@ import { Animated, View } from 'react-native';
 
 const DURATION_MS = 50;
 
-type Props = { collapsed: boolean; /** Called once the content is gone. */ onClosed?(): void; children: ReactNode };
+type Props = { collapsed: boolean; /** Called once the whole content is there. */ onOpened?(): void; children: ReactNode };
 
 /** Content that unfolds; while it is closed it is not there at all. */
-export function Collapsible({ collapsed, onClosed, children }: Props) {
+export function Collapsible({ collapsed, onOpened, children }: Props) {
   const [openness] = useState(() => new Animated.Value(collapsed ? 0 : 1));
   const [height, setHeight] = useState(0);
   const [isMoving, setIsMoving] = useState(false);
@@ -25,13 +25,13 @@ export function Collapsible({ collapsed, onClosed, children }: Props) {
     return () => move.stop();
   }, [collapsed, isMoving, openness]);
 
-  const isGone = collapsed && !isMoving;
-  const tell = useEffectEvent(() => onClosed?.());
+  const isOpen = !collapsed && !isMoving;
+  const tell = useEffectEvent(() => onOpened?.());
   useEffect(() => {
-    if (isGone) tell();
-  }, [isGone]);
+    if (isOpen) tell();
+  }, [isOpen]);
 
-  if (isGone) return null;
+  if (collapsed && !isMoving) return null;
   const moving = { height: Animated.multiply(openness, height), overflow: 'hidden' } as const;
   return (
     <Animated.View style={isMoving && moving}>

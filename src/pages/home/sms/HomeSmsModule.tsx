@@ -22,7 +22,11 @@ type State = TabModuleState & { isLoading: boolean };
 
 const ACTION = 'index/indexByProduct_v2.do';
 const LOADING_MS = 1000;
-const SETTLING_MS = 50;
+
+/** Tells how far below the first view the other one begins. */
+function measure(from: View | null | undefined, to: View, done: (distance: number) => void): void {
+  from?.measureInWindow((_x, start) => to.measureInWindow((_left, place) => done(place - start)));
+}
 
 /** The channel with the price messages that mills send, day by day. */
 export class HomeSmsModule extends TabModuleBase<ChannelProps, State> {
@@ -31,6 +35,7 @@ export class HomeSmsModule extends TabModuleBase<ChannelProps, State> {
   /** The list loads by itself. */
   protected isLoaded = true;
   private readonly list = createRef<ListHandle<SmsDayGroup>>();
+  private readonly frame = createRef<View>();
   private readonly heads = new Map<string, View | null>();
   private putBack?: () => void;
   private readonly place = { lng: globals.longitude, lat: globals.latitude };
@@ -95,22 +100,24 @@ export class HomeSmsModule extends TabModuleBase<ChannelProps, State> {
     const place = days.findIndex(({ date }) => date === day.date);
     const open = days.findIndex(({ collapsed }) => !collapsed);
     const head = this.heads.get(day.date);
-    const turn = () => this.change((all) => toggleDay(all, day));
+    const turn = (putBack?: () => void) => {
+      this.putBack = putBack;
+      this.change((all) => toggleDay(all, day));
+    };
     if (!head || open < 0 || open >= place) {
       turn();
       return;
     }
-    head.measureInWindow((_x, before) => {
-      this.putBack = () => head.measureInWindow((_left, after) => this.list.current?.scrollBy(after - before));
-      turn();
-    });
+    // Measured within the content, since the list tells only later how far the shorter content has moved it.
+    const first = this.heads.get(days[0].date);
+    measure(this.frame.current, head, (before) =>
+      turn(() => measure(first, head, (start) => this.list.current?.scrollToOffset(start - before, false))),
+    );
   }
 
-  /** The list has told by then how far the shorter content has moved it. */
   private readonly settle = (): void => {
-    const { putBack } = this;
+    this.putBack?.();
     this.putBack = undefined;
-    if (putBack) this.after(SETTLING_MS, putBack);
   };
 
   private readonly pressDay = (day: SmsDayGroup): void => {
@@ -138,7 +145,7 @@ export class HomeSmsModule extends TabModuleBase<ChannelProps, State> {
           <Text style={styles.link}>免费订阅短信报价</Text>
           <Text>前往使用 &gt;</Text>
         </ZVTouchableOpacity>
-        <View style={styles.page}>
+        <View ref={this.frame} style={styles.page}>
           <ListView<SmsDayGroup>
             ref={this.list}
             style={styles.page}
@@ -153,7 +160,7 @@ export class HomeSmsModule extends TabModuleBase<ChannelProps, State> {
                 isFirst={index === 0}
                 onPress={this.pressDay}
                 onPlay={this.pressPlay}
-                onClosed={this.settle}
+                onOpened={this.settle}
               />
             )}
           />

@@ -19,11 +19,11 @@ type Props = {
   isFirst: boolean;
   onPress(day: SmsDayGroup): void;
   onPlay(message: SmsMessage): void;
-  onClosed?(): void;
+  onOpened?(): void;
 };
 
 /** A day that a tap opens, with its messages under it. */
-export function SmsDay({ ref, day, isFirst, onPress, onPlay, onClosed }: Props) {
+export function SmsDay({ ref, day, isFirst, onPress, onPlay, onOpened }: Props) {
   const { date, week, count, collapsed, listData } = day;
   return (
     <View ref={ref}>
@@ -40,7 +40,7 @@ export function SmsDay({ ref, day, isFirst, onPress, onPlay, onClosed }: Props) 
         <Text style={styles.action}>{collapsed ? '展开' : '收起'}</Text>
         <Icon name={collapsed ? 'chevron-right' : 'chevron-down'} size={13} color="gray" />
       </ZVTouchableOpacity>
-      <Collapsible collapsed={collapsed !== false} onClosed={onClosed}>
+      <Collapsible collapsed={collapsed !== false} onOpened={onOpened}>
         {listData?.map((message, index) => (
           <RecordView
             key={index}
