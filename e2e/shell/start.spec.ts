@@ -84,6 +84,19 @@ test('a screen whose script is cut off twice comes with the third try, in the sa
   expect(renewals).toBe(0);
 });
 
+test('the script of a tapped screen comes before pictures that still load', async ({ app, page }) => {
+  await app.open();
+  const session = await page.context().newCDPSession(page);
+  await session.send('Network.enable');
+  const priority = new Promise((resolve) =>
+    session.on('Network.requestWillBeSent', ({ request }) => {
+      if (request.url.includes('/VipPage-')) resolve(request.initialPriority);
+    }),
+  );
+  await page.getByRole('tab', { name: '报告' }).click();
+  expect(await priority).toBe('High');
+});
+
 test('a page that has come by half shows no tabs yet: an ad may be first', async ({ page }) => {
   await page.route('/', async (route) => {
     const response = await route.fetch();

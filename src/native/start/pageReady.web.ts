@@ -1,14 +1,4 @@
-function load(address: string): Promise<void> {
-  return new Promise((resolve, reject) => {
-    const script = document.createElement('script');
-    script.src = address;
-    // In the order in which they are added.
-    script.async = false;
-    script.onload = () => resolve();
-    script.onerror = () => reject(new Error(`${address} could not be loaded.`));
-    document.head.append(script);
-  });
-}
+import { loadScript } from './loadScript.web';
 
 let scripts: Promise<unknown> | undefined;
 
@@ -20,7 +10,8 @@ export function watchPage(): void {
 /** Resolves when the code beyond the first picture is there; another call asks anew for what could not be loaded. */
 export async function pageReady(): Promise<void> {
   const named = document.querySelectorAll<HTMLScriptElement>('script[data-next]');
-  const wanted = scripts ?? Promise.all([...named].map(({ src }) => load(src)));
+  // They run in the order in which they are added.
+  const wanted = scripts ?? Promise.all([...named].map(({ src }) => loadScript(src, { async: false })));
   scripts = undefined;
   await wanted;
 }
