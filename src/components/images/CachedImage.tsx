@@ -34,6 +34,11 @@ type Props = Omit<ViewProps, 'style'> & {
   onError?: () => void;
 };
 
+/** What has come of a picture: one that could not be loaded gets a second try, and is missing after that. */
+type Outcome = 'loaded' | 'failed' | 'retrying' | 'missing';
+
+const RETRY_MS = 5000;
+
 const FITS: Record<ImageResizeMode, PictureFit> = {
   cover: 'cover',
   contain: 'contain',
@@ -57,20 +62,26 @@ export function CachedImage({
   children,
   ...frame
 }: Props) {
-  const [seen, setSeen] = useState<{ address: string; failed: boolean }>();
+  const [seen, setSeen] = useState<{ address: string; outcome: Outcome }>();
   const own = typeof source === 'number' ? source : undefined;
   const address = textOf((source as { uri?: string } | null | undefined)?.uri);
-  const outcome = seen?.address === address ? seen : undefined;
-  const isBroken = outcome?.failed === true;
+  const outcome = seen?.address === address ? seen.outcome : undefined;
+  const isBroken = outcome !== undefined && outcome !== 'loaded';
   const failed = !address || isBroken;
   // What could not be loaded gets another try once the connection is back.
   useEffect(() => (isBroken ? onNetworkChange(() => setSeen(undefined)) : undefined), [isBroken]);
+  // The line may also have broken off for this picture alone.
+  useEffect(() => {
+    if (outcome !== 'failed') return;
+    const timer = setTimeout(() => setSeen({ address, outcome: 'retrying' }), RETRY_MS);
+    return () => clearTimeout(timer);
+  }, [address, outcome]);
   const isWaiting = own === undefined && (failed || !outcome);
   const fallbackSource = chosenFallback ?? (loadingIndicatorStyle === 'none' ? undefined : noPicture);
   const substitute = own ?? (isWaiting ? (failed ? fallbackSource : defaultSource) : undefined);
 
   const finish = (hasFailed: boolean) => {
-    setSeen({ address, failed: hasFailed });
+    setSeen({ address, outcome: !hasFailed ? 'loaded' : outcome === 'retrying' ? 'missing' : 'failed' });
     (hasFailed ? onError : onLoad)?.();
   };
 
@@ -87,12 +98,13 @@ export function CachedImage({
       {substitute !== undefined && (
         <Image source={substitute} resizeMode={substitute === noPicture ? 'contain' : resizeMode} style={styles.picture} />
       )}
-      {!failed && (
+      {(!failed || outcome === 'retrying') && (
         <NetworkPicture
           key={address}
           address={address}
           fit={FITS[resizeMode]}
           referer={referer()}
+          isHidden={failed}
           cacheKey={useQueryParamsInCacheKey ? undefined : address.split('?')[0]}
           onLoad={() => finish(false)}
           onError={() => finish(true)}

@@ -9,6 +9,8 @@ export type NetworkPictureProps = {
   referer: string;
   /** The name under which the picture is kept on the disk; its address when missing. */
   cacheKey?: string;
+  /** Whether a browser hides it, which would else draw its mark over what stands in for a broken picture. */
+  isHidden?: boolean;
   onLoad: () => void;
   onError: () => void;
 };

@@ -15,7 +15,7 @@ afterPicture(() => {
 });
 
 /** A browser caches pictures itself and lets no page choose the `Referer`. */
-export function NetworkPicture({ address, fit, onLoad, onError }: NetworkPictureProps) {
+export function NetworkPicture({ address, fit, isHidden, onLoad, onError }: NetworkPictureProps) {
   return (
     <img
       src={address}
@@ -23,7 +23,7 @@ export function NetworkPicture({ address, fit, onLoad, onError }: NetworkPicture
       draggable={false}
       decoding="async"
       loading={loading}
-      style={{ ...place, objectFit: fit }}
+      style={{ ...place, objectFit: fit, visibility: isHidden ? 'hidden' : undefined }}
       onLoad={onLoad}
       onError={onError}
     />
