@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from '../app';
 import { passLogin } from '../phone';
+import { requestsOf } from '../requests';
 import { drawFinger, touchscreen } from '../touch';
 
 const COPPER = { code: '050101', name: '伦铜', minLine: true, kLine: true };
@@ -48,6 +49,25 @@ test('a finger reads the minutes, and the charts stay while the quote goes on', 
     expect(await screen.getByTestId('quote-header').textContent()).not.toBe(before);
   }).toPass();
   await expect(days.first()).toBeInViewport();
+});
+
+test('another day of trade has minutes of its own', async ({ app, page }) => {
+  let today = { tradedate: '2026-12-15', trade: 3000 };
+  const answer = (action: string, reply: () => object) =>
+    page.route(`**/futures/${action}.do`, (route) => route.fulfill({ json: { ok: true, returnValue: reply() } }));
+  await answer('getRealTimeData', () => [{ ...today, open: today.trade }]);
+  await answer('getMinLine', () => ({ time: [['09:00', '11:30']], data: [['09:00', today.trade, 5]] }));
+  const asked = requestsOf(page, 'futures/getMinLine.do');
+  await app.open();
+  const screen = await app.show('FuturesDetailPage', { data: COPPER });
+  const highest = screen.getByText('3003');
+  await expect(highest).toBeVisible();
+  today = { tradedate: '2026-12-16', trade: 4000 };
+  await page.clock.runFor(5000);
+  await expect(screen.getByText('4004')).toBeVisible();
+  await expect(highest).toHaveCount(0);
+  await page.clock.runFor(10000);
+  expect(asked).toHaveLength(2);
 });
 
 test('two fingers move the candles, one reads them', async ({ app, page }) => {

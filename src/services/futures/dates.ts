@@ -43,10 +43,12 @@ export function getYearWeek(date: Date): number {
   return Math.floor((day + daysBefore) / 7) + 1;
 }
 
+export const quoteDate = ({ tradedate, date, dateupdate }: QuoteTimes) => tradedate || date || dateupdate;
+
 /** When a quote was made, as "[ 08-09 09:30:15 ]". */
 export function handleRealTime(quote?: QuoteTimes | null): string | undefined {
   if (!quote) return undefined;
-  const date = quote.tradedate || quote.date || quote.dateupdate;
+  const date = quoteDate(quote);
   const time = String(quote.ticktime || quote.timeupdate || quote.time || '');
   let text = '';
   if (time.length > 8) text = time;

@@ -11,6 +11,7 @@ import { FigureText } from '@/components/text/FigureText';
 import { ownTouches } from '@/native/input/ownTouches';
 import { getArrowTxt, getColor } from '@/services/futures/changes';
 import { candyBigNum, candyNum, changeDecimal, changeDecimals } from '@/services/futures/numbers';
+import { quoteDate } from '@/services/futures/dates';
 import type { FuturesQuote } from '@/services/futures/quote';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { globals } from '@/base/globals';
@@ -32,7 +33,9 @@ const VOLUME_BANDS = 2;
 
 /** A contract's price from minute to minute of the trading day, over what was traded in them. */
 export function TimeShareChartView({ code, requests, realTimeData }: Props) {
-  const { data: day, state, reload } = useContractData(requests, 'futures/getMinLine.do', { code }, tradingDayOf);
+  // The first trade of a day brings its opening price; an evening's trade can belong to the next day.
+  const dayOfTrade = realTimeData && `${quoteDate(realTimeData)} ${realTimeData.open}`;
+  const { data: day, state, reload } = useContractData(requests, 'futures/getMinLine.do', { code }, tradingDayOf, dayOfTrade);
   const [touched, setTouched] = useState(-1);
   const width = globals.__ScreenWidth__ - 2 * SIDE;
   const follow = {

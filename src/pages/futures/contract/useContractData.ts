@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 
@@ -6,8 +6,17 @@ type Answer<Data> = { data: Data | null; state: 'loading' | 'failed' | 'shown' }
 
 const LOADING = { data: null, state: 'loading' } as const;
 
-/** What one page of a contract's screen shows, loaded once; `read` gives null for what can't be shown. */
-export function useContractData<Data>(requests: ScreenRequests, action: string, fields: object, read: (reply: any) => Data | null) {
+/**
+ * What one page of a contract's screen shows; `read` gives null for what can't be shown. It is loaded once, or where
+ * it belongs to a `day`, as far as that is known, once for each.
+ */
+export function useContractData<Data>(
+  requests: ScreenRequests,
+  action: string,
+  fields: object,
+  read: (reply: any) => Data | null,
+  day?: string | null,
+) {
   const [answer, setAnswer] = useState<Answer<Data>>(LOADING);
   const load = useCallback(() => {
     requests.load(action, fields, (reply) => setAnswer({ data: read(reply), state: 'shown' }), {
@@ -23,5 +32,11 @@ export function useContractData<Data>(requests: ScreenRequests, action: string, 
     setAnswer(LOADING);
     load();
   };
+  const lastDay = useRef(day);
+  useEffect(() => {
+    if (!day || day === lastDay.current) return;
+    if (lastDay.current) reload();
+    lastDay.current = day;
+  });
   return { ...answer, reload };
 }
