@@ -11,6 +11,7 @@ import { UserWatchContext } from '@/components/screen/UserWatchContext';
 import { ListCell } from '@/native/scrolling/ListCell';
 import { PullScrollView, type PullScrollViewProps } from '@/native/scrolling/PullScrollView';
 import type { RefreshOptions } from '@/services/http/paging';
+import { unasked } from '@/services/http/unasked';
 import { globals } from '@/base/globals';
 
 import type { ListHandle, PagedListProps } from './pagedList';
@@ -64,7 +65,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   componentDidMount(): void {
     this.paging.start(this.props.firstLoader ?? false);
     this.stopWatching = (this.context as ContextType<typeof UserWatchContext>)?.include((whenShown) =>
-      this.paging.hasBegun ? this.refresh({ isForUser: true, whenShown }) : whenShown(),
+      this.paging.hasBegun ? this.refresh({ isForUser: true, isUnasked: unasked.isNow(), whenShown }) : whenShown(),
     );
   }
 

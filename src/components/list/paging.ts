@@ -1,4 +1,5 @@
 import { type Deliver, type FetchPage, listOf, type RefreshOptions } from '@/services/http/paging';
+import { unasked } from '@/services/http/unasked';
 
 /** How far a list has got with its pages. */
 export const PaginationStatus = { firstLoad: 0, waiting: 1, allLoaded: 2, loadError: 3 } as const;
@@ -126,7 +127,8 @@ export class Paging<Row> {
             this.failNext(request);
           } else this.failFirst(options);
         };
-        source(page, deliver, fail, page === 1 ? options : undefined, place);
+        const load = () => source(page, deliver, fail, page === 1 ? options : undefined, place);
+        unasked.during(options?.isUnasked ?? false, load);
       };
       ask(1, []);
     });

@@ -1,5 +1,6 @@
 import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
+import { unasked } from '@/services/http/unasked';
 
 import { userChanges } from './userChanges';
 
@@ -31,6 +32,8 @@ export class UserWatch {
   /** The user that all of the screen was last loaded for, and the present one. */
   private shownTo = globals.userInfo?.corpID;
   private user = this.shownTo;
+  /** What had been bought by then. */
+  private purchases = userChanges.purchases();
 
   constructor(
     private readonly navigation: Pick<ScreenNavigation, 'isFocused' | 'addListener'>,
@@ -101,13 +104,17 @@ export class UserWatch {
     this.user = globals.userInfo?.corpID;
     const parts = [...this.parts];
     for (const part of parts) this.loading.add(part);
-    for (const part of parts) part(() => change === this.asked && this.end(part));
+    const isUnasked = this.isForSameUser() && this.purchases === userChanges.purchases() && !this.next;
+    unasked.during(isUnasked, () => {
+      for (const part of parts) part(() => change === this.asked && this.end(part));
+    });
   }
 
   private end(part: ReloadForUser): void {
     if (!this.loading.delete(part) || this.loading.size > 0) return;
     this.shown = this.asked;
     this.shownTo = this.user;
+    this.purchases = userChanges.purchases();
     const { next } = this;
     this.next = undefined;
     next?.();

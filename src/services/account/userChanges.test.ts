@@ -1,6 +1,7 @@
 import { HttpUtils } from '@/services/http/HttpUtils';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
 import { openLoginPage } from '@/services/http/loginPage';
+import { unasked } from '@/services/http/unasked';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
@@ -16,6 +17,7 @@ jest.mock('@/services/http/loginPage');
 function openScreen(account: { follows: boolean }) {
   const shown = { follows: false };
   const reloads: (() => void)[] = [];
+  const unawaited: boolean[] = [];
   let focus = () => {};
   const navigation = {
     isFocused: () => navigation.isShown,
@@ -26,6 +28,7 @@ function openScreen(account: { follows: boolean }) {
     },
   };
   const userWatch = new UserWatch(navigation, (done) => {
+    unawaited.push(unasked.isNow());
     reloads.push(() => {
       shown.follows = account.follows;
       done();
@@ -35,7 +38,7 @@ function openScreen(account: { follows: boolean }) {
   userWatch.start();
   const follow = () =>
     toggle(screen, { isOn: () => shown.follows, action: 'follow.do', fields: {}, done: (isOn) => (shown.follows = isOn) });
-  return { screen, shown, reloads, navigation, follow, focus: () => focus() };
+  return { screen, shown, reloads, unawaited, navigation, follow, focus: () => focus() };
 }
 
 const logIn = () => {
@@ -114,4 +117,21 @@ test('a screen that loads again can tell a renewed session from another user', (
   // What the first one had on show still stands there.
   expect(isSameFor(2)).toBe(false);
   expect(isSameFor(2)).toBe(true);
+});
+
+test('nobody waits for what loads again because time has passed alone', () => {
+  globals.userInfo = { corpID: 1 };
+  const { screen, reloads, unawaited } = openScreen({ follows: false });
+  userChanges.tell();
+  screen.userWatch.whenCurrent(() => {});
+  reloads.at(-1)!();
+  userChanges.notePurchase();
+  userChanges.tell();
+  reloads.at(-1)!();
+  globals.userInfo = { corpID: 2 };
+  userChanges.tell();
+  reloads.at(-1)!();
+  userChanges.tell();
+  expect(unawaited).toEqual([true, false, false, false, true]);
+  expect(unasked.isNow()).toBe(false);
 });

@@ -2,6 +2,7 @@ import { UNREACHABLE } from './dataServer';
 import { HttpUtils } from './HttpUtils';
 import type { ServerCallback } from './post';
 import { ScreenRequests } from './ScreenRequests';
+import { unasked } from './unasked';
 
 const asked: ServerCallback[] = [];
 const got: unknown[] = [];
@@ -29,6 +30,24 @@ test('the screen is covered until the last answer, whatever it is', () => {
   // The same request succeeds after a login on the login page.
   asked[0]('later', null);
   expect(requests.status).toMatchObject({ busy: false, failed: false });
+});
+
+test('what is on show is not covered while it loads again unasked, nor does a failure bring an alert', () => {
+  const load = (action: string) => requests.load(action, null, () => {});
+  load('a.do');
+  asked[0]('ok', null);
+  unasked.during(true, () => {
+    load('a.do');
+    requests.pages('list.do')(1, () => {}, () => {});
+  });
+  expect(requests.status.busy).toBe(false);
+  const silent = [expect.anything(), { isSilent: true }];
+  expect(jest.mocked(HttpUtils.post).mock.calls.slice(1)).toEqual([
+    ['a.do', null, ...silent],
+    ['list.do', expect.anything(), ...silent],
+  ]);
+  unasked.during(true, () => load('b.do'));
+  expect(requests.status.busy).toBe(true);
 });
 
 test('a load that failed, or brought what cannot be shown, is repeated on demand', () => {

@@ -6,6 +6,7 @@ import { HttpUtils } from './HttpUtils';
 import { type FetchPage, listOf } from './paging';
 import type { PostOptions, ServerCallback } from './post';
 import { Submissions } from './Submissions';
+import { unasked } from './unasked';
 
 type Options = {
   /** Learns of a failure; the user was told of it already. */
@@ -66,6 +67,8 @@ export class ScreenRequests {
   private closed = false;
   private readonly submissions = new Submissions();
   private readonly newest = new Map<string, number>();
+  /** The loads whose results are on show. */
+  private readonly delivered = new Set<string>();
   /** What would repeat each load that failed. */
   private readonly failures = new Map<string, () => void>();
   private readonly listeners = new Set<() => void>();
@@ -83,6 +86,7 @@ export class ScreenRequests {
     options: LoadOptions<Result> = {},
   ): void {
     const slot = options.slot ?? action;
+    const isQuiet = options.isQuiet || (unasked.isNow() && this.delivered.has(slot));
     const number = (this.newest.get(slot) ?? 0) + 1;
     this.newest.set(slot, number);
     this.failures.delete(slot);
@@ -102,6 +106,7 @@ export class ScreenRequests {
       }
       try {
         this.failures.delete(slot);
+        this.delivered.add(slot);
         this.tell();
         done(result, message);
       } catch (error) {
@@ -111,7 +116,7 @@ export class ScreenRequests {
     };
     const isWanted = () => this.newest.get(slot) === number;
     const post = options.isSilent ? { isSilent: true } : undefined;
-    this.run(action, params, deliver, fail, options.background || options.isQuiet, isWanted, post);
+    this.run(action, params, deliver, fail, options.background || isQuiet, isWanted, post);
   }
 
   /** As `load`, for an action whose result is a list; whatever else comes counts as an empty one. */
@@ -237,7 +242,7 @@ export class ScreenRequests {
     failed: (error: string) => void,
     background = false,
     isWanted: () => boolean,
-    options?: PostOptions,
+    options: PostOptions | undefined = unasked.isNow() ? { isSilent: true } : undefined,
   ): void {
     const uncover = background ? undefined : this.cover();
     // After a login on the login page a request that failed before is answered once more.

@@ -10,6 +10,8 @@ export type RefreshOptions = {
   keepsPlace?: boolean;
   /** The rows on show are those of another user, or of other rights: they go even when the new ones fail to come. */
   isForUser?: boolean;
+  /** As `unasked` says of it. */
+  isUnasked?: boolean;
   /** The reader has pulled the list down. */
   isPulled?: boolean;
   /** Called when the rows are there. */

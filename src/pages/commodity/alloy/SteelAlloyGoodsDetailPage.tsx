@@ -30,17 +30,14 @@ export default class SteelAlloyGoodsDetailPage extends BasePage<ScreenProps, Sta
   private isCall: Promise<boolean | null> = Promise.resolve(null);
 
   protected screenDidMount(): void {
-    this.reload();
+    this.isCall = this.getIsCall();
+    afterTransitions(() => this.queryDetailData());
   }
 
   /** A membership brings the right to call, and the number. */
   protected userDidChange(shown: () => void): void {
-    this.reload(shown);
-  }
-
-  private reload(shown?: () => void): void {
     this.isCall = this.getIsCall();
-    afterTransitions(() => this.queryDetailData(shown));
+    this.queryDetailData(shown);
   }
 
   private getIsCall(): Promise<boolean | null> {
