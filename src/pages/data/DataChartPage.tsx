@@ -32,11 +32,15 @@ export default class DataChartPage extends BasePage<ScreenProps, State> {
     afterTransitions(() => this.queryQuoteDataType());
   }
 
-  private queryQuoteDataType(): void {
+  protected userDidChange(shown: () => void): void {
+    this.queryQuoteDataType(shown);
+  }
+
+  private queryQuoteDataType(shown?: () => void): void {
     this.requests.load<SeriesTable>(
       'treasure/queryQuoteDataType.do',
       { pid: this.params.pids },
-      (historyData) => this.setState({ historyData }),
+      (historyData) => this.setState({ historyData }, shown),
       { accepts: (reply) => Boolean(reply) && typeof reply === 'object' },
     );
   }

@@ -32,9 +32,15 @@ export default class InventoryChartPage extends BasePage<ScreenProps, State> {
   state: State = { array: null };
 
   protected screenDidMount(): void {
-    afterTransitions(() =>
-      this.requests.loadList<InventoryItem>('treasure/queryInventory.do', null, (array) => this.setState({ array })),
-    );
+    afterTransitions(() => this.load());
+  }
+
+  protected userDidChange(shown: () => void): void {
+    this.load(shown);
+  }
+
+  private load(shown?: () => void): void {
+    this.requests.loadList<InventoryItem>('treasure/queryInventory.do', null, (array) => this.setState({ array }, shown));
   }
 
   private readonly turnToDataChart = ({ pid, webName }: InventoryItem): void =>

@@ -26,11 +26,17 @@ export default class SteelScrapMapPage extends BasePage<ScreenProps, State> {
   state: State = { reply: null };
 
   protected screenDidMount(): void {
-    afterTransitions(() =>
-      this.requests.load<ArrivalReply>('treasure/queryArrivalOfGoods.do', null, (reply) => this.setState({ reply }), {
-        accepts: (reply) => Boolean(reply) && typeof reply === 'object',
-      }),
-    );
+    afterTransitions(() => this.load());
+  }
+
+  protected userDidChange(shown: () => void): void {
+    this.load(shown);
+  }
+
+  private load(shown?: () => void): void {
+    this.requests.load<ArrivalReply>('treasure/queryArrivalOfGoods.do', null, (reply) => this.setState({ reply }, shown), {
+      accepts: (reply) => Boolean(reply) && typeof reply === 'object',
+    });
   }
 
   private readonly open = ({ pid, diffName }: Arrival): void => {

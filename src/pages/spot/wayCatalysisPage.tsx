@@ -42,7 +42,15 @@ export default class wayCatalysisPage extends BasePage<ScreenProps, State> {
   state: State = { product: null };
 
   protected screenDidMount(): void {
-    const show = (product: CatalystProduct) => this.setState({ product });
+    this.load();
+  }
+
+  protected userDidChange(shown: () => void): void {
+    this.load(shown);
+  }
+
+  private load(shown?: () => void): void {
+    const show = (product: CatalystProduct) => this.setState({ product }, shown);
     this.requests.load('mia/getProductInfo.do', { id: this.id }, show, {
       accepts: (product) => Boolean(product?.productName || product?.specificationList),
     });

@@ -21,8 +21,17 @@ export default class PaperSubsidyPage extends BasePage<ScreenProps, State> {
   state: State = { groups: [] };
 
   protected screenDidMount(): void {
+    this.load();
+  }
+
+  protected userDidChange(shown: () => void): void {
+    this.load(shown);
+  }
+
+  private load(shown?: () => void): void {
     const { pid, id } = getParams(this);
-    this.requests.loadList<SubsidyGroup>('index/paperSubsidy.do', { pid, id }, (groups) => this.setState({ groups }));
+    const show = (groups: SubsidyGroup[]) => this.setState({ groups }, shown);
+    this.requests.loadList('index/paperSubsidy.do', { pid, id }, show);
   }
 
   render(): ReactNode {

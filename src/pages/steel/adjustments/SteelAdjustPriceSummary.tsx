@@ -39,7 +39,9 @@ type State = {
 export default class SteelAdjustPriceSummary extends BasePage<ScreenProps, State> {
   private readonly pid: number | string | undefined = getParams(this).pid;
 
-  state: State = { day: getCurrentDate(), summary: null, role: null };
+  private today = getCurrentDate();
+
+  state: State = { day: this.today, summary: null, role: null };
 
   protected screenDidMount(): void {
     this.query(this.state.day);
@@ -47,7 +49,13 @@ export default class SteelAdjustPriceSummary extends BasePage<ScreenProps, State
 
   /** Who has logged in or bought a membership may open the details at once. */
   protected userDidChange(shown: () => void): void {
-    this.query(this.state.day, Boolean(this.state.summary), shown);
+    const { day, summary } = this.state;
+    const today = getCurrentDate();
+    // Whoever looked at today's figures does so on the next morning, too.
+    const isOver = day === this.today && day !== today;
+    this.today = today;
+    if (isOver) this.setState({ day: today, summary: null });
+    this.query(isOver ? today : day, Boolean(summary), shown);
   }
 
   private query(dateTime: string, isQuiet = false, shown?: () => void): void {

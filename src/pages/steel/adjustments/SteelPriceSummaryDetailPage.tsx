@@ -31,12 +31,16 @@ export default class SteelPriceSummaryDetailPage extends BasePage<ScreenProps, S
     this.query(this.state.day);
   }
 
-  private query(dateTime: string): void {
+  protected userDidChange(shown: () => void): void {
+    this.query(this.state.day, shown);
+  }
+
+  private query(dateTime: string, shown?: () => void): void {
     const { area, type, pid } = this.params;
     this.requests.load<SummaryDetail>(
       'index/priceSummaryDetail.do',
       { area, dateTime, type: type ?? '', pid },
-      (detail) => this.setState({ detail }),
+      (detail) => this.setState({ detail }, shown),
       { accepts: (detail) => typeof detail === 'object' && detail !== null },
     );
   }
