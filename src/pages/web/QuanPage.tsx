@@ -66,6 +66,14 @@ export default class QuanPage extends BasePage<ScreenProps, State> {
     this.props.navigation.setSwipeBack(this.params.swipeEnable ?? true);
   }
 
+  /** The map of base prices loads anew; other pages may hold what the user has typed. */
+  protected userDidChange(shown: () => void): void {
+    const { isDuvavav, quote } = this.opening;
+    // A linked quote would open once more.
+    if (isDuvavav && !quote) this.controls.reload();
+    shown();
+  }
+
   protected screenWillUnmount(): void {
     if (/agreement\.jsp|privacy\.html/.test(this.opening.homeUrl)) {
       events.emit(__SYS_NOTIFICATION_PRIVATE__);

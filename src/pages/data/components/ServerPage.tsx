@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { WebFrame } from '@/components/web/WebFrame';
+import { useUserWatch } from '@/components/screen/useUserWatch';
+import { WebFrame, type WebFrameHandle } from '@/components/web/WebFrame';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 
 type Props = {
@@ -16,13 +17,18 @@ type Props = {
 
 /** A web page that the server names, as one block of a screen. */
 export function ServerPage({ url, style, requests, onMessage, testID }: Props) {
-  const [loadedUrl, setLoadedUrl] = useState<string>();
-  const isLoading = loadedUrl !== url;
+  const frame = useRef<WebFrameHandle>(null);
+  const [isLoading, setIsLoading] = useState(true);
   useEffect(() => (isLoading ? requests.cover() : undefined), [isLoading, requests]);
-  const ended = () => setLoadedUrl(url);
+  const ended = () => setIsLoading(false);
+  useUserWatch((shown) => {
+    frame.current?.reload();
+    shown();
+  });
   return (
     <View testID={testID} style={style}>
       <WebFrame
+        ref={frame}
         source={{ uri: url }}
         scrollEnabled={false}
         onMessage={onMessage}
