@@ -49,7 +49,9 @@ export default class QuanDetailListPage extends BasePage<ScreenProps, State> {
       null,
       (reply) => {
         const lists = circleListsOf(reply);
-        this.setState(({ edition }) => ({ lists, edition: edition + 1 }));
+        // What the same user has changed there, but not saved, stays.
+        const isSame = this.userWatch.isForSameUser() && JSON.stringify(lists) === JSON.stringify(this.state.lists);
+        if (!isSame) this.setState(({ edition }) => ({ lists, edition: edition + 1 }));
         const { circle } = this.state;
         // After a login or a purchase the user stays where he was.
         if (!lists.myQuan.some(({ quanID }) => quanID === circle?.quanID)) this.titleViewDidSelectedCallback(lists.myQuan[0]);
