@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
+import { useUserWatch } from '@/components/screen/useUserWatch';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
 
 type Answer<Data> = { data: Data | null; state: 'loading' | 'failed' | 'shown' };
@@ -18,8 +19,12 @@ export function useContractData<Data>(
   day?: string | null,
 ) {
   const [answer, setAnswer] = useState<Answer<Data>>(LOADING);
-  const load = useCallback(() => {
-    requests.load(action, fields, (reply) => setAnswer({ data: read(reply), state: 'shown' }), {
+  const load = useCallback((shown?: () => void) => {
+    const show = (reply: unknown) => {
+      setAnswer({ data: read(reply), state: 'shown' });
+      shown?.();
+    };
+    requests.load(action, fields, show, {
       background: true,
       slot: JSON.stringify([action, fields]),
       failed: () => setAnswer({ data: null, state: 'failed' }),
@@ -27,7 +32,8 @@ export function useContractData<Data>(
     // The contract stays the same as long as its screen is open.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [requests]);
-  useEffect(load, [load]);
+  useEffect(() => load(), [load]);
+  useUserWatch(load);
   const reload = () => {
     setAnswer(LOADING);
     load();
