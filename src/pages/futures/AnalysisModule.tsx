@@ -22,8 +22,8 @@ export default class AnalysisModule extends ExchangeReport<PositionReply> {
     type: 'analysis',
   };
 
-  protected fields({ exchange }: ProductTab): object {
-    return { code: this.state.contract, exchange, dateTime: this.state.date ?? '' };
+  protected fields({ exchange }: ProductTab, date = this.state.date): object {
+    return { code: this.state.contract, exchange, dateTime: date ?? '' };
   }
 
   private readonly chooseContract = ({ text }: Contract): void =>

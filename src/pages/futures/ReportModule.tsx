@@ -34,8 +34,8 @@ export default class ReportModule extends ExchangeReport<ReceiptReply> {
     type: 'report',
   };
 
-  protected fields({ name, exchange }: ProductTab): object {
-    return { name, exchange, dateTime: this.state.date };
+  protected fields({ name, exchange }: ProductTab, dateTime = this.state.date): object {
+    return { name, exchange, dateTime };
   }
 
   private readonly fetchComments = this.requests.pagesOfOwnSize(

@@ -104,8 +104,8 @@ export class UserWatch {
     this.user = globals.userInfo?.corpID;
     const parts = [...this.parts];
     for (const part of parts) this.loading.add(part);
-    const isUnasked = this.isForSameUser() && this.purchases === userChanges.purchases() && !this.next;
-    unasked.during(isUnasked, () => {
+    const isRenewal = this.shown !== NOTHING && this.isForSameUser() && this.purchases === userChanges.purchases();
+    unasked.during(isRenewal && !this.next, () => {
       for (const part of parts) part(() => change === this.asked && this.end(part));
     });
   }

@@ -53,6 +53,9 @@ type State<Reply> = {
   isRenewing: boolean;
 };
 
+const isReport = (reply: unknown) => typeof reply === 'object' && reply !== null;
+const dayOf = ({ dateTime }: ReportReply) => dateText(dateTime) || getCurrentDate();
+
 /**
  * A report on one product and one day. It stands in a tab of the futures screen, or, opened with
  * `isBar`, under a bar of its own.
@@ -69,12 +72,13 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
   };
 
   protected abstract readonly kind: ReportKind;
-  /** What is asked for. */
-  protected abstract fields(tab: ProductTab): object;
+  /** What is asked for; without a date the newest report. */
+  protected abstract fields(tab: ProductTab, date?: string | null): object;
   protected abstract renderReport(): ReactNode;
   protected abstract renderOptions(): ReactNode;
 
   private groups: ProductGroup[] = [];
+  private isDateChosen = false;
   /** Apart from the others, so that only the report's own place is covered and the days stay in reach. */
   private reports = new ScreenRequests();
 
@@ -109,8 +113,30 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
     this.setState({ tabIndex, contract: tab.contracts[0]?.value }, this.loadReport);
   };
 
-  protected readonly chooseDate = (date: string): void =>
+  protected readonly chooseDate = (date: string): void => {
+    this.isDateChosen = true;
     this.setState({ date, open: null }, () => this.loadReport());
+  };
+
+  /** The newest report takes the place of an older one, unless the user has chosen its day. */
+  protected userDidChange(shown: () => void): void {
+    const { date, reply: before } = this.state;
+    if (!this.tab || !before) {
+      this.loadReport();
+      shown();
+      return;
+    }
+    const take = (reply: Reply) => {
+      // Meanwhile another product or day can have been chosen.
+      if (this.state.reply !== before) shown();
+      else if (dayOf(reply) !== date) this.show(reply, shown);
+      else this.setState({ todayIsUpdate: reply.todayIsUpdate }, shown);
+    };
+    this.requests.load(this.kind.action, this.fields(this.tab, this.isDateChosen ? date : null), take, {
+      background: true,
+      accepts: isReport,
+    });
+  }
 
   /** What answered another question goes at once. */
   protected readonly loadReport = (): void => {
@@ -140,15 +166,13 @@ export abstract class ExchangeReport<Reply extends ReportReply> extends BasePage
     this.reports.load<Reply>(
       this.kind.action,
       this.fields(this.tab),
-      (reply) =>
-        this.setState({
-          reply,
-          todayIsUpdate: reply.todayIsUpdate,
-          date: dateText(reply.dateTime) || getCurrentDate(),
-          isRenewing: false,
-        }),
-      { ...options, accepts: (reply) => typeof reply === 'object' && reply !== null },
+      (reply) => this.show(reply),
+      { ...options, accepts: isReport },
     );
+  }
+
+  private show(reply: Reply, shown?: () => void): void {
+    this.setState({ reply, todayIsUpdate: reply.todayIsUpdate, date: dayOf(reply), isRenewing: false }, shown);
   }
 
   protected readonly close = (): void => this.setState({ open: null });

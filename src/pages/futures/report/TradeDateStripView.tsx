@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
@@ -20,11 +19,10 @@ type Props = {
 
 /** The latest trading days, and the way to earlier ones. */
 export function TradeDateStripView({ selected, todayIsUpdate, onSelected, onCalendar }: Props) {
-  const [dates] = useState(tradeDates);
   const width = (globals.__ScreenWidth__ - 10) / 6 - 10;
   return (
     <View testID="trade-dates" style={styles.strip}>
-      {dates.map((date) => (
+      {tradeDates().map((date) => (
         <DateCell
           key={date.date}
           {...date}
