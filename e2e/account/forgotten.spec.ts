@@ -27,6 +27,23 @@ test.describe('a forgotten member', () => {
     await expectNoOffer(page);
   });
 
+  test('is offered nothing either while a slow login is under way', async ({ app, page }) => {
+    await app.open();
+    await beForgotten(app, page);
+    const letGoOn = await app.holdBack('mobile/login.do');
+    const prices = await app.show('PriceSummaryDetailPage', { name: '光亮铜', cid: 20, vid: 201 });
+    const sent = page.waitForRequest('**/mobile/login.do');
+    await prices.getByText('****').first().click();
+    await sent;
+    // By then requests wait for it no longer.
+    await page.clock.runFor(3000);
+    await prices.getByText('****').first().click();
+    await page.clock.runFor(1000);
+    letGoOn();
+    await expect(prices.getByText('****')).toHaveCount(0);
+    await expectNoOffer(page);
+  });
+
   test('reads a report that was listed before', async ({ app, page }) => {
     await app.open();
     await app.showTab('VipPage');

@@ -32,6 +32,8 @@ let settling: Promise<void> | null = null;
 let refusals = 0;
 /** Rises when the server turns out to have forgotten the user, and when he is logged in again. */
 let lapses = 0;
+/** A forgotten user is being logged in again, however long that takes. */
+let isReturning = false;
 const listeners = new Set<(isAnswered: boolean) => void>();
 
 /** Told each time that the server was asked for its user; it is asked again until it has answered. */
@@ -54,7 +56,7 @@ export async function isUserKnown(): Promise<boolean> {
   const before = lapses;
   doubtSession();
   await sessionSettled();
-  return lapses === before;
+  return lapses === before && !isReturning;
 }
 
 /** The user is back, maybe from a payment that has brought no result. */
@@ -140,7 +142,13 @@ async function logInIfForgotten(): Promise<Answer> {
     return 'answered';
   }
   lapses++;
-  if (await canLogInUnseen()) return logIn(quickLogin).finally(() => lapses++);
+  if (await canLogInUnseen()) {
+    isReturning = true;
+    return logIn(quickLogin).finally(() => {
+      isReturning = false;
+      lapses++;
+    });
+  }
   // Without the password, as after a reload over plain HTTP, only the user can log in again.
   if (globals.userInfo) askForLogin();
   return 'answered';
