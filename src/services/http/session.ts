@@ -129,7 +129,7 @@ function askAgain(doubt: typeof serverState.session, answer: keyof typeof AGAIN_
   if (answer === 'failed') renewDoubt();
   clearTimeout(again);
   again = setTimeout(() => {
-    renewDoubt();
+    if (answer === 'refused') renewDoubt();
     void ask();
   }, AGAIN_MS[answer]);
 }
