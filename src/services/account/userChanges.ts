@@ -6,7 +6,8 @@ import { globals } from '@/base/globals';
 const purchaseFlags = [new ReloadFlag('vipDidUpdateNavigationData'), new ReloadFlag('auctionDidUpdateData')];
 
 let changes = 0;
-let purchases = 0;
+/** When each of the things that were bought had been ordered. */
+const orderTimes: number[] = [];
 let lastUser = globals.userInfo?.corpID;
 const listeners = new Set<() => void>();
 let isListening = false;
@@ -36,13 +37,13 @@ export const userChanges = {
   },
 
   /** For every purchase, whether or not it raises a flag; the screen that sold it goes on undisturbed. */
-  notePurchase(): void {
+  notePurchase(orderedAt = Date.now()): void {
     changes++;
-    purchases++;
+    orderTimes.push(orderedAt);
   },
 
-  /** How often something was bought, whatever it was. */
-  purchases: () => purchases,
+  /** How often something was bought, whatever it was; with a time, only what had been ordered after it. */
+  purchases: (since = 0): number => orderTimes.filter((orderedAt) => orderedAt > since).length,
 
   tell(): void {
     events.emit(__SYS_NOTIFICATION_USER_UPDATE__);

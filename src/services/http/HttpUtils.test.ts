@@ -347,7 +347,7 @@ describe('a login that the server forgot', () => {
 
 test.each([
   ['makes a member', done({ corpID: 7, roleID: 1 }), 1, [], 0],
-  ['may have been too early', done({ corpID: 7, roleID: 9 }), 2, [], 0],
+  ['may have been too early', done({ corpID: 7, roleID: 9 }), 5, [], 0],
   ['is refused', failure(500, '服务器繁忙'), 2, [], 1],
   ['finds no server', new Error(), 5, [], 0],
   ['finds a locked account', failure(-5, '4001'), 1, ['☎4001'], 0],

@@ -1,7 +1,6 @@
 import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { DBManager } from '@/services/storage/DBManager';
 import { leaveAccount } from '@/services/account/logout';
-import { isFullMember } from '@/services/account/roles';
 import { userChanges } from '@/services/account/userChanges';
 import { begunPayment } from '@/services/payment/begunPayment';
 import { showUpdate, type UpdateInfo } from '@/services/update/update';
@@ -123,12 +122,11 @@ async function logInAgain(showsNotices: boolean): Promise<Outcome> {
 /** What the screens show may date from the time when the server had forgotten the user. */
 function renew(result: LoginResult, user: Parameters<typeof saveData>[1]): void {
   const before = globals.userInfo;
-  const purchases = userChanges.purchases();
   saveData(result, user);
   const after = globals.userInfo;
   const now = Date.now();
   const isOther = before?.corpID !== after?.corpID || before?.roleID !== after?.roleID;
-  if (isOther || purchases !== userChanges.purchases() || now - renewedAt > FORGETFUL_MS) userChanges.tell();
+  if (isOther || now - renewedAt > FORGETFUL_MS) userChanges.tell();
   renewedAt = now;
 }
 
@@ -147,7 +145,6 @@ export function saveData(result: LoginResult, stored?: { username?: string | nul
 export function saveLogin(result: LoginResult, phone: string, password?: string | null): void {
   last = null;
   serverState.session = 'sound';
-  const wasMember = isFullMember();
   void DBManager.saveUsers({
     corpID: result.corpID,
     name: result.username,
@@ -162,5 +159,5 @@ export function saveLogin(result: LoginResult, phone: string, password?: string 
     isTest: result.isTest,
     extra: '',
   });
-  begunPayment.learn(wasMember);
+  begunPayment.learn();
 }

@@ -207,8 +207,55 @@ test('a result of Alipay that comes after a login has told of the payment ends n
   payment.createAlipayOrder(answering('order text'));
   await settle();
   globals.userInfo = { corpID: 7, roleID: 1 };
-  begunPayment.learn(false);
+  begunPayment.learn();
   answer('9000');
   await settle();
   expect([toast.mock.calls.length, jest.mocked(navigation.goBack).mock.calls.length]).toEqual([1, 1]);
+});
+
+describe('an order that was left without a result', () => {
+  const order = async (shop: ReturnType<typeof open>) => {
+    shop.payment.doPaySubmit(answering(ORDER));
+    await settle();
+  };
+  const openShop = async () => {
+    const shop = open({ makesMember: true });
+    await settle();
+    return shop;
+  };
+
+  test('lets the shops begin without a choice that were open by then, and no other', async () => {
+    const [beneath, left] = [await openShop(), await openShop()];
+    await order(left);
+    const next = await openShop();
+    begunPayment.lookBack()();
+    const shops = [beneath, left, next].map(({ payment }) => [payment.isOfferOutdated(), payment.stillLacked(36)]);
+    expect(shops).toEqual([[true, 0], [true, 0], [false, 36]]);
+  });
+
+  test('is not taken for paid when a login tells of an earlier payment', async () => {
+    await order(await openShop());
+    report(paid);
+    const { payment, navigation } = await openShop();
+    payment.doPaySubmit(answering(ORDER));
+    await settle();
+    globals.userInfo = { corpID: 7, roleID: 1 };
+    begunPayment.learn();
+    jest.runAllTimers();
+    expect([jest.mocked(navigation.goBack).mock.calls, payment.isOfferOutdated()]).toEqual([[], false]);
+  });
+
+  test('is paid for when its buyer comes back to the account as a member, and another user is none', async () => {
+    for (const [corpID, times] of [[8, 0], [7, 1]]) {
+      globals.userInfo = { corpID: 7 };
+      const shop = await openShop();
+      await order(shop);
+      globals.userInfo = null;
+      await begunPayment.forget();
+      globals.userInfo = { corpID, roleID: 1 };
+      begunPayment.learn();
+      jest.runAllTimers();
+      expect(shop.navigation.goBack).toHaveBeenCalledTimes(times);
+    }
+  });
 });

@@ -58,7 +58,9 @@ export class Payment extends Observed<PaymentStatus> {
   private enableSubmitBtn = true;
   private orders = 0;
   private lastBuyer = globals.userInfo?.corpID;
-  private lastPurchase = userChanges.purchases();
+  /** Whatever was ordered before the user came to choose here leaves his choice alone. */
+  private readonly openedAt = Date.now();
+  private lastPurchase = userChanges.purchases(this.openedAt);
   /** The screen is about to close, and needs no other offer. */
   private isPaid = false;
   /** Handed over last. */
@@ -79,13 +81,14 @@ export class Payment extends Observed<PaymentStatus> {
   isOfferOutdated(): boolean {
     const { lastBuyer, lastPurchase } = this;
     this.lastBuyer = globals.userInfo?.corpID ?? lastBuyer;
-    this.lastPurchase = userChanges.purchases();
+    this.lastPurchase = userChanges.purchases(this.openedAt);
     return !this.isPaid && (this.lastBuyer !== lastBuyer || this.lastPurchase !== lastPurchase);
   }
 
   /** What the shop was opened for; not if that may be paid for by now, though no result has told so. */
   stillLacked<Id>(channel: Id): Id | typeof UNKNOWN_CHANNEL {
-    return this.begun?.state === 'open' ? UNKNOWN_CHANNEL : channel;
+    const mayBePaid = this.begun?.state === 'open' || begunPayment.isOpenSince(this.openedAt);
+    return mayBePaid ? UNKNOWN_CHANNEL : channel;
   }
 
   /** Pays with WeChat; for users who are logged in. Without a source there is nothing to pay. */
@@ -161,7 +164,8 @@ export class Payment extends Observed<PaymentStatus> {
 
   private async begin(): Promise<BegunOrder> {
     const makesMember = Boolean(this.after.makesMember);
-    const begun: BegunOrder = { makesMember, finish: () => this.payFinish(), state: 'open' };
+    const orderedAt = Date.now();
+    const begun: BegunOrder = { makesMember, finish: () => this.payFinish(orderedAt), state: 'open' };
     this.begun = begun;
     await begunPayment.begin(begun);
     return begun;
@@ -172,7 +176,7 @@ export class Payment extends Observed<PaymentStatus> {
     ToastUtils.show(reason);
   }
 
-  private payFinish(): void {
+  private payFinish(orderedAt: number): void {
     const { flags = [], makesMember, onPaid, confirm = 'processing' } = this.after;
     stopWaiting();
     // Whoever came back before the result may have begun another order.
@@ -182,7 +186,7 @@ export class Payment extends Observed<PaymentStatus> {
     buying.notePayer();
     for (const flag of flags) globals[flag] = true;
     if (confirm !== 'none') ToastUtils.show('支付成功！');
-    userChanges.notePurchase();
+    userChanges.notePurchase(orderedAt);
     if (makesMember && begunPayment.needsLogin()) renewUser();
     onPaid?.();
     if (confirm === 'processing') this.waitForWx();

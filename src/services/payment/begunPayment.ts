@@ -1,6 +1,7 @@
 import { isFullMember } from '@/services/account/roles';
 import { userChanges } from '@/services/account/userChanges';
 import { storage } from '@/services/storage/storage';
+import { globals } from '@/base/globals';
 
 /** Kept from one start to the next: how many logins are due. */
 const LOGINS_DUE = 'loginsDueForPayment';
@@ -22,9 +23,17 @@ export type BegunOrder = {
 /** The one that was begun last in this run. */
 let last: BegunOrder | undefined;
 let begunAt = 0;
+let buyer: number | undefined;
+/** The buyer was a member already, or had paid for it before: becoming one tells nothing of this order. */
+let isForMember = false;
 let due = 0;
+/** How many logins have told of the user's role. */
+let told = 0;
 
-const openOrder = () => (last?.state === 'open' && Date.now() - begunAt < PAYABLE_MS ? last : undefined);
+function openOrder(): BegunOrder | undefined {
+  const isPayable = buyer === globals.userInfo?.corpID && Date.now() - begunAt < PAYABLE_MS;
+  return isPayable && last?.state === 'open' ? last : undefined;
+}
 
 function change(logins: number): Promise<void> {
   due = logins;
@@ -43,6 +52,8 @@ function conclude(order: BegunOrder): void {
 export const begunPayment = {
   /** Before the other app takes over. */
   async begin(order: BegunOrder): Promise<void> {
+    isForMember = isFullMember() || (due > 0 && last?.state === 'paid');
+    buyer = globals.userInfo?.corpID;
     last = order;
     begunAt = Date.now();
     if (order.makesMember) await change(WHILE_OPEN);
@@ -54,6 +65,9 @@ export const begunPayment = {
   },
 
   needsLogin: (): boolean => due > 0,
+
+  /** Whether something that was ordered since then may be paid for by now. */
+  isOpenSince: (time: number): boolean => begunAt > time && openOrder() !== undefined,
 
   /** Whether the user is to be asked for the login: once, and not while the result may still come. */
   takeQuestion(): boolean {
@@ -73,23 +87,26 @@ export const begunPayment = {
   /** The user is back. Returns what loads again all that may have been paid for, unless something has told by then. */
   lookBack(): () => void {
     const order = last;
-    const logins = due;
+    const before = told;
     return () => {
-      if (!order || order !== openOrder() || due < logins) return;
-      userChanges.notePurchase();
+      const hasYetToPay = order?.makesMember && !isFullMember() && told > before;
+      if (!order || order !== openOrder() || hasYetToPay) return;
+      userChanges.notePurchase(begunAt);
       userChanges.tell();
     };
   },
 
-  /** A login has told of the user's role. Who has become a member while an order was open has paid it. */
-  learn(wasMember: boolean): void {
+  /**
+   * A login has told of the user's role. Who has become a member by an open order has paid it; what a member has
+   * bought in addition, no login tells.
+   */
+  learn(): void {
     const order = openOrder();
-    const wasDue = due > 0;
-    if (wasDue) void change(isFullMember() ? 0 : due - 1);
-    if (!order?.makesMember || !isFullMember()) return;
-    if (!wasMember) conclude(order);
-    // What a member has bought in addition, no login tells.
-    else if (wasDue) userChanges.notePurchase();
+    const mayBecomeMember = order?.makesMember && !isFullMember();
+    told++;
+    // As long as it can be paid, each return to the app may be the one from paying it.
+    if (due) void change(isFullMember() ? 0 : Math.max(due - 1, mayBecomeMember ? 1 : 0));
+    if (order?.makesMember && isFullMember() && !isForMember) conclude(order);
   },
 
   /** No login will be granted unseen: the next one, whenever it comes, tells. */
@@ -97,9 +114,6 @@ export const begunPayment = {
     if (due) void change(0);
   },
 
-  /** The user has left the account. */
-  forget(): Promise<void> {
-    last = undefined;
-    return change(0);
-  },
+  /** The user has left the account; whoever comes back to it learns by that login what has become of the order. */
+  forget: (): Promise<void> => change(0),
 };
