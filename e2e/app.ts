@@ -142,16 +142,19 @@ export class App {
   }
 
   /** Logs in with an account of the test's own, unseen. */
-  async logIn(like?: AccountKind): Promise<TestAccount> {
-    const account = await this.openAccount(like);
-    const { result } = await this.post('mobile/login.do', account);
+  async logIn(like?: AccountKind): Promise<TestAccount & { key: string }> {
+    this.account = await this.openAccount(like);
+    return { ...this.account, key: await this.logInAs(this.account) };
+  }
+
+  /** Logs in with this account, unseen; returns the key that the app keeps in place of the password. */
+  async logInAs({ sms, password }: TestAccount): Promise<string> {
+    const { result } = await this.post('mobile/login.do', { sms, password });
     await this.page.evaluate(
-      ([user, { sms, password }]) =>
-        (window as any).__app.http.saveData(user, { username: sms, password }),
-      [result, account] as const,
+      ([user, username]) => (window as any).__app.http.saveData(user, { username, password: user.password }),
+      [result, sms] as const,
     );
-    this.account = account;
-    return account;
+    return result.password;
   }
 
   /** Decides how the data server answers the next call of an action. */

@@ -121,11 +121,7 @@ test('an author reads what others made of an article, and answers', async ({ app
   await comments.getByTestId('comment-row').filter({ hasText: '请问密度多少？' }).waitFor();
   await app.back(2);
 
-  const { result } = await app.post('mobile/login.do', author);
-  await page.evaluate(
-    ([user, { sms, password }]) => (window as any).__app.http.saveData(user, { username: sms, password }),
-    [result, author] as const,
-  );
+  await app.logInAs(author);
   const own = await app.show('ZelvoNumberListPage', { type: 'news', tipCount: 2 });
   await button(own, '您有2条新消息').click();
   const messages = await app.screen('UnreadMessagePage');

@@ -17,12 +17,12 @@ test('over plain HTTP the user stays for as long as the session, and no password
   const shownUser = () => page.evaluate(() => (window as any).__app.globals.userInfo?.username ?? null);
   await restart();
   expect(await page.evaluate(() => isSecureContext)).toBe(false);
-  const { sms, password } = await app.logIn('member');
+  const { sms, key } = await app.logIn('member');
 
   await restart();
   expect(await shownUser()).toBe(sms);
   expect(await app.post('index/giveService.do')).toMatchObject({ error: null });
-  expect(JSON.stringify(await context.storageState({ indexedDB: true }))).not.toContain(password);
+  expect(JSON.stringify(await context.storageState({ indexedDB: true }))).not.toContain(key);
 
   await context.clearCookies();
   await restart();

@@ -68,7 +68,7 @@ test.describe('the stored user', () => {
   });
 
   test('is there while the file of the database is held, and afterwards', async ({ app, page, context }) => {
-    const { sms, password } = await app.logIn('member');
+    const { sms, key } = await app.logIn('member');
     await storedUser(page);
     await page.goto('about:blank');
     const holder = await context.newPage();
@@ -77,7 +77,7 @@ test.describe('the stored user', () => {
     await expect(async () => expect(await holder.evaluate(holdDatabaseFiles)).toBeGreaterThan(0)).toPass();
 
     await app.open();
-    expect(await storedUser(page)).toMatchObject({ username: sms, password });
+    expect(await storedUser(page)).toMatchObject({ username: sms, password: key });
     expect(await shownUser(page)).toBe(sms);
     await holder.close();
     await app.open();

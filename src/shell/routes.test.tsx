@@ -58,7 +58,7 @@ function faults(node: ReactTestRendererNode | ReactTestRendererNode[] | null, pa
 test('a phone can draw every screen', async () => {
   global.fetch = serve as never;
   const { sms: username, password } = openTestAccount('member');
-  await HttpUtils.post('mobile/login.do', { sms: username, password }, (user) => HttpUtils.saveData(user, { username, password }));
+  await HttpUtils.post('mobile/login.do', { sms: username, password }, (user) => HttpUtils.saveData(user, { username, password: user.password }));
 
   const found: string[] = [];
   for (const [name, load] of Object.entries(stackScreens)) {
