@@ -1,4 +1,5 @@
 import { expect, test } from '../app';
+import { doubleTap } from '../touch';
 
 test.beforeEach(({ app }) => app.open());
 
@@ -68,6 +69,16 @@ test('each screen moves by its own transition', async ({ app, page }) => {
   expect(await moving('forVertical')).toEqual({ across: false, down: true });
   await close();
   expect(await moving('null')).toEqual({ across: false, down: false });
+});
+
+test('a double tap on the back button closes one screen, and the next tap the one beneath', async ({ app, page }) => {
+  for (const name of ['SettingPage', 'GalleryPage', 'ListViewPage']) await app.show(name);
+  const back = page.getByTestId('navigator-back').last();
+  await doubleTap(back);
+  expect(await app.routeNames()).toEqual(['Tab', 'SettingPage', 'GalleryPage']);
+  await back.click();
+  await doubleTap(back);
+  expect(await app.routeNames()).toEqual(['Tab']);
 });
 
 test('a screen that is brought back by its name leaves as it came', async ({ app, page }) => {

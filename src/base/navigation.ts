@@ -38,6 +38,9 @@ export const appStack = {
 
   routes: (): StackRoute[] => (stackState()?.routes ?? []) as StackRoute[],
 
+  /** The key of the screen that shows: of the selected tab while the tab bar is on top. */
+  shown: (): string | undefined => (navigatorRef.isReady() ? navigatorRef.getCurrentRoute()?.key : undefined),
+
   push(name: RouteName, params?: RouteParams): void {
     const state = stackState();
     if (!state || !isScreen(name)) return;

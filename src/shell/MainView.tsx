@@ -15,6 +15,7 @@ import { SlidePuzzleBox } from './overlays/SlidePuzzleBox';
 import { TabMask } from './overlays/TabMask';
 import { startPushLinks } from './pushLinks';
 import { watchScreenWidth } from './screenWidth';
+import { takeSecondTouch } from './secondTouch';
 import { FirstFrame } from './start/FirstFrame';
 import { SplashAdPage } from './start/SplashAdPage';
 import type { AppStart } from './start/startApp';
@@ -45,7 +46,7 @@ export function MainView({ start, tab, onTab }: Props) {
   }, [start, closeStartPage]);
 
   return (
-    <View style={styles.root}>
+    <View style={styles.root} onStartShouldSetResponderCapture={takeSecondTouch}>
       {(start.ad && startPageOpen) || !isReady ? (
         <FirstFrame tab={tab} onTab={onTab} />
       ) : (

@@ -1,4 +1,6 @@
 import '../drawing/lazyStyles.web';
+// Listens from the first touch on, while other modules run once something of them is used.
+import '../input/heldPress.web';
 // Live reload while developing, and a screen's code when it is first asked for.
 import 'expo/src/async-require/setup';
 import 'expo/src/async-require';

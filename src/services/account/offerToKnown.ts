@@ -1,10 +1,8 @@
 import { isUserKnown } from '@/services/http/session';
-import { navigatorRef } from '@/base/navigation';
+import { appStack } from '@/base/navigation';
 import { globals } from '@/base/globals';
 
 let offers = 0;
-
-const shownScreen = () => (navigatorRef.isReady() ? navigatorRef.getCurrentRoute()?.key : undefined);
 
 /**
  * Offers a right to whoever lacks it. A server that has forgotten the user shows him what he owns as closed: then
@@ -18,8 +16,8 @@ export async function offerToKnown(offer: () => void): Promise<void> {
     offer();
     return;
   }
-  const screen = shownScreen();
+  const screen = appStack.shown();
   const isKnown = await isUserKnown();
-  const isWanted = number === offers && user === globals.userInfo?.corpID && screen === shownScreen();
+  const isWanted = number === offers && user === globals.userInfo?.corpID && screen === appStack.shown();
   if (isKnown && isWanted) offer();
 }

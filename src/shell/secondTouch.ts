@@ -1,0 +1,33 @@
+import type { GestureResponderEvent } from 'react-native';
+
+import { ignoreHeldPress } from '@/native/input/heldPress';
+import { linkHasLedAway } from '@/services/links/secondTap';
+import { appStack } from '@/base/navigation';
+
+/** The touches of a double tap begin so soon after each other, and less than so many points apart. */
+const QUICK_MS = 400;
+const NEAR = 50;
+
+/** The last touch that counted, and the screen that showed then. */
+let last: { time: number; x: number; y: number; screen?: string } | undefined;
+
+/**
+ * Takes the second touch of a double tap from whatever lies under it when the first one has led to another screen: it
+ * was not meant for what has come or was uncovered there.
+ */
+export function takeSecondTouch({ nativeEvent }: GestureResponderEvent): boolean {
+  const { timestamp: time, pageX: x, pageY: y } = nativeEvent;
+  const screen = appStack.shown();
+  const isSecond =
+    last !== undefined &&
+    last.screen !== screen &&
+    time - last.time < QUICK_MS &&
+    Math.hypot(x - last.x, y - last.y) < NEAR;
+  // In a browser, a web page keeps its touches to itself, and only the link tells of the first one.
+  if (isSecond || linkHasLedAway()) {
+    ignoreHeldPress();
+    return true;
+  }
+  last = { time, x, y, screen };
+  return false;
+}
