@@ -21,13 +21,16 @@ export const PAGE_REPORTS_LINKS = true;
  */
 type View = PageState & { key: number; document?: string; secret?: string };
 
-type Note = { secret: string; kind: 'message' | 'title' | 'back'; text: string };
+type Note = { secret: string; kind: 'message' | 'title' | 'back' | 'place'; text: string };
 
 /** Pages that come over plain HTTP have no `crypto.randomUUID`. */
 const newSecret = () => crypto.getRandomValues(new Uint32Array(4)).join('-');
 
-/** Gives a page the channel that a phone's web view has, and lets the app run scripts in it. */
-function channelScript(secret: string): string {
+/**
+ * Gives a page the channel that a phone's web view has, and lets the app run scripts in it. As there, one that is
+ * loaded again begins where its reader was.
+ */
+function channelScript(secret: string, place: number): string {
   return `(function () {
     var app = window.parent, secret = ${scriptText(secret)};
     function tell(kind, text) { app.postMessage({ secret: secret, kind: kind, text: String(text) }, '*'); }
@@ -36,14 +39,16 @@ function channelScript(secret: string): string {
       if (event.source === app && event.data && event.data.secret === secret) (0, eval)(event.data.run);
     });
     document.addEventListener('DOMContentLoaded', function () { tell('title', document.title); });
+    if (${place}) window.addEventListener('load', function () { window.scrollTo(0, ${place}); });
+    window.addEventListener('scroll', function () { tell('place', window.scrollY); });
     window.addEventListener('keydown', function (event) { if (event.key === 'Escape') tell('back', ''); });
   })();`;
 }
 
-function documentOf(html: string, base: string, secret: string, script: string): string {
+function documentOf(html: string, base: string, channel: string, script: string): string {
   const named = !base || /<base\s/i.test(html);
   const baseTag = named ? '' : `<base href="${base.replaceAll('&', '&amp;').replaceAll('"', '&quot;')}">`;
-  return withHead(html, `${baseTag}<script>${channelScript(secret)}${script}</script>`);
+  return withHead(html, `${baseTag}<script>${channel}${script}</script>`);
 }
 
 /** The browser's web page: a frame that may run scripts but has no rights of the app's origin. */
@@ -52,6 +57,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
   const frame = useRef<HTMLIFrameElement>(null);
   const visited = useRef<{ sources: WebSource[]; at: number }>({ sources: [], at: -1 });
   const turn = useRef(0);
+  const place = useRef(0);
   const [view, setView] = useState<View | null>(null);
 
   useEffect(() => {
@@ -63,15 +69,16 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
     const canGoBack = visited.current.at > 0;
     const secret = newSecret();
     const { scriptFor, onChange, onFail } = latest.current;
+    const channel = channelScript(secret, place.current);
     let next: View = { key, secret, canGoBack, url: '', title: '' };
     if ('html' in source) {
-      next.document = documentOf(source.html, '', secret, scriptFor('html'));
+      next.document = documentOf(source.html, '', channel, scriptFor('html'));
     } else {
       next.url = source.uri;
       try {
         const page = await fetchPage(source.uri);
         if (page) {
-          const document = documentOf(page.html, page.url, secret, scriptFor('address'));
+          const document = documentOf(page.html, page.url, channel, scriptFor('address'));
           next = { ...next, url: page.url, document };
         }
       } catch {
@@ -90,6 +97,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
       const source = sources[at + step];
       if (!source) return;
       visited.current = { sources, at: at + step };
+      if (step) place.current = 0;
       void show(source);
     },
     [show],
@@ -130,6 +138,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
         if (kind === 'message') latest.current.onMessage(text, view.url);
         // A frame that was tapped keeps the keys to itself, also once another screen lies over it.
         else if (kind === 'back') window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+        else if (kind === 'place') place.current = Number(text) || 0;
         else latest.current.onChange({ ...view, title: text });
       }
     };

@@ -20,6 +20,7 @@ import { getParams } from '@/services/links/navigation';
 import { toShare } from '@/services/sharing/share';
 import { markRead } from '@/services/storage/readMarks';
 import { countAfter } from '@/services/values/counts';
+import { unasked } from '@/services/http/unasked';
 import { settings } from '@/settings';
 import { afterTransitions } from '@/base/afterTransitions';
 import { ARTICLE_COMMENTED, ARTICLE_PRAISED, AUTHOR_CHANGED, AUTHOR_FOLLOWED, events } from '@/base/events';
@@ -114,9 +115,11 @@ export default class NewsContentPage extends BasePage<ScreenProps, State> {
 
   private fetchNewsContent(shown?: () => void): void {
     const { isFromBusiness, policyData } = this.params;
-    loadDetail(this.requests, { id: this.record.id, isFromBusiness, policyData }, (article) =>
-      this.setState({ article: { ...article, content: detailBody(article.content) } }, shown),
-    );
+    const show = (article: ShownArticle) =>
+      this.setState({ article: { ...article, content: detailBody(article.content) } }, shown);
+    // Nobody loses what he reads for want of a connection.
+    const keepsContent = unasked.isNow() && this.state.article !== null;
+    loadDetail(this.requests, { id: this.record.id, isFromBusiness, policyData }, show, keepsContent);
   }
 
   private change(changes: Partial<ShownArticle>): void {

@@ -11,6 +11,7 @@ import type { ShareTarget } from '@/native/otherApps/UMengShare';
 import { PICTURE_TAPPED } from '@/services/html/htmlPage';
 import { preparedBody } from '@/services/html/preparedBody';
 import { actionFailed } from '@/services/http/actionFailed';
+import { unasked } from '@/services/http/unasked';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
 import { openAddress, openPicture } from '@/services/links/openAddress';
@@ -96,7 +97,7 @@ export default class NewsContentPage2 extends BasePage<ScreenProps, State> {
       this.setState({ news: { ...reply, article } }, shown);
     };
     this.requests.load<NewsArticle | null>('applets/getNews2.do', { id: this.id }, (reply) => show(reply!), {
-      background: !shown && this.state.news !== null,
+      background: (!shown || unasked.isNow()) && this.state.news !== null,
       isQuiet: this.state.news !== null,
       accepts: (reply) => typeof reply?.article === 'object' && reply.article !== null,
     });

@@ -86,7 +86,8 @@ export class ScreenRequests {
     options: LoadOptions<Result> = {},
   ): void {
     const slot = options.slot ?? action;
-    const isQuiet = options.isQuiet || (unasked.isNow() && this.delivered.has(slot));
+    const isUnasked = unasked.isNow();
+    const isQuiet = options.isQuiet || (isUnasked && this.delivered.has(slot));
     const number = (this.newest.get(slot) ?? 0) + 1;
     this.newest.set(slot, number);
     this.failures.delete(slot);
@@ -97,7 +98,8 @@ export class ScreenRequests {
         this.failures.set(slot, () => this.load(action, params, done, options));
         this.tell();
       }
-      options.failed?.(error);
+      // Without a text nobody is told.
+      options.failed?.(isUnasked ? '' : error);
     };
     const deliver: Done<Result> = (result, message) => {
       if (options.accepts && !options.accepts(result)) {

@@ -94,7 +94,7 @@ export abstract class SearchResults<
       }
       deliver(rows);
       if (options?.isPulled) this.single.forget();
-      if (rows.length === 1 && this.isInView()) {
+      if (rows.length === 1 && !options?.isUnasked && this.isInView()) {
         this.single.take(String(rows[0].id), () => this.open(rows[0]));
       }
     };

@@ -43,14 +43,15 @@ export function loadDetail(
   requests: ScreenRequests,
   { id, isFromBusiness, policyData }: Source,
   show: (article: ShownArticle) => void,
+  keepsContent = false,
 ): void {
   if (!isFromBusiness && policyData) {
     const { categoryID, channelID } = policyData;
     const showPolicy = ({ article, list }: PolicyReply) => show(soundArticle({ ...article, policies: list }));
     const accepts = (reply: PolicyReply | null) => isRecord(reply?.article);
-    requests.load('treasure/getArticle.do', { articleID: policyData.id, categoryID, channelID }, showPolicy, { accepts });
+    requests.load('treasure/getArticle.do', { articleID: policyData.id, categoryID, channelID }, showPolicy, { accepts, keepsContent });
   } else {
     const action = ACTIONS[isFromBusiness ?? ''] ?? 'news/getNews.do';
-    requests.load<ArticleDetail>(action, { id }, (article) => show(soundArticle(article)), { accepts: isRecord });
+    requests.load<ArticleDetail>(action, { id }, (article) => show(soundArticle(article)), { accepts: isRecord, keepsContent });
   }
 }

@@ -1,14 +1,15 @@
-import type { ReactNode } from 'react';
+import { createRef, type ReactNode } from 'react';
 
 import { PaymentCover } from '@/components/payment/PaymentCover';
 import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ShareButton } from '@/components/share/ShareButton';
 import { ReloadView } from '@/components/status/ReloadView';
-import { type PageState, type Sender, WebFrame } from '@/components/web/WebFrame';
+import { type PageState, type Sender, WebFrame, type WebFrameHandle } from '@/components/web/WebFrame';
 import { PICTURE_TAPPED } from '@/services/html/htmlPage';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { callPhone } from '@/services/device/phone';
+import { unasked } from '@/services/http/unasked';
 import { answerVerb, type VerbHandlers } from '@/services/links/linkVerbs';
 import { openOutsideApp, openPicture } from '@/services/links/openAddress';
 import { hostOf } from '@/services/links/trustedPages';
@@ -30,7 +31,7 @@ import { PaidBox } from './PaidBox';
 
 type State = {
   article: PaidArticle | null;
-  /** Rises with each load, so that the page itself is loaded anew. */
+  /** Rises with each load that the user waits for, so that the page itself is loaded anew. */
   edition: number;
   /** The page itself did not come. */
   isMissing: boolean;
@@ -44,6 +45,7 @@ export default class VipNewsContentPage extends BasePage<ScreenProps, State> {
     confirm: 'none',
     leave: () => this.setState({ isPaid: true }),
   });
+  private readonly frame = createRef<WebFrameHandle>();
   /** What the frame shows; a link can have led it to another site. */
   private shownPage: Sender = null;
 
@@ -60,10 +62,17 @@ export default class VipNewsContentPage extends BasePage<ScreenProps, State> {
   }
 
   private loadArticle(isQuiet = false, shown?: () => void): void {
-    const show = (article: PaidArticle) =>
-      this.setState(({ edition }) => ({ article, edition: edition + 1, isMissing: false }), shown);
+    const staysInPlace = this.state.article !== null && unasked.isNow();
+    const show = (article: PaidArticle) => {
+      if (staysInPlace) this.frame.current?.reload();
+      this.setState(
+        ({ edition }) => ({ article, edition: staysInPlace ? edition : edition + 1, isMissing: false }),
+        shown,
+      );
+    };
     this.requests.load<PaidArticle>('articlePayment/getNews.do', { id: this.id }, show, {
       isQuiet,
+      keepsContent: staysInPlace,
       accepts: (reply) => Boolean(reply?.url),
     });
   }
@@ -148,6 +157,7 @@ export default class VipNewsContentPage extends BasePage<ScreenProps, State> {
         {article && (
           <WebFrame
             key={edition}
+            ref={this.frame}
             source={{ uri: article.url }}
             onRequest={this.openLink}
             onMessage={this.onMessage}

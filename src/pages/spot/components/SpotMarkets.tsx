@@ -43,8 +43,9 @@ export class SpotMarkets extends Component<Props, State> {
     this.requests.close();
   }
 
+  /** For a reload that the reader hasn't asked for. */
   reload(): void {
-    this.list.current?.refresh();
+    this.list.current?.refresh({ isUnasked: true });
   }
 
   closeMenu(): void {
@@ -72,7 +73,7 @@ export class SpotMarkets extends Component<Props, State> {
     this.list.current?.refresh({ noRefreshAnim: true });
   };
 
-  private readonly fetch: FetchPage = (_page, deliver, fail) => {
+  private readonly fetch: FetchPage = (_page, deliver, fail, options) => {
     const { channelId, onArrive } = this.props;
     const { filter } = this;
     this.requests.loadList<QuoteMarketRow>(
@@ -80,7 +81,7 @@ export class SpotMarkets extends Component<Props, State> {
       { id: channelId, ...(filter && { filter }) },
       (rows) => {
         deliver(QuoteUtils.handleAd(rows, channelId));
-        onArrive(rows, filter);
+        if (!options?.isUnasked) onArrive(rows, filter);
       },
       { background: true, failed: fail },
     );
