@@ -21,7 +21,8 @@ for (const [route, action] of Object.entries(CLOSED)) {
     await (await loaded).finished();
     await expect(reload).toHaveCount(0);
     await page.route(`**/${action}`, (request) => request.abort());
-    await app.emit('__SYS_NOTIFICATION_USER_UPDATE__', 'logout');
+    await app.logIn('trial');
+    await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
     await expect(reload).toBeVisible();
     await page.unroute(`**/${action}`);
     await reload.click();
