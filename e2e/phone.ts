@@ -54,12 +54,14 @@ export async function answerPayment(page: Page, answer: string, title?: string):
   await weChat.getByRole('button', { name: answer }).click();
 }
 
-/** Leaves the app for another one, and comes back. */
-export async function comeBack(page: Page): Promise<void> {
-  await page.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+/** Leaves the app for another one, and comes back, at once or after so long. */
+export async function comeBack(page: Page, awayMs = 0): Promise<void> {
+  const show = (state: string) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
+    }, state);
+  await show('hidden');
+  if (awayMs) await page.clock.fastForward(awayMs);
+  await show('visible');
 }

@@ -1,0 +1,36 @@
+import { expect, test } from '../app';
+import { comeBack } from '../phone';
+import { openedWith } from '../screens';
+
+const AWAY_MS = 360_000;
+
+test('after a while away the figures of now come without a cover over those before', async ({ app, page }) => {
+  await app.open();
+  const subsidies = await app.show('PaperSubsidyPage', openedWith.PaperSubsidyPage);
+  await expect(subsidies.getByText('暂无补贴').first()).toBeVisible();
+  const now = [{ name: '山鹰', list: [{ diffName: '马鞍山', lpriceStr: '每吨补贴25元' }] }];
+  const asked = page.waitForRequest('**/index/paperSubsidy.do');
+  const letGo = await app.holdBack('index/paperSubsidy.do', { ok: true, returnValue: now });
+  await comeBack(page, AWAY_MS);
+  await asked;
+  await expect(subsidies.getByText('暂无补贴').first()).toBeVisible();
+  await expect(page.getByTestId('loading-view')).toHaveCount(0);
+  letGo();
+  await expect(subsidies.getByText('每吨补贴25元')).toBeVisible();
+});
+
+test('a closed market that is the first by now leads no visitor to the login', async ({ app, page }) => {
+  await app.open();
+  const quotes = await app.showTab('SpotPage');
+  await quotes.getByRole('tab', { name: '铁合金' }).click();
+  const first = quotes.getByTestId('quote-market').filter({ visible: true }).first();
+  await expect(first).toContainText(/锰|铁/);
+  await page.route('**/quote/queryQuote.do', async (route) => {
+    const reply = await (await route.fetch()).json();
+    const closed = { ...reply.returnValue[0], id: 1, title: '今早的行情', hasRight: false };
+    await route.fulfill({ json: { ...reply, returnValue: [closed, ...reply.returnValue] } });
+  });
+  await comeBack(page, AWAY_MS);
+  await expect(first).toContainText('今早的行情');
+  expect(await app.routeNames()).toEqual(['Tab']);
+});
