@@ -13,6 +13,9 @@ import {
   events,
 } from '@/base/events';
 
+/** A phone that wakes up may take some seconds to find its network. */
+const MOST_FAILURES = 4;
+
 /**
  * Loads anew all that is on show after a while away, since old prices must not pass for new ones. It waits until
  * the server takes the app for its user: a member who was forgotten would see his prices closed.
@@ -52,7 +55,7 @@ export class Renewal {
     this.failures++;
     if (!serverState.isConnected && this.failures === 1) ToastUtils.show(UNREACHABLE);
     // Now the screens say themselves that they can't load, in place of showing yesterday's prices.
-    if (this.isStale && this.failures === 2) this.reload();
+    if (this.isStale && this.failures === MOST_FAILURES) this.reload();
   }
 
   private reload(): void {

@@ -68,7 +68,9 @@ test.each([
   change('active');
   await jest.advanceTimersByTimeAsync(1);
   expect([emitted, toast.mock.calls]).toEqual([[], [['无法连接到服务器']]]);
-  await jest.advanceTimersByTimeAsync(7000);
+  await jest.advanceTimersByTimeAsync(8000);
+  expect(emitted).toEqual([]);
+  await jest.advanceTimersByTimeAsync(2000);
   expect(emitted).toEqual(reloads);
   server.mockResolvedValue({ ok: false, code: -1 });
   await jest.advanceTimersByTimeAsync(3000);
