@@ -23,5 +23,5 @@ export function publishComment(
   const failed = (error: string) => {
     if (hasFailed(error)) ToastUtils.show(target ? '回复失败' : '发布失败');
   };
-  requests.send('business/saveComment.do', { ...comment, ...target }, done, { failed, isQuiet: true });
+  requests.send('business/saveComment.do', { ...comment, ...target }, done, { failed, hidesLostConnection: true });
 }

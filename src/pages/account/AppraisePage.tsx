@@ -56,7 +56,7 @@ export default class AppraisePage extends BasePage<ScreenProps, State> {
       'index/giveService.do',
       {},
       (reply) => this.setState({ canAppraise: Boolean(reply?.isEvaluate) }),
-      { isQuiet: true },
+      { hidesLostConnection: true },
     );
   }
 

@@ -27,7 +27,7 @@ export default class PushSettingsPage extends BasePage {
       () => this.list.current?.refresh(),
       {
         wish: category.enable,
-        isQuiet: true,
+        hidesLostConnection: true,
         failed: (error) => {
           this.flip(category);
           if (hasFailed(error)) AlertUtils.alertWithMsg('操作失败，请稍后再试');

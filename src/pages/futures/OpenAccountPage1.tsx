@@ -37,7 +37,7 @@ export default class OpenAccountPage1 extends BasePage<ScreenProps, { data: Futu
   private book({ id }: FuturesCompany): void {
     const sms = this.getUser()?.username ?? '';
     this.requests.send('futures/futuresAccount2.do', { id, sms }, () => ToastUtils.show('预约成功'), {
-      isQuiet: true,
+      hidesLostConnection: true,
       failed: (error) => ToastUtils.show(error),
     });
   }

@@ -30,7 +30,7 @@ type LoadOptions<Result> = Options & {
 
 type SendOptions = Options & {
   /** Says nothing of a lost connection, because `failed` does or because no tap led to this. */
-  isQuiet?: boolean;
+  hidesLostConnection?: boolean;
   /** What a request that turns something over is meant to lead to, since its parameters don't tell. */
   wish?: unknown;
   /** Runs after a login that the request called for, in place of sending it again; the request has failed then. */
@@ -139,7 +139,7 @@ export class ScreenRequests {
     action: string,
     params: RequestBody,
     done: Done<Result>,
-    { failed = () => {}, background, isQuiet, wish, afterLogin, onRepeat }: SendOptions = {},
+    { failed = () => {}, background, hidesLostConnection, wish, afterLogin, onRepeat }: SendOptions = {},
   ): void {
     const submissionID = this.submissions.idFor(action, params, wish);
     const answered = () => this.submissions.end(action, params);
@@ -149,7 +149,7 @@ export class ScreenRequests {
     };
     const fail = (error: string) => {
       if (error !== UNREACHABLE) answered();
-      if (!isQuiet) tellConnectionLost(error);
+      if (!hidesLostConnection) tellConnectionLost(error);
       failed(error);
     };
     this.run(action, params, deliver, fail, background, () => true, { submissionID, afterLogin, onRepeat });

@@ -19,7 +19,7 @@ export type OrderSource = (
 export const actionOrder =
   (action: string, body: object, afterLogin?: () => void): OrderSource =>
   (requests, done, failed) =>
-    requests.send(action, body, done, { failed, background: true, isQuiet: true, afterLogin });
+    requests.send(action, body, done, { failed, background: true, hidesLostConnection: true, afterLogin });
 
 type AppPayQuery = {
   /** The package; memberships have none. */

@@ -46,7 +46,7 @@ export default class SteelAlloyGoodsDetailPage extends BasePage<ScreenProps, Sta
         'business/saveSalesNoteCorpSMSHits.do',
         { id: this.id },
         (allowed) => resolve(allowed === true),
-        { background: true, isQuiet: true, failed: () => resolve(null) },
+        { background: true, hidesLostConnection: true, failed: () => resolve(null) },
       ),
     );
   }

@@ -129,7 +129,7 @@ export default class LegacyHomePage extends BasePage<ScreenProps, State> {
     };
     const corpID = this.getUser()?.corpID;
     if (!corpID) show();
-    else this.requests.send('corp/isShowAD.do', { corpID, url: drawn.imgUrl }, (isShown) => isShown === true && show(), { background: true, isQuiet: true });
+    else this.requests.send('corp/isShowAD.do', { corpID, url: drawn.imgUrl }, (isShown) => isShown === true && show(), { background: true, hidesLostConnection: true });
   }
 
   private readonly appStateChanged = (state: string): void => {

@@ -67,7 +67,10 @@ export default function VideoIndexPage({ navigation }: ScreenProps) {
           if (isAllowed === true) AuctionUtils.callWithWarning(video.sms || settings.hotline);
           else offerMembership({ transition: 'forVertical' });
         },
-        { isQuiet: true, failed: (error) => hasFailed(error) && AlertUtils.alertWithMsg('请求失败，请稍后再试') },
+        {
+          hidesLostConnection: true,
+          failed: (error) => hasFailed(error) && AlertUtils.alertWithMsg('请求失败，请稍后再试'),
+        },
       ),
     );
 
