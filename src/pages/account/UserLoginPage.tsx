@@ -48,7 +48,6 @@ type State = {
 export default class UserLoginPage extends BasePage<ScreenProps, State> {
   private readonly params: LoginWish = getParams(this);
   private loggedIn = false;
-  private closed = false;
   private request = 0;
 
   state: State = {
@@ -83,12 +82,11 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
   }
 
   protected screenWillUnmount(): void {
-    this.closed = true;
     endLoginVisit(this.props.navigation.state.key, this.params, this.loggedIn);
   }
 
   private readonly askOperator = (): void => {
-    if (this.closed) return;
+    if (this.requests.isClosed) return;
     if (globals.__IS_ANDROID__) AuthSms.quitAuthActivity();
     this.setState({ loadingText: '预查询...' });
     AuthSms.getLoginToken(
@@ -176,14 +174,14 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
     this.loggedIn = true;
     succeeded = this.request;
     await enterAccount(answer, phone, Boolean(this.params.isFromModule0));
-    if (this.closed && !serveOpenLogin()) return;
+    if (this.requests.isClosed && !serveOpenLogin()) return;
     closeLogin();
     onClose?.();
     if (answer.mobileVarietyPop) this.navigateWithVertical('InterestedPage');
   }
 
   private offerCode(): void {
-    if (this.closed) return;
+    if (this.requests.isClosed) return;
     AlertUtils.alertWithMsg(
       '该账号已在其他设备登录，如需继续登录请点击下方通过获取验证码进行登录',
       '验证码登录',
@@ -192,14 +190,12 @@ export default class UserLoginPage extends BasePage<ScreenProps, State> {
   }
 
   private fail(message: string | null, error: unknown): void {
-    if (this.closed) return;
+    if (this.requests.isClosed) return;
     if (error === ResultCode.locked) {
       AlertUtils.lockAccount(message);
       this.setState({ hasCode: false });
     } else {
       tellConnectionLost(error);
-      // Without a text the slide puzzle has taken the place of an answer.
-      AlertUtils.alertWithMsg(String(error));
     }
   }
 

@@ -10,17 +10,12 @@ let changes = 0;
 const orderTimes: number[] = [];
 let lastUser = globals.userInfo?.corpID;
 const listeners = new Set<() => void>();
-let isListening = false;
 
 /** Counts each event before anyone learns of it. */
-function listenOnce(): void {
-  if (isListening) return;
-  isListening = true;
-  events.on(__SYS_NOTIFICATION_USER_UPDATE__, () => {
-    changes++;
-    for (const listener of [...listeners]) listener();
-  });
-}
+events.on(__SYS_NOTIFICATION_USER_UPDATE__, () => {
+  changes++;
+  for (const listener of [...listeners]) listener();
+});
 
 /**
  * How often someone logged in or out, or rights were bought. The first two are told by the event
@@ -28,7 +23,6 @@ function listenOnce(): void {
  */
 export const userChanges = {
   count(): number {
-    listenOnce();
     const isBought = purchaseFlags.map((flag) => flag.take()).includes(true);
     const user = globals.userInfo?.corpID;
     if (isBought || user !== lastUser) changes++;
@@ -50,7 +44,6 @@ export const userChanges = {
   },
 
   listen(listener: () => void): () => void {
-    listenOnce();
     listeners.add(listener);
     return () => listeners.delete(listener);
   },

@@ -27,7 +27,7 @@ export type Gate = {
 );
 
 /**
- * The one gate before what needs a login, a right or both:
+ * The gate before what needs a right, with or without a login; where a login is enough, `needUserLogin` serves as well:
  *
  *     whenAllowed({ needsLogin: true }, () => this.openComments());
  *     whenAllowed({ right: row.role, offer: { channel: 21 } }, () => this.open(row));

@@ -7,8 +7,9 @@ export const serverState = {
   /** Whether the last request to the data server got a reply that could be read. */
   isConnected: true,
   /**
-   * Whether the server takes the app for its user: it may have forgotten this user, or it took the app
-   * last for another one or has granted new rights, which the app learns with a login.
+   * Whether the server takes the app for its user. "doubtful": it may have forgotten him, and is asked.
+   * "outdated": it takes the app for someone else, or has granted rights that only a login tells of; he is
+   * logged in anew. Who comes to doubt it sets it, and `session.ts` settles it.
    */
   session: 'sound' as 'sound' | 'doubtful' | 'outdated',
 };

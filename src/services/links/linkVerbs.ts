@@ -1,6 +1,6 @@
 import { toWxMiniProgram } from '@/services/sharing/handOffs';
 
-import { isSecondTap } from './secondTap';
+import { takeSecondTap } from './secondTap';
 
 /** What links of articles can ask of the app, in place of the host of an address. */
 const VERBS = [
@@ -70,6 +70,6 @@ const COMMON: VerbHandlers = { mini_program: (id) => void toWxMiniProgram(id) };
 export function answerVerb(address: string, handlers: VerbHandlers = {}): boolean {
   const request = readVerb(address);
   if (!request) return false;
-  if (!isSecondTap(address)) (handlers[request.verb] ?? COMMON[request.verb])?.(request.argument, request.parts);
+  if (!takeSecondTap(address)) (handlers[request.verb] ?? COMMON[request.verb])?.(request.argument, request.parts);
   return true;
 }

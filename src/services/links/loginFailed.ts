@@ -1,14 +1,12 @@
 import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { ResultCode } from '@/services/http/dataServer';
 import { HttpUtils } from '@/services/http/HttpUtils';
-
-const SIGNED_IN_ELSEWHERE = -2;
-const LOCKED = -5;
 
 /** What follows a failed silent login; the notice of a locked account has been shown by then. */
 export function loginFailed(message?: string | null, code?: number): void {
-  if (code === LOCKED) return;
-  if (code === SIGNED_IN_ELSEWHERE) {
-    HttpUtils.toLoginPage(SIGNED_IN_ELSEWHERE);
+  if (code === ResultCode.locked) return;
+  if (code === ResultCode.signedInElsewhere) {
+    HttpUtils.toLoginPage(code);
   } else if (message !== 'cancel') {
     HttpUtils.toLoginPage();
     AlertUtils.alertWithMsg(message);

@@ -6,7 +6,7 @@ import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { answerVerb } from './linkVerbs';
-import { isSecondTap } from './secondTap';
+import { takeSecondTap } from './secondTap';
 import { hostOf } from './trustedPages';
 
 const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
@@ -19,7 +19,7 @@ export function openOutsideApp(address: string): void {
 
 /** Opens a tapped picture, or the page that an ad's picture names in its own address. */
 export function openPicture(navigation: ScreenNavigation, address: string): void {
-  if (isSecondTap(address)) return;
+  if (takeSecondTap(address)) return;
   const [, query, more] = address.split('?');
   const page = more === undefined && query?.startsWith('url=') ? decodeQuery(query.slice(4)) : '';
   if (isWebAddress(page)) {
@@ -77,7 +77,7 @@ function withScheme(address: string): string {
  * service's own pages get a title bar when their address or the caller asks for one.
  */
 export function openBodyLink(navigation: ScreenNavigation, written: string, titleBar = false): void {
-  if (answerVerb(written) || isSecondTap(written)) return;
+  if (answerVerb(written) || takeSecondTap(written)) return;
   const address = withScheme(written.trim());
   if (isOwnPage(address)) {
     const showWebViewTitleBar = titleBar || address.includes('showTitleBar=true');

@@ -9,11 +9,11 @@ let followed: { address: string; screen?: string } | undefined;
 export const linkHasLedAway = (): boolean => followed !== undefined && followed.screen !== appStack.shown();
 
 /**
- * Whether a link is tapped for the second time within a moment, or another one after it has led away, which is to do
- * nothing. A timer measures the moment, not the clock: a phone that is busy with the first tap learns of both the
- * second one and the time later.
+ * Notes a tap on a link. Answers true when it is to do nothing: the same link was tapped a moment ago, or another one
+ * has led away since. A timer measures the moment, not the clock: a phone that is busy with the first tap learns of
+ * both the second one and the time later.
  */
-export function isSecondTap(address: string): boolean {
+export function takeSecondTap(address: string): boolean {
   if (address === followed?.address || linkHasLedAway()) return true;
   const link = { address, screen: appStack.shown() };
   followed = link;
