@@ -32,15 +32,16 @@ for (const [route, action] of Object.entries(CLOSED)) {
 
 test('what an account monitors and owns leaves the heads of its lists with it', async ({ app, page }) => {
   await app.open();
-  await app.logIn('author');
   for (const [route, action, own] of [
     ['CompanyMonitorPages', 'disposalNew/getSubCompanies.do', '30家'],
     ['MyZelvoIndexPage', 'business/ZelvoSign.do', '发文章'],
   ]) {
+    await app.logIn('author');
     const screen = await app.show(route);
     await expect(screen.getByText(own)).toBeVisible();
     await page.route(`**/${action}`, (request) => request.abort());
-    await app.emit('__SYS_NOTIFICATION_USER_UPDATE__', 'logout');
+    await app.logIn('trial');
+    await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
     await expect(screen.getByText(own)).toHaveCount(0);
     await app.back();
   }

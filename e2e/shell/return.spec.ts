@@ -34,3 +34,22 @@ test('a closed market that is the first by now leads no visitor to the login', a
   await expect(first).toContainText('今早的行情');
   expect(await app.routeNames()).toEqual(['Tab']);
 });
+
+test('what fails to load again after a while away stays for the day, and no longer', async ({ app, page }) => {
+  await app.open();
+  await app.logIn('member');
+  const market = await app.show('SpotDetailPage', openedWith.SpotDetailPage);
+  await expect(market.getByText(/^\d{4}$/).first()).toBeVisible();
+  await page.route('**/quote/queryProductData.do', (route) => route.abort());
+  for (const [awayMs, reloads] of [
+    [AWAY_MS, 0],
+    [20 * 3_600_000, 1],
+  ]) {
+    const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/quote/queryProductData.do'));
+    await comeBack(page, awayMs);
+    await failed;
+    // By then the screen has dealt with it.
+    await app.post('index/giveService.do');
+    await expect(market.getByText('点击重新加载')).toHaveCount(reloads);
+  }
+});

@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-
 import { onNetworkChange } from '@/native/device/network';
 
 import { ToastUtils } from '@/services/alerts/ToastUtils';
@@ -7,6 +5,7 @@ import { userChanges } from '@/services/account/userChanges';
 import { UNREACHABLE } from '@/services/http/dataServer';
 import { serverState } from '@/services/http/serverState';
 import { doubtSession, onSessionAsked } from '@/services/http/session';
+import { getCurrentDate } from '@/services/values/dates';
 import {
   __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__,
   __INDEX_MODULES_RELOAD_NOTIFICATION__,
@@ -22,8 +21,8 @@ const MOST_FAILURES = 4;
  */
 export class Renewal {
   private isDue = false;
-  /** What is on show is of an earlier day. */
-  private isStale = false;
+  /** When all was last loaded. */
+  private day = getCurrentDate();
   private failures = 0;
   private changes = 0;
 
@@ -32,9 +31,7 @@ export class Renewal {
     onNetworkChange(() => this.isDue && doubtSession()),
   ];
 
-  /** For someone who was away for so long. */
-  begin(away: number): void {
-    this.isStale ||= !dayjs().isSame(dayjs().subtract(away, 'ms'), 'day');
+  begin(): void {
     this.isDue = true;
     this.failures = 0;
     this.changes = userChanges.count();
@@ -46,7 +43,8 @@ export class Renewal {
   }
 
   private end(): void {
-    this.isDue = this.isStale = false;
+    this.isDue = false;
+    this.day = getCurrentDate();
     this.reload();
   }
 
@@ -55,7 +53,7 @@ export class Renewal {
     this.failures++;
     if (!serverState.isConnected && this.failures === 1) ToastUtils.show(UNREACHABLE);
     // Now the screens say themselves that they can't load, in place of showing yesterday's prices.
-    if (this.isStale && this.failures === MOST_FAILURES) this.reload();
+    if (this.day !== getCurrentDate() && this.failures === MOST_FAILURES) this.reload();
   }
 
   private reload(): void {

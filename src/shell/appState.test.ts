@@ -32,7 +32,7 @@ function start(screen: string) {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers({ now: new Date('2026-12-16T17:00') });
+  jest.useFakeTimers({ now: new Date('2026-12-16T17:00+08:00') });
   toast.mockClear();
   serverState.isConnected = true;
   server.mockResolvedValue({ ok: false, code: -1 });

@@ -25,7 +25,7 @@ export function watchAppState(currentScreen: () => string | null): () => void {
       const away = backgroundTime === null ? 0 : Date.now() - backgroundTime;
       const wasAway = backgroundTime !== null;
       backgroundTime = null;
-      if (away > RELOAD_AFTER_MS) renewal.begin(away);
+      if (away > RELOAD_AFTER_MS) renewal.begin();
       if (wasAway) {
         void doubtPayment();
         void update(away);

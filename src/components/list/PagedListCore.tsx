@@ -65,7 +65,9 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   componentDidMount(): void {
     this.paging.start(this.props.firstLoader ?? false);
     this.stopWatching = (this.context as ContextType<typeof UserWatchContext>)?.include((whenShown) =>
-      this.paging.hasBegun ? this.refresh({ isForUser: true, isUnasked: unasked.isNow(), whenShown }) : whenShown(),
+      this.paging.hasBegun
+        ? this.refresh({ isForUser: !unasked.keepsContent(), isUnasked: unasked.isNow(), whenShown })
+        : whenShown(),
     );
   }
 
@@ -83,7 +85,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   refresh(options: RefreshOptions = {}): void {
     this.endedWith = 0;
     if (options.noRefreshAnim && !options.keepsPlace) this.scrollToTop(false);
-    this.paging.refresh(options, this.offset > 0 ? Math.min(this.reach, this.paging.page) : 1);
+    this.paging.refresh(options, () => (this.offset > 0 ? Math.min(this.reach, this.paging.page) : 1));
   }
 
   isRefreshing(): boolean {
@@ -236,7 +238,8 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
       refreshableTintColor = 'lightgray',
       customRefreshControl,
     } = this.props;
-    const { isRefreshing, status } = this.paging;
+    const { status } = this.paging;
+    const isRefreshing = this.paging.isRefreshing && !this.paging.isQuiet;
     const isCustom = customRefreshControl && refreshable && refreshableMode === 'basic';
     return (
       <PullScrollView

@@ -89,20 +89,20 @@ test('a refresh far down the list renews all pages up to the reader together', (
     paging.loadNext();
     calls.at(-1)!.deliver(rows);
   }
-  paging.refresh({}, 3);
+  paging.refresh({}, () => 3);
   calls[3].deliver(['a', 'c']);
   expect(paging.shown).toEqual(['a', 'b', 'c', 'd', 'e']);
   calls[4].deliver(['d', 'e']);
   calls[5].deliver([]);
   expect([paging.shown, paging.status]).toEqual([['a', 'c', 'd', 'e'], allLoaded]);
 
-  paging.refresh({}, 2);
+  paging.refresh({}, () => 2);
   calls[6].deliver(['x', 'a']);
   calls[7].fail();
   expect([paging.shown, paging.status, paging.isRefreshing]).toEqual([['a', 'c', 'd', 'e'], allLoaded, false]);
 
   // Those of another user don't stay.
-  paging.refresh({ isForUser: true }, 2);
+  paging.refresh({ isForUser: true }, () => 2);
   calls[8].deliver(['x', 'a']);
   calls[9].fail();
   expect([paging.shown, paging.status]).toEqual([['x', 'a'], loadError]);
@@ -117,6 +117,20 @@ test('the prices of a user who has logged out go even when the reload fails', ()
   expect(paging.shown).toHaveLength(2);
   calls[1].fail();
   expect([paging.status, paging.shown]).toEqual([loadError, []]);
+});
+
+test('a refresh that overtakes another one does what that one owed, too', () => {
+  const { paging, calls } = openPaging();
+  const whenShown = jest.fn();
+  calls[0].deliver(['3850', '3900']);
+  paging.refresh({ isForUser: true, whenShown });
+  paging.refresh({});
+  calls[2].fail();
+  expect([paging.shown, whenShown.mock.calls]).toEqual([[], []]);
+  // The reader tries again.
+  paging.refresh({ noRefreshAnim: true });
+  calls[3].deliver(['3860']);
+  expect(whenShown).toHaveBeenCalledTimes(1);
 });
 
 test('next pages come from where the rows on show came from', () => {

@@ -33,11 +33,15 @@ export class Paging<Row> {
   shown: Row[] = [];
   status: Status = PaginationStatus.firstLoad;
   isRefreshing = false;
+  /** Nobody has asked for the refresh, so that it shows no indicator. */
+  isQuiet = false;
   hideEmpty = false;
   /** Rises when rows were replaced or changed in place, not when a page was added. */
   edition = 0;
 
   private refreshRequest?: Request;
+  /** What a refresh that was overtaken still owes: the next one takes it over. */
+  private due: Pick<RefreshOptions, 'isForUser' | 'whenShown'> = {};
   private nextRequest?: Request;
   private open = false;
   /** Brought the rows on show, so that a screen that asks for something else by now doesn't mix the two. */
@@ -69,26 +73,27 @@ export class Paging<Row> {
     return this.nextRequest?.answered === false;
   }
 
-  /** `reach` is the page that the reader has got to. */
-  refresh(options: RefreshOptions, reach = 1): void {
+  /** `reach` tells the page that the reader has got to, who may read on until the rows come. */
+  refresh(options: RefreshOptions, reach?: () => number): void {
     if (!this.open) return;
     if (options.noRefreshAnim) {
       this.status = PaginationStatus.firstLoad;
       this.shown = [];
     } else {
       this.isRefreshing = true;
+      this.isQuiet = options.isUnasked ?? false;
     }
-    this.requestFirst(options, options.noRefreshAnim ? 1 : reach);
+    this.requestFirst(options, options.noRefreshAnim ? undefined : reach);
   }
 
-  /** Asks for the next page when there may be one and nothing else is under way. */
+  /** Asks for the next page when there may be one and nothing else is under way: it would overtake a renewed first one. */
   loadNext(): void {
     const ready = this.status === PaginationStatus.waiting && !this.isRefreshing;
     if (this.open && ready && !this.isLoadingNext) this.requestNext();
   }
 
   retry(): void {
-    if (!this.open || this.status !== PaginationStatus.loadError) return;
+    if (!this.open || this.isRefreshing || this.status !== PaginationStatus.loadError) return;
     this.status = PaginationStatus.waiting;
     this.requestNext();
   }
@@ -99,7 +104,13 @@ export class Paging<Row> {
     this.host.draw();
   }
 
-  private requestFirst(options?: RefreshOptions, reach = 1): void {
+  private requestFirst(asked: RefreshOptions = {}, reach = () => 1): void {
+    const options = {
+      ...asked,
+      isForUser: asked.isForUser || this.due.isForUser,
+      whenShown: asked.whenShown ?? this.due.whenShown,
+    };
+    this.due = options;
     const request: Request = { answered: false };
     this.refreshRequest = request;
     this.nextRequest = undefined;
@@ -117,7 +128,7 @@ export class Paging<Row> {
           if (!isWanted()) return;
           const rows = [...before, ...listOf<Row>(delivered)];
           const allLoaded = end?.allLoaded ?? !this.isFull(delivered);
-          if (page < reach && !allLoaded) ask(page + 1, rows, end?.place);
+          if (page < reach() && !allLoaded) ask(page + 1, rows, end?.place);
           else show(rows, page, allLoaded, end?.place);
         };
         const fail = () => {
@@ -156,6 +167,7 @@ export class Paging<Row> {
     this.show(rows);
     this.settle(allLoaded);
     this.host.checkEnd();
+    this.due = {};
     options?.whenShown?.();
   }
 

@@ -1,14 +1,23 @@
 import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 import { unasked } from '@/services/http/unasked';
+import { getCurrentDate } from '@/services/values/dates';
 
 import { userChanges } from './userChanges';
 
 /** Loads again what depends on the user, and calls `shown` once that stands on the screen. */
 export type ReloadForUser = (shown: () => void) => void;
 
-/** What is shown takes account of no change yet. */
-const NOTHING = -1;
+/** Whoever has waited for longer no longer expects anything of his tap. */
+const PATIENCE_MS = 60_000;
+
+/** What the content of a screen depends on. */
+const present = () => ({
+  changes: userChanges.count(),
+  purchases: userChanges.purchases(),
+  user: globals.userInfo?.corpID,
+  day: getCurrentDate(),
+});
 
 /**
  * Keeps what depends on the user and their rights up to date: it is loaded again after a login, a logout
@@ -25,15 +34,13 @@ export class UserWatch {
   private readonly parts = new Set<ReloadForUser>();
   /** The parts that are still loading. */
   private readonly loading = new Set<ReloadForUser>();
-  /** The changes that a reload was begun for, and those that what is shown takes account of. */
-  private asked = userChanges.count();
-  private shown = this.asked;
+  /** What the last reload was begun for, and what all of the screen was last loaded for. */
+  private asked = present();
+  private shown?: ReturnType<typeof present> = this.asked;
+  /** Nobody else has come since then. */
+  private isSame = true;
   private next?: () => void;
-  /** The user that all of the screen was last loaded for, and the present one. */
-  private shownTo = globals.userInfo?.corpID;
-  private user = this.shownTo;
-  /** What had been bought by then. */
-  private purchases = userChanges.purchases();
+  private nextSince = 0;
 
   constructor(
     private readonly navigation: Pick<ScreenNavigation, 'isFocused' | 'addListener'>,
@@ -52,13 +59,13 @@ export class UserWatch {
    * whose session was renewed unseen. What they have chosen or opened there stays.
    */
   isForSameUser(): boolean {
-    return this.user === this.shownTo;
+    return this.isSame;
   }
 
   /** Returns what stops it. */
   start(): () => void {
     const look = () => {
-      if (this.asked !== userChanges.count() && this.navigation.isFocused()) this.renew();
+      if (this.asked.changes !== userChanges.count() && this.navigation.isFocused()) this.renew();
     };
     const releases = [userChanges.listen(look), this.navigation.addListener('didFocus', look)];
     return () => {
@@ -72,7 +79,7 @@ export class UserWatch {
    * nothing there tells what the present one may.
    */
   loadFirst(): void {
-    this.shown = NOTHING;
+    this.shown = undefined;
     this.renew();
   }
 
@@ -90,33 +97,35 @@ export class UserWatch {
    * of several who wait the last one counts.
    */
   whenCurrent(next: () => void): void {
-    if (this.shown === userChanges.count()) {
+    if (this.shown?.changes === userChanges.count()) {
       next();
       return;
     }
     this.next = next;
+    this.nextSince = Date.now();
     this.renew();
   }
 
   private renew(): void {
-    const change = userChanges.count();
-    this.asked = change;
-    this.user = globals.userInfo?.corpID;
+    const asked = present();
+    this.isSame &&= asked.user === this.asked.user;
+    this.asked = asked;
     const parts = [...this.parts];
     for (const part of parts) this.loading.add(part);
-    const isRenewal = this.shown !== NOTHING && this.isForSameUser() && this.purchases === userChanges.purchases();
-    unasked.during(isRenewal && !this.next, () => {
-      for (const part of parts) part(() => change === this.asked && this.end(part));
-    });
+    const isRenewal = this.isForSameUser() && asked.purchases === this.shown?.purchases;
+    const load = () => {
+      for (const part of parts) part(() => asked.changes === this.asked.changes && this.end(part));
+    };
+    if (Date.now() - this.nextSince > PATIENCE_MS) this.next = undefined;
+    unasked.during(isRenewal && !this.next, load, asked.day === this.shown?.day);
   }
 
   private end(part: ReloadForUser): void {
     if (!this.loading.delete(part) || this.loading.size > 0) return;
     this.shown = this.asked;
-    this.shownTo = this.user;
-    this.purchases = userChanges.purchases();
+    this.isSame = true;
     const { next } = this;
     this.next = undefined;
-    next?.();
+    if (Date.now() - this.nextSince < PATIENCE_MS) next?.();
   }
 }

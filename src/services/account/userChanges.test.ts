@@ -117,6 +117,8 @@ test('a screen that loads again can tell a renewed session from another user', (
   // What the first one had on show still stands there.
   expect(isSameFor(2)).toBe(false);
   expect(isSameFor(2)).toBe(true);
+  // A part of what was loaded for the third one can be on show when the second one is back.
+  expect([isSameFor(3, false), isSameFor(2)]).toEqual([false, false]);
 });
 
 test('nobody waits for what loads again because time has passed alone', () => {

@@ -50,6 +50,17 @@ test('what is on show is not covered while it loads again unasked, nor does a fa
   expect(requests.status.busy).toBe(true);
 });
 
+test('what fails to load again unasked stays on show, unless it is of an earlier day', () => {
+  const load = () => requests.load('a.do', null, () => {});
+  load();
+  asked[0]('ok', null);
+  for (const isOfToday of [true, false]) {
+    unasked.during(true, load, isOfToday);
+    asked.at(-1)!(null, 'broken');
+    expect(requests.status.failed).toBe(!isOfToday);
+  }
+});
+
 test('a load that failed, or brought what cannot be shown, is repeated on demand', () => {
   const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
   const keep = (value: unknown) => got.push(value);

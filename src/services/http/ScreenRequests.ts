@@ -87,14 +87,18 @@ export class ScreenRequests {
   ): void {
     const slot = options.slot ?? action;
     const isUnasked = unasked.isNow();
-    const isQuiet = options.isQuiet || (isUnasked && this.delivered.has(slot));
+    // What a choice has taken away is on show no longer.
+    if (!isUnasked && !options.background && !options.keepsContent) this.delivered.delete(slot);
+    const isOnShow = this.delivered.has(slot);
+    const isQuiet = options.background || options.isQuiet || (isUnasked && isOnShow);
+    const keepsContent = options.background || options.keepsContent || (unasked.keepsContent() && isOnShow);
     const number = (this.newest.get(slot) ?? 0) + 1;
     this.newest.set(slot, number);
     this.failures.delete(slot);
     this.tell();
 
     const fail = (error: string) => {
-      if (!options.background && !options.keepsContent) {
+      if (!keepsContent) {
         this.failures.set(slot, () => this.load(action, params, done, options));
         this.tell();
       }
@@ -118,7 +122,7 @@ export class ScreenRequests {
     };
     const isWanted = () => this.newest.get(slot) === number;
     const post = options.isSilent ? { isSilent: true } : undefined;
-    this.run(action, params, deliver, fail, options.background || isQuiet, isWanted, post);
+    this.run(action, params, deliver, fail, isQuiet, isWanted, post);
   }
 
   /** As `load`, for an action whose result is a list; whatever else comes counts as an empty one. */

@@ -1,4 +1,5 @@
 let isUnasked = false;
+let isOfToday = true;
 
 /**
  * Loads that nobody waits for, since they bring anew what is on show because time has passed: they neither cover it
@@ -8,13 +9,17 @@ export const unasked = {
   /** Whether what is asked for at this moment is such a load. */
   isNow: () => isUnasked,
 
-  during(isSo: boolean, load: () => void): void {
-    const before = isUnasked;
-    isUnasked = isSo;
+  /** Whether what is on show stays after a failure. What dates from an earlier day goes, as it would pass for today's. */
+  keepsContent: () => isUnasked && isOfToday,
+
+  /** Runs `load`, whose requests are such loads if `isSo`. */
+  during(isSo: boolean, load: () => void, isContentOfToday = true): void {
+    const before = [isUnasked, isOfToday] as const;
+    [isUnasked, isOfToday] = [isSo, isContentOfToday];
     try {
       load();
     } finally {
-      isUnasked = before;
+      [isUnasked, isOfToday] = before;
     }
   },
 };

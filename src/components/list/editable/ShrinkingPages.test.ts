@@ -124,7 +124,7 @@ test('a list goes on where its rows end after pages that were to replace them ha
   paging.loadNext();
   paging.loadNext();
   isBroken = true;
-  paging.refresh({}, 3);
+  paging.refresh({}, () => 3);
   isBroken = false;
   paging.loadNext();
   expect(paging.shown).toEqual(upTo(70));

@@ -8,6 +8,7 @@ import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { listOf } from '@/services/http/paging';
+import { unasked } from '@/services/http/unasked';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { getParams } from '@/services/links/navigation';
 import { globals } from '@/base/globals';
@@ -42,11 +43,16 @@ export default class IndicatorPage extends BasePage<ScreenProps, State> {
 
   private loadIndicators(shown?: () => void): void {
     const { action, pick } = this.kind;
+    const keepsContent = unasked.keepsContent();
     this.requests.load(
       action,
       { id: this.entry.id },
       (reply) => this.setState({ indicators: listOf(pick(reply)) }, shown),
-      { background: true, accepts: (reply) => Array.isArray(pick(reply)) },
+      {
+        background: true,
+        accepts: (reply) => Array.isArray(pick(reply)),
+        failed: () => keepsContent || this.setState({ indicators: null }),
+      },
     );
   }
 

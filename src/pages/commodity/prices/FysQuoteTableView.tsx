@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { MarketTable } from '@/components/quote/MarketTable';
 import { BasePage } from '@/components/screen/BasePage';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
+import { unasked } from '@/services/http/unasked';
 import { isProductTable, type ProductTable, soundTable } from '@/services/quotes/quote';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -32,6 +33,7 @@ export class FysQuoteTableView extends BasePage<Props, State> {
 
   private load(shown?: () => void): void {
     this.setState({ hasFailed: false });
+    const keepsContent = unasked.keepsContent() && this.state.table !== null;
     this.requests.load<ProductTable>(
       'quote/queryProductData.do',
       { mvid: this.props.data.id },
@@ -39,7 +41,7 @@ export class FysQuoteTableView extends BasePage<Props, State> {
       {
         accepts: isProductTable,
         background: true,
-        failed: () => this.setState({ hasFailed: true }),
+        failed: () => this.setState({ hasFailed: !keepsContent }),
       },
     );
   }

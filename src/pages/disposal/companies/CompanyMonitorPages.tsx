@@ -5,6 +5,7 @@ import type { ListHandle } from '@/components/list/ListView';
 import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { Text } from '@/components/text/Text';
+import { unasked } from '@/services/http/unasked';
 import { COMPANY_MONITORED, events, MONITOR_LISTENER } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -27,7 +28,8 @@ export default class CompanyMonitorPages extends BasePage<ScreenProps, State> {
 
   /** The list brings the counts of the present user. */
   protected userDidChange(shown: () => void): void {
-    this.setState({ count: 0, subCount: 0 }, shown);
+    if (unasked.keepsContent()) shown();
+    else this.setState({ count: 0, subCount: 0 }, shown);
   }
 
   private readonly take = (reply?: Partial<MonitoredCompanyList> | null): unknown => {

@@ -15,6 +15,7 @@ import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { isIphoneX } from '@/services/device/device';
 import { groupsOf, listOf } from '@/services/http/paging';
+import { unasked } from '@/services/http/unasked';
 import type { DisposalLotSummary } from '@/services/lots/lotSummary';
 import { type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
 import { storage } from '@/services/storage/storage';
@@ -67,8 +68,10 @@ export default class BookingPage extends BasePage<ScreenProps, State> {
 
   /** What another user has subscribed to is gone, even if nothing else comes. */
   protected userDidChange(shown: () => void): void {
-    this.setState({ count: null });
+    const keepsContent = unasked.keepsContent();
+    if (!keepsContent) this.setState({ count: null });
     this.queryNavigationData(() => {
+      if (keepsContent) return;
       this.setState(({ menus }) => ({ menus: [NO_SUBSCRIPTIONS, menus[TIME]] }));
       this.chooseAny();
     });
@@ -88,7 +91,7 @@ export default class BookingPage extends BasePage<ScreenProps, State> {
         void storage.setItem(STORED, text);
         this.chooseAny();
       },
-      { background: true, keepsContent: true, failed },
+      { background: true, failed },
     );
   }
 

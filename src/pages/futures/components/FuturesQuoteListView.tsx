@@ -70,7 +70,7 @@ export class FuturesQuoteListView extends BasePage<Props, State> {
 
   /** Each user follows contracts of their own. */
   protected userDidChange(shown: () => void): void {
-    if (this.isWatchList) this.selectChip(this.state.chip);
+    if (this.isWatchList && !this.userWatch.isForSameUser()) this.selectChip(this.state.chip);
     shown();
   }
 

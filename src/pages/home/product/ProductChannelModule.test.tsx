@@ -4,6 +4,7 @@ import { UserWatchContext } from '@/components/screen/UserWatchContext';
 import { userChanges } from '@/services/account/userChanges';
 import { UserWatch } from '@/services/account/UserWatch';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
 import { ProductChannelModule } from './ProductChannelModule';
@@ -28,6 +29,7 @@ test('figures that only an account could see go with it, even if no others come'
   await screen.findByText('报废汽车回收价');
 
   post.mockImplementation(async (_action, _params, done) => done?.(null, '无法连接到服务器', ''));
+  globals.userInfo = { corpID: 7 };
   act(userChanges.tell);
   await screen.findByText('点击重新加载');
   expect(screen.queryByText('报废汽车回收价')).toBeNull();

@@ -5,6 +5,7 @@ import { IconButton } from '@/components/icons/IconButton';
 import type { UserWatchContext } from '@/components/screen/UserWatchContext';
 import { MapButton } from '@/components/touch/MapButton';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import { unasked } from '@/services/http/unasked';
 import { ActionUtils } from '@/services/links/ActionUtils';
 import { openPriceMap, SCRAP_STEEL_MAP } from '@/services/links/priceMap';
 import { type ChannelLists, openDataSeries } from '@/services/quotes/dataSeries';
@@ -48,12 +49,16 @@ export class ProductChannelModule extends NewsChannelModule<State> {
   /** Figures of industries are closed to those without the right: those of another user never stay in sight. */
   protected userDidChange(shown: () => void): void {
     if (this.isVisible) {
-      void this.renewHeader(shown, () => this.setState(NewsChannelModule.startOfNews(), () => this.loadAnew()));
+      const keepsContent = unasked.keepsContent();
+      const clear = () => this.setState(NewsChannelModule.startOfNews(), () => this.loadAnew());
+      void this.renewHeader(shown, () => keepsContent || clear());
       return;
     }
     // Loaded when it is entered.
     this.isLoaded = false;
-    if ((this.context as ContextType<typeof UserWatchContext>)?.isForSameUser()) shown();
+    const isSame = (this.context as ContextType<typeof UserWatchContext>)?.isForSameUser();
+    const isOfEarlierDay = unasked.isNow() && !unasked.keepsContent();
+    if (isSame && !isOfEarlierDay) shown();
     else this.setState(NewsChannelModule.startOfNews(), shown);
   }
 
