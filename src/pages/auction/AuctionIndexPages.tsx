@@ -10,6 +10,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { PagerTabBar } from '@/components/tabs/PagerTabBar';
 import { auctionIndex } from '@/services/storage/cachedReplies';
+import { userChanges } from '@/services/account/userChanges';
 import { updateReadIdsByKey } from '@/services/CommonUtils';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { listOf } from '@/services/http/paging';
@@ -53,6 +54,8 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
   private isCityChosen = false;
   /** Called with each load, of which a later one can overtake that for another user. */
   private shownAnew = () => {};
+  /** The changes that the load under way takes account of. */
+  private loadingFor?: number;
   /** What the listings in sight were chosen by. */
   private shown: Choice = { type: '全部' };
 
@@ -76,7 +79,8 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
 
   protected userDidChange(shown: () => void): void {
     this.shownAnew = shown;
-    this._onRefresh();
+    // Who taps while the rights are on their way would put them off with each tap.
+    if (this.loadingFor !== userChanges.count()) this._onRefresh();
   }
 
   /**
@@ -95,6 +99,7 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
     const { latitude: lat, longitude: lng } = globals;
     const hasContent = moduleData !== null;
     this.findPlace();
+    this.loadingFor = userChanges.count();
     this.setState({ refreshing: hasContent });
     this.requests.load<DisposalIndexReply | null>(
       'disposalNew/index.do',
@@ -105,6 +110,7 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
         background: hasContent,
         // The listings in sight stay, and so does what they were chosen by.
         failed: (error) => {
+          this.loadingFor = undefined;
           if (this.state.reply) tellConnectionLost(error);
           this.setState({ refreshing: false, choice: this.shown });
         },
@@ -115,6 +121,7 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
   private show(reply: DisposalIndexReply, { type }: Choice): void {
     const { adTop, adCenter, subscription, city } = reply;
     AuctionUtils.saveAuctionIndex({ adTop, adCenter, moduleData: subscription });
+    this.loadingFor = undefined;
     this.shown = { type, city: city || undefined };
     this.setState({ reply, moduleData: modulesIn(subscription), choice: this.shown, refreshing: false }, () => this.shownAnew());
   }

@@ -24,7 +24,7 @@ export type ServerCallback = (result: any, error: any, message?: string) => void
 export type PostOptions = {
   /** The login page deals with a locked account and with a login elsewhere itself. */
   isFromLoginPage?: boolean;
-  /** Tells the user of no failure, since the request is soon repeated by itself. */
+  /** No tap led to it, or it is soon repeated: the user is told of no failure, and no visitor is sent to the login page. */
   isSilent?: boolean;
   /** By which the server tells a repeated request from a new one (`Submissions`). */
   submissionID?: string;
@@ -64,14 +64,13 @@ export function post(
 }
 
 async function send(call: Call): Promise<void> {
-  const { action, params, callback } = call;
+  const { action, params, callback, sender } = call;
   if (globals.setting_showHttpParams) {
     AlertUtils.alertWithMsg(JSON.stringify(`${getUrlWithAction(action)} ${readable(params, ['code'])}`));
   }
   const settling = sessionSettled();
   if (settling) await settling;
   const known = lastLogin();
-  const asker = globals.userInfo?.corpID;
   const submissionID = call.options?.submissionID;
   const reply = await (takeAnswer(action, params) ??
     callAction(action, params, { ...systemHeaders(), ...(submissionID && { submissionID }) }));
@@ -80,7 +79,7 @@ async function send(call: Call): Promise<void> {
     return;
   }
   if (globals.setting_showHttpResult) AlertUtils.alertWithMsg(readable(reply));
-  const hasLeft = asker !== undefined && asker !== globals.userInfo?.corpID;
+  const hasLeft = sender !== undefined && sender !== globals.userInfo?.corpID;
   if (reply.ok === true) callback(resultOf(reply), null, reply.message ?? '');
   // Nobody else logs in for the wishes of a user who has logged out meanwhile.
   else if (reply.code === ResultCode.notLoggedIn && hasLeft) callback(null, 'cancel');
@@ -92,7 +91,10 @@ function handleFailure(call: Call, reply: ResponseEnvelope, known: KnownLogin): 
   const { code } = reply;
   // A login can't wait for another one.
   const mayLogIn = !repeated && !options?.isFromLoginPage && !isPuzzle(action);
-  if (code === ResultCode.notLoggedIn && mayLogIn) {
+  if (code === ResultCode.notLoggedIn && options?.isSilent && !globals.userInfo) {
+    // No visitor is sent to the login page by what he hasn't asked for.
+    callback(null, '');
+  } else if (code === ResultCode.notLoggedIn && mayLogIn) {
     logInAndRepeat(call, known);
   } else if (
     options?.isFromLoginPage &&
@@ -108,8 +110,8 @@ function handleFailure(call: Call, reply: ResponseEnvelope, known: KnownLogin): 
   }
 }
 
-function logInAndRepeat({ action, params, callback, options, sender }: Call, known: KnownLogin): void {
-  const { submissionID, afterLogin, onRepeat } = options ?? {};
+function logInAndRepeat(call: Call, known: KnownLogin): void {
+  const { callback, sender, options: { submissionID, afterLogin, onRepeat } = {} } = call;
   const repeat = () => {
     if (afterLogin) {
       callback(null, '');
@@ -119,7 +121,7 @@ function logInAndRepeat({ action, params, callback, options, sender }: Call, kno
       callback(null, 'cancel');
     } else {
       onRepeat?.();
-      void send({ action, params, callback, options: { submissionID }, repeated: true });
+      void send({ ...call, repeated: true });
     }
   };
   const fail: LoginFailure = (text, code) => {

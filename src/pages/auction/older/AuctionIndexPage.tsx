@@ -12,6 +12,7 @@ import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { SectionTitleRow } from '@/components/text/SectionTitleRow';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
+import { userChanges } from '@/services/account/userChanges';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { listOf } from '@/services/http/paging';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
@@ -54,6 +55,8 @@ export default class AuctionIndexPage extends BasePage<ScreenProps, State> {
 
   /** Called with each load, of which a later one can overtake that for another user. */
   private shownAnew = () => {};
+  /** The changes that the load under way takes account of. */
+  private loadingFor?: number;
 
   state: State = {
     adTop: globals.zcAdTop,
@@ -74,16 +77,19 @@ export default class AuctionIndexPage extends BasePage<ScreenProps, State> {
 
   protected userDidChange(shown: () => void): void {
     this.shownAnew = shown;
-    this.queryData();
+    // Who taps while the rights are on their way would put them off with each tap.
+    if (this.loadingFor !== userChanges.count()) this.queryData();
   }
 
   private readonly queryData = (): void => {
     const hasContent = this.state.moduleData !== null;
+    this.loadingFor = userChanges.count();
     this.setState({ refreshing: hasContent });
     this.requests.load<OlderIndexReply>('disposal/index2.do', null, (reply) => this.show(reply), {
       accepts: (reply) => olderModulesIn(reply?.module) !== null,
       background: hasContent,
       failed: (error) => {
+        this.loadingFor = undefined;
         if (this.state.list) tellConnectionLost(error);
         this.setState({ refreshing: false });
       },
@@ -92,6 +98,7 @@ export default class AuctionIndexPage extends BasePage<ScreenProps, State> {
 
   private show({ adTop, adCenter, keyword, module, list, role }: OlderIndexReply): void {
     AuctionUtils.saveAuctionIndex({ adTop, adCenter, keyword, moduleData: module, role });
+    this.loadingFor = undefined;
     this.setState({
       adTop,
       adCenter: promotionsIn(adCenter),

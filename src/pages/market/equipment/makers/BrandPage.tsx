@@ -68,9 +68,10 @@ export default class BrandPage extends BasePage<ScreenProps, State> {
    * Visitors log in first; the list then loads by itself, or offers the same again to those who didn't.
    * Whoever loads the makers anew also gets the products, had these failed to load.
    */
-  private readonly fetch: FetchPage = (page, deliver, fail) => {
+  private readonly fetch: FetchPage = (page, deliver, fail, options) => {
     if (!this.state.products.length) this.loadProducts();
     if (this.getUser()) this.fetchMakers(page, deliver, fail);
+    else if (options?.isUnasked) fail();
     else openLoginPage(this.props.navigation, { failCallback: fail });
   };
 
