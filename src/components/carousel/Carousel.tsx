@@ -95,7 +95,10 @@ export class Carousel<Item> extends Component<CarouselProps<Item>, State> {
   }
 
   private readonly measure = ({ nativeEvent: { layout } }: LayoutChangeEvent): void => {
-    this.pitch = this.props.vertical ? layout.height : layout.width;
+    const pitch = this.props.vertical ? layout.height : layout.width;
+    // Under another screen a browser gives it no size.
+    if (!pitch) return;
+    this.pitch = pitch;
     this.rest();
     if (this.props.sideScale) this.forceUpdate();
   };

@@ -59,8 +59,11 @@ export default class MyPage extends BasePage<ScreenProps, State> {
   };
 
   private loadUser(): void {
-    const show = (isReviewerOrNobody: boolean) => (user?: UserRecord) =>
-      this.setState({ user: user ?? null, isAppleAuditorOrNobody: isReviewerOrNobody });
+    const show = (sellsNothing: boolean) => (user?: UserRecord | null) =>
+      this.setState({ user: user ?? null, isAppleAuditorOrNobody: sellsNothing });
+    const user = this.getUser();
+    // On a slow line a browser has its database only later.
+    show(isReviewerOrNobody(user))(user);
     void isAppleAuditorOrNobody(show(true), show(false));
   }
 

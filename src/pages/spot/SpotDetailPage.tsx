@@ -93,6 +93,8 @@ export default class SpotDetailPage extends BasePage<ScreenProps, State> {
   /** Which prices are open, and which are starred, depends on the user. */
   protected userDidChange(shown: () => void): void {
     this.queryPrices(shown);
+    // Of the news that was seen, nothing is counted any more.
+    if (this.state.steelCount) this.querySteelNewsCount();
   }
 
   private queryPrices(shown?: () => void): void {

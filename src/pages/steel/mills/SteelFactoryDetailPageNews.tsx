@@ -52,6 +52,11 @@ export default class SteelFactoryDetailPageNews extends MillPage<State> {
     this.queryNews();
   }
 
+  protected userDidChange(shown: () => void): void {
+    super.userDidChange(shown);
+    if (this.params.id) this.queryNews(true);
+  }
+
   /** An open article tells of itself again and again; the reader sees the list after it. */
   private readonly onArticleOpened = (): void => {
     if (this.props.navigation.isFocused()) this.queryNews(true);
