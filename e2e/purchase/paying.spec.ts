@@ -132,9 +132,11 @@ test('a reader buys a membership from an article, which closes, and reads on', a
 test('prices that fail to come are not paid by, and can be had again', async ({ app, page }) => {
   await app.open();
   await app.logIn('trial');
-  await app.nextAnswer('corp/queryZelvoPayMoney.do', { drop: true });
   await app.show('PurchasePage');
-  await expect(page.getByRole('checkbox', { name: '基本金属' })).toBeChecked();
+  await app.nextAnswer('corp/queryZelvoPayMoney.do', { drop: true });
+  // Nothing has told which channel he wants.
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0);
+  await page.getByRole('checkbox', { name: '基本金属' }).click();
   await page.getByRole('checkbox', { name: '我已阅读并同意' }).click();
   await button(page, '结算').click();
   await expect(page.getByText('支付金额未获取到，请重新获取')).toBeVisible();

@@ -21,7 +21,7 @@ import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
 
-import { ChannelChoice, type ChannelParams, withId } from './ChannelChoice';
+import { askToChoose, ChannelChoice, type ChannelParams, withId } from './ChannelChoice';
 import { MemberHeadCard } from './components/MemberHeadCard';
 import { MemberPriceCards } from './components/MemberPriceCards';
 import { PurchaseSheet } from './components/PurchaseSheet';
@@ -89,8 +89,11 @@ export default class MemberUserPage extends BasePage<ScreenProps, State> {
     if (price) {
       const { specialPrice: money, longTime } = price;
       this.payment.doPaySubmit(appPayOrder({ money, longTime, rightID: this.choice.rightID }));
+    } else if (!this.choice.rightID && this.choice.state.allData.length) {
+      askToChoose();
     } else {
-      const again = () => this.choice.queryNavigationData();
+      const { rightID } = this.choice;
+      const again = () => (rightID ? this.prices.query(rightID) : this.choice.queryNavigationData());
       AlertUtils.alertWithMsg('支付金额未获取到，请重新获取', '获取', again, '取消');
     }
   };

@@ -24,8 +24,6 @@ import type { ScreenProps } from '@/base/navigationTypes';
 import { askToChoose, ChannelChoice, type ChannelParams, hasChannels, withId } from './ChannelChoice';
 import { ChannelChips } from './components/ChannelChips';
 
-const USUAL_CHANNEL = 7;
-
 type State = { checkYearIndex: number };
 
 /** Sells the membership for channels; members renew theirs. */
@@ -38,12 +36,8 @@ export default class PurchasePage extends BasePage<ScreenProps, State> {
   private readonly choice = new ChannelChoice(this.requests, {
     preselect: (showData, moreData) => {
       const { guessVid } = this.params;
-      const lacked = this.payment.stillLacked(guessVid ? guessVid.id : USUAL_CHANNEL);
-      const own = withId(showData, lacked);
-      // The user's own channels don't open what he came for where that is one of the others, or not known.
-      const isForOther = (guessVid || lacked === UNKNOWN_CHANNEL) && !own.length;
-      if (isForOther) return withId(moreData, lacked);
-      return moreData.length ? showData : own;
+      const lacked = this.payment.stillLacked(guessVid?.id ?? UNKNOWN_CHANNEL);
+      return withId([...showData, ...moreData], lacked);
     },
     onChoice: (rightID) => this.prices.query(rightID),
   });
@@ -86,7 +80,8 @@ export default class PurchasePage extends BasePage<ScreenProps, State> {
       } else if (!rightID && state.allData.length) {
         askToChoose();
       } else {
-        AlertUtils.alertWithMsg('支付金额未获取到，请重新获取', '获取', this.queryNavigationData, '取消');
+        const ask = () => (rightID ? this.prices.query(rightID) : this.queryNavigationData());
+        AlertUtils.alertWithMsg('支付金额未获取到，请重新获取', '获取', ask, '取消');
       }
     });
 
