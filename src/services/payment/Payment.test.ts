@@ -1,5 +1,6 @@
 import { OnlinePay, type WxPayResult } from '@/native/otherApps/OnlinePay';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
@@ -16,6 +17,8 @@ const paid = { errCode: 0 };
 
 const toast = jest.spyOn(ToastUtils, 'show').mockImplementation();
 const wxPay = jest.spyOn(OnlinePay, 'wxPay').mockImplementation();
+/** The user goes on. */
+const question = jest.spyOn(AlertUtils, 'alertWithMsg').mockImplementation((_text, _accept, goOn) => goOn?.());
 const registers = jest.spyOn(OnlinePay, 'registerWxApp');
 jest.spyOn(OnlinePay, 'onWxPayResult').mockImplementation((listener) => {
   results.push(listener);
@@ -115,7 +118,7 @@ test('an order that arrives after another account has logged in is dropped, and 
   expect(wxPay).toHaveBeenCalledTimes(1);
 });
 
-test('a tap while WeChat comes up makes no second order; whoever comes back without a result can pay again', async () => {
+test('a tap while WeChat comes up makes no second order; whoever comes back without a result is asked before he pays again', async () => {
   const { payment } = open();
   const source = answering(ORDER);
   payment.doPaySubmit(source);
@@ -125,6 +128,10 @@ test('a tap while WeChat comes up makes no second order; whoever comes back with
   expect(source).toHaveBeenCalledTimes(1);
 
   jest.advanceTimersByTime(1000);
+  question.mockImplementationOnce(() => {});
+  payment.doPaySubmit(source);
+  await settle();
+  expect(source).toHaveBeenCalledTimes(1);
   payment.doPaySubmit(source);
   await settle();
   expect(source).toHaveBeenCalledTimes(2);

@@ -5,6 +5,7 @@ import type { ScreenRequests } from '@/services/http/ScreenRequests';
 import { renewUser } from '@/services/http/session';
 import { Observed } from '@/services/state/Observed';
 import type { ReloadFlagName } from '@/services/state/ReloadFlag';
+import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 import { afterTransitions } from '@/base/afterTransitions';
 import { globals } from '@/base/globals';
@@ -14,6 +15,7 @@ import { type BegunOrder, begunPayment } from './begunPayment';
 import { buying } from './buying';
 import type { OrderSource } from './orders';
 
+const RESULT_IS_OPEN = '上一笔付款还没有返回结果，如果您已经支付，请不要重复付款。';
 const PROCESSING_MS = 2000;
 /** How long a phone may take to bring WeChat up, with the screen still in reach. */
 const OPENING_MS = 1000;
@@ -63,8 +65,6 @@ export class Payment extends Observed<PaymentStatus> {
   private lastPurchase = userChanges.purchases(this.openedAt);
   /** The screen is about to close, and needs no other offer. */
   private isPaid = false;
-  /** Handed over last. */
-  private begun?: BegunOrder;
 
   constructor(
     private readonly screen: Screen,
@@ -87,8 +87,7 @@ export class Payment extends Observed<PaymentStatus> {
 
   /** What the shop was opened for; not if that may be paid for by now, though no result has told so. */
   stillLacked<Id>(channel: Id): Id | typeof UNKNOWN_CHANNEL {
-    const mayBePaid = this.begun?.state === 'open' || begunPayment.isOpenSince(this.openedAt);
-    return mayBePaid ? UNKNOWN_CHANNEL : channel;
+    return begunPayment.openSince(this.openedAt) ? UNKNOWN_CHANNEL : channel;
   }
 
   /** Pays with WeChat; for users who are logged in. Without a source there is nothing to pay. */
@@ -105,9 +104,20 @@ export class Payment extends Observed<PaymentStatus> {
     this.createOrder(source, (order) => void this.openAlipay(order));
   }
 
-  /** One order at a time; a press while one is being made does nothing. It goes on only for the user who began it. */
+  /**
+   * One order at a time; a press while one is being made does nothing. Nobody pays twice because no result has
+   * come, as for those who come back by the phone's list of apps.
+   */
   private createOrder(source: OrderSource, pay: (order: any) => void): void {
     if (!this.enableSubmitBtn) return;
+    const open = begunPayment.openSince();
+    const order = () => this.requestOrder(source, pay);
+    if (!open) order();
+    else AlertUtils.alertWithMsg(RESULT_IS_OPEN, '继续支付', () => open.state !== 'paid' && order(), '取消');
+  }
+
+  /** It goes on only for the user who began it. */
+  private requestOrder(source: OrderSource, pay: (order: any) => void): void {
     this.enableSubmitBtn = false;
     const number = ++this.orders;
     const buyer = globals.userInfo?.corpID;
@@ -166,7 +176,6 @@ export class Payment extends Observed<PaymentStatus> {
     const makesMember = Boolean(this.after.makesMember);
     const orderedAt = Date.now();
     const begun: BegunOrder = { makesMember, finish: () => this.payFinish(orderedAt), state: 'open' };
-    this.begun = begun;
     await begunPayment.begin(begun);
     return begun;
   }

@@ -5,8 +5,11 @@ import { globals } from '@/base/globals';
 
 /** Kept from one start to the next: how many logins are due. */
 const LOGINS_DUE = 'loginsDueForPayment';
-/** One may come while the payment page is still open, as after a restart; the other one learns what came of it. */
-const WHILE_OPEN = 2;
+/**
+ * How many logins an order calls for: the first may come before it is paid, as after a restart, and the second
+ * one learns what came of it.
+ */
+const PER_ORDER = 2;
 /** Whoever has not paid by then has given it up. */
 const PAYABLE_MS = 900_000;
 
@@ -56,7 +59,7 @@ export const begunPayment = {
     buyer = globals.userInfo?.corpID;
     last = order;
     begunAt = Date.now();
-    if (order.makesMember) await change(WHILE_OPEN);
+    if (order.makesMember) await change(PER_ORDER);
   },
 
   /** As the app starts. */
@@ -66,12 +69,12 @@ export const begunPayment = {
 
   needsLogin: (): boolean => due > 0,
 
-  /** Whether something that was ordered since then may be paid for by now. */
-  isOpenSince: (time: number): boolean => begunAt > time && openOrder() !== undefined,
+  /** What the user has ordered last, if it may be paid for by now; with a time, only what was ordered since then. */
+  openSince: (time = 0): BegunOrder | undefined => (begunAt >= time ? openOrder() : undefined),
 
   /** Whether the user is to be asked for the login: once, and not while the result may still come. */
   takeQuestion(): boolean {
-    const isAsked = last?.state !== 'open' && due === WHILE_OPEN && !isFullMember();
+    const isAsked = last?.state !== 'open' && due === PER_ORDER && !isFullMember();
     if (isAsked) void change(due - 1);
     return isAsked;
   },
@@ -79,7 +82,7 @@ export const begunPayment = {
   /** Its result has come; what follows a payment does so once. */
   answer(order: BegunOrder, isPaid: boolean): void {
     if (order.state === 'paid') return;
-    if (order.makesMember) void change(isPaid ? WHILE_OPEN : Math.min(due, 1));
+    if (order.makesMember) void change(isPaid ? PER_ORDER : Math.min(due, 1));
     if (isPaid) conclude(order);
     else order.state = 'ended';
   },
@@ -109,11 +112,6 @@ export const begunPayment = {
     if (order?.makesMember && isFullMember() && !isForMember) conclude(order);
   },
 
-  /** No login will be granted unseen: the next one, whenever it comes, tells. */
-  giveUp(): void {
-    if (due) void change(0);
-  },
-
-  /** The user has left the account; whoever comes back to it learns by that login what has become of the order. */
+  /** The user has left the account or must log in himself: that login tells what has become of the order. */
   forget: (): Promise<void> => change(0),
 };
