@@ -18,13 +18,19 @@ const expectNoOffer = async (page: Page) => {
 test.describe('a forgotten member', () => {
   test.use({ as: 'member' });
 
-  test('is offered none of the prices that he owns', async ({ app, page }) => {
+  test('is offered none of the prices that he owns, however often that happens', async ({ app, page }) => {
     await app.open();
-    await beForgotten(app, page);
-    const prices = await app.show('PriceSummaryDetailPage', { name: '光亮铜', cid: 20, vid: 201 });
-    await prices.getByText('****').first().click();
-    await expect(prices.getByText('****')).toHaveCount(0);
-    await expectNoOffer(page);
+    for (const isBack of [false, true]) {
+      await beForgotten(app, page);
+      const prices = await app.show('PriceSummaryDetailPage', { name: '光亮铜', cid: 20, vid: 201 });
+      await expect(prices.getByText('****').first()).toBeVisible();
+      // Something else has logged him in again by then.
+      if (isBack) await app.post('index/giveService.do');
+      await prices.getByText('****').first().click();
+      await expect(prices.getByText('****')).toHaveCount(0);
+      await expectNoOffer(page);
+      await app.back();
+    }
   });
 
   test('is offered nothing either while a slow login is under way', async ({ app, page }) => {
@@ -59,19 +65,16 @@ test.describe('a forgotten member', () => {
 test.describe('a forgotten reader', () => {
   test.use({ as: 'trial' });
 
-  test('orders no article again', async ({ app, page }) => {
+  test('finds his article open', async ({ app, page }) => {
     await app.open();
-    const buy = async () => {
-      const article = await app.show('VipNewsContentPage', { data: { id: 380001 } });
-      await frame(article).getByRole('link', { name: '购买本文' }).click();
-      return article;
-    };
-    const bought = await buy();
+    const open = () => app.show('VipNewsContentPage', { data: { id: 380001 } });
+    const article = await open();
+    await frame(article).getByRole('link', { name: '购买本文' }).click();
     await answerPayment(page, '立即支付');
-    await button(bought, '我知道了').click();
+    await button(article, '我知道了').click();
     await app.back();
     await beForgotten(app, page);
-    await expect(frame(await buy()).getByText('第一家企业把合同量')).toBeVisible();
+    await expect(frame(await open()).getByText('第一家企业把合同量')).toBeVisible();
     await expectNoOffer(page);
   });
 });

@@ -1,4 +1,4 @@
-import { memo, type Ref, useCallback, useImperativeHandle, useMemo, useState } from 'react';
+import { memo, type Ref, useCallback, useEffect, useImperativeHandle, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { PaginationViews } from '@/components/list/PaginationViews';
@@ -8,6 +8,8 @@ import { NoDataOrErrorView } from '@/components/status/NoDataOrErrorView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
 import { optimizeTxt } from '@/services/CommonUtils';
+import { tellOfReturn } from '@/services/http/quickLogin';
+import { isUserKnown } from '@/services/http/session';
 import { openHistory } from '@/services/quotes/openHistory';
 import type { ProductTable, QuoteRow } from '@/services/quotes/quote';
 import { turnEachFlag } from '@/services/quotes/toggleQuote';
@@ -93,8 +95,16 @@ const productOf = ({ id }: QuoteRow) => id;
  */
 export function MarketTable({ table, ...props }: Props) {
   if (!table) return PaginationViews._renderPaginationFetchingView();
-  if (!table.hasRight) return <NoDataOrErrorView isVisible text="您暂无权限查看此内容" />;
+  if (!table.hasRight) return <ClosedPrices />;
   return <Prices {...props} table={table} />;
+}
+
+/** A server that has forgotten the user closes what he owns; then he is logged in again, and all loads anew. */
+function ClosedPrices() {
+  useEffect(() => {
+    if (globals.userInfo) void isUserKnown().then((isKnown) => isKnown || tellOfReturn());
+  }, []);
+  return <NoDataOrErrorView isVisible text="您暂无权限查看此内容" />;
 }
 
 function Prices({ look, table, mvid, pid, ref }: Props & { table: ProductTable }) {

@@ -49,7 +49,7 @@ export default class AuctionVipPage extends BasePage<ScreenProps, State> {
   }
 
   protected userDidChange(shown: () => void): void {
-    if (this.payment.isOfferOutdated()) this.queryPayMoney(this.userWatch.isForSameUser());
+    this.queryPayMoney(this.userWatch.isForSameUser());
     this.forceUpdate(shown);
   }
 

@@ -1,3 +1,4 @@
+import { tellOfReturn } from '@/services/http/quickLogin';
 import { isUserKnown } from '@/services/http/session';
 import { appStack } from '@/base/navigation';
 import { globals } from '@/base/globals';
@@ -16,8 +17,11 @@ export async function offerToKnown(offer: () => void): Promise<void> {
     offer();
     return;
   }
+  const role = globals.userInfo?.roleID;
   const screen = appStack.shown();
   const isKnown = await isUserKnown();
-  const isWanted = number === offers && user === globals.userInfo?.corpID && screen === appStack.shown();
-  if (isKnown && isWanted) offer();
+  // What he owns is still closed where nobody was told of his return.
+  const isClosed = tellOfReturn();
+  const isSame = user === globals.userInfo?.corpID && role === globals.userInfo?.roleID;
+  if (isKnown && !isClosed && isSame && number === offers && screen === appStack.shown()) offer();
 }

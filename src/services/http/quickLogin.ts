@@ -39,6 +39,8 @@ export type LoginResult = {
 /** A server that forgets each session at once would be asked for everything for ever. */
 const FORGETFUL_MS = 60_000;
 let renewedAt = 0;
+/** The count of changes when the user last came back without a word; what is on show may date from before. */
+let untold: number | undefined;
 
 /** A silent login that has ended tells how to whoever waited for it. */
 type Outcome = (onLogin: () => void, onFail: LoginFailure) => void;
@@ -105,7 +107,7 @@ async function logInAgain(showsNotices: boolean): Promise<Outcome> {
   if (reply.ok === true) {
     if (!reply.returnValue) return failed(UNKNOWN_ERROR);
     if (showsNotices) showNotices(reply.returnValue);
-    renew(reply.returnValue, user);
+    renew(reply.returnValue, user.username, user.password, showsNotices);
     return (onLogin) => onLogin();
   }
   if (reply.code === ResultCode.locked) {
@@ -120,14 +122,22 @@ async function logInAgain(showsNotices: boolean): Promise<Outcome> {
 }
 
 /** What the screens show may date from the time when the server had forgotten the user. */
-function renew(result: LoginResult, user: Parameters<typeof saveData>[1]): void {
+function renew(result: LoginResult, phone: string, password: string, wasForgotten: boolean): void {
   const before = globals.userInfo;
-  saveData(result, user);
+  saveLogin(result, phone, password);
   const after = globals.userInfo;
   const now = Date.now();
   const isOther = before?.corpID !== after?.corpID || before?.roleID !== after?.roleID;
   if (isOther || now - renewedAt > FORGETFUL_MS) userChanges.tell();
+  else if (wasForgotten) untold = userChanges.count();
   renewedAt = now;
+}
+
+/** For a tap on what is closed: tells of a return that nobody has heard of, and answers whether there was one. */
+export function tellOfReturn(): boolean {
+  const isUntold = untold === userChanges.count();
+  if (isUntold) userChanges.tell();
+  return isUntold;
 }
 
 function showNotices({ recharge, update, forceUpdate, updateUrl }: LoginResult): void {
@@ -135,7 +145,7 @@ function showNotices({ recharge, update, forceUpdate, updateUrl }: LoginResult):
   showUpdate(update, forceUpdate, updateUrl);
 }
 
-/** Renews the user row after a silent login. */
+/** As `saveLogin`, for whoever has logged in by a request of his own. */
 export function saveData(result: LoginResult, stored?: { username?: string | null; password?: string | null } | null): void {
   if (!stored?.username || !stored.password) return;
   saveLogin(result, stored.username, stored.password);

@@ -30,7 +30,7 @@ type Answer = 'answered' | 'refused' | 'failed';
 /** While the server is asked: what requests wait for. */
 let settling: Promise<void> | null = null;
 let refusals = 0;
-/** Rises when the server turns out to have forgotten the user, and when he is logged in again. */
+/** How often the server has turned out to have forgotten the user. */
 let lapses = 0;
 /** A forgotten user is being logged in again, however long that takes. */
 let isReturning = false;
@@ -54,9 +54,10 @@ export function doubtSession(): void {
  */
 export async function isUserKnown(): Promise<boolean> {
   const before = lapses;
+  const wasForgotten = isReturning;
   doubtSession();
   await sessionSettled();
-  return lapses === before && !isReturning;
+  return lapses === before && !wasForgotten;
 }
 
 /** The user is back, maybe from a payment that has brought no result. */
@@ -144,10 +145,7 @@ async function logInIfForgotten(): Promise<Answer> {
   lapses++;
   if (await canLogInUnseen()) {
     isReturning = true;
-    return logIn(quickLogin).finally(() => {
-      isReturning = false;
-      lapses++;
-    });
+    return logIn(quickLogin).finally(() => (isReturning = false));
   }
   // Without the password, as after a reload over plain HTTP, only the user can log in again.
   if (globals.userInfo) askForLogin();
@@ -197,7 +195,7 @@ const logIn = (by: typeof renewLogin | typeof quickLogin): Promise<Answer> =>
       } else if (code !== ResultCode.signedInElsewhere && code !== ResultCode.locked && ++refusals < MOST_REFUSALS) {
         end('refused');
       } else {
-        begunPayment.giveUp();
+        void begunPayment.forget();
         if (code !== ResultCode.locked) askForLogin(code);
         end('answered');
       }
