@@ -1,5 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
 
+import { AlertUtils } from '@/services/alerts/AlertUtils';
+
 import { takeSecondTouch } from './secondTouch';
 
 let mockScreen = '';
@@ -22,4 +24,10 @@ test('takes only a quick second touch, close to the one that led to another scre
     ['home', 2300, 20, 25, false],
   ];
   expect(touches.map(([screen, time, x, y]) => touch(screen, time, x, y))).toEqual(touches.map((row) => row[4]));
+});
+
+test('leaves a question unanswered that a double tap has brought', () => {
+  touch('shop', 5000, 200, 700);
+  AlertUtils.alertWithMsg('是否继续？');
+  expect([5200, 5900].map((time) => touch('shop', time, 200, 700))).toEqual([true, false]);
 });

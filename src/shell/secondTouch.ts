@@ -1,26 +1,31 @@
 import type { GestureResponderEvent } from 'react-native';
 
 import { ignoreHeldPress } from '@/native/input/heldPress';
+import { ALERT_EVENT } from '@/services/alerts/AlertUtils';
 import { linkHasLedAway } from '@/services/links/secondTap';
+import { events } from '@/base/events';
 import { appStack } from '@/base/navigation';
 
 /** The touches of a double tap begin so soon after each other, and less than so many points apart. */
 const QUICK_MS = 400;
 const NEAR = 50;
 
-/** The last touch that counted, and the screen that showed then. */
-let last: { time: number; x: number; y: number; screen?: string } | undefined;
+/** The last touch that counted, and what showed then. */
+let last: { time: number; x: number; y: number; shown: string } | undefined;
+
+let alerts = 0;
+events.on(ALERT_EVENT, () => alerts++);
 
 /**
- * Takes the second touch of a double tap from whatever lies under it when the first one has led to another screen: it
- * was not meant for what has come or was uncovered there.
+ * Takes the second touch of a double tap from whatever lies under it when the first one has led to another screen or to
+ * an alert: it was not meant for what has come or was uncovered there.
  */
 export function takeSecondTouch({ nativeEvent }: GestureResponderEvent): boolean {
   const { timestamp: time, pageX: x, pageY: y } = nativeEvent;
-  const screen = appStack.shown();
+  const shown = `${appStack.shown()} ${alerts}`;
   const isSecond =
     last !== undefined &&
-    last.screen !== screen &&
+    last.shown !== shown &&
     time - last.time < QUICK_MS &&
     Math.hypot(x - last.x, y - last.y) < NEAR;
   // In a browser, a web page keeps its touches to itself, and only the link tells of the first one.
@@ -28,6 +33,6 @@ export function takeSecondTouch({ nativeEvent }: GestureResponderEvent): boolean
     ignoreHeldPress();
     return true;
   }
-  last = { time, x, y, screen };
+  last = { time, x, y, shown };
   return false;
 }
