@@ -53,3 +53,27 @@ test('what fails to load again after a while away stays for the day, and no long
     await expect(market.getByText('点击重新加载')).toHaveCount(reloads);
   }
 });
+
+test('a market that was loaded again by hand stays when only others are of an earlier day', async ({ app, page }) => {
+  await app.open();
+  await app.logIn('member');
+  const quotes = await app.showTab('SpotPage');
+  const row = quotes.getByTestId('quote-market').filter({ visible: true }).first();
+  for (const name of ['铁合金', '煤焦']) {
+    await quotes.getByRole('tab', { name }).click();
+    await expect(row).toBeVisible();
+  }
+  const failAll = async (awayMs: number) => {
+    await page.route('**/quote/queryQuote.do', (route) => route.abort());
+    const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/quote/queryQuote.do'));
+    await comeBack(page, awayMs);
+    await failed;
+    await app.post('index/giveService.do');
+  };
+  await failAll(20 * 3_600_000);
+  await page.unroute('**/quote/queryQuote.do');
+  await quotes.getByText('点击重新加载').filter({ visible: true }).click();
+  await expect(row).toBeVisible();
+  await failAll(AWAY_MS);
+  await expect(row).toBeVisible();
+});

@@ -64,11 +64,12 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
 
   componentDidMount(): void {
     this.paging.start(this.props.firstLoader ?? false);
-    this.stopWatching = (this.context as ContextType<typeof UserWatchContext>)?.include((whenShown) =>
-      this.paging.hasBegun
-        ? this.refresh({ isForUser: !unasked.keepsContent(), isUnasked: unasked.isNow(), whenShown })
-        : whenShown(),
-    );
+    this.stopWatching = (this.context as ContextType<typeof UserWatchContext>)?.include((whenShown) => {
+      const isUnasked = unasked.isNow();
+      const isForUser = !isUnasked || !this.paging.isOfToday;
+      if (this.paging.hasBegun) this.refresh({ isForUser, isUnasked, whenShown });
+      else whenShown();
+    });
   }
 
   componentDidUpdate({ question }: PagedListProps<Row>): void {

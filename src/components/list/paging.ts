@@ -1,5 +1,6 @@
 import { type Deliver, type FetchPage, listOf, type RefreshOptions } from '@/services/http/paging';
 import { unasked } from '@/services/http/unasked';
+import { getCurrentDate } from '@/services/values/dates';
 
 /** How far a list has got with its pages. */
 export const PaginationStatus = { firstLoad: 0, waiting: 1, allLoaded: 2, loadError: 3 } as const;
@@ -39,6 +40,8 @@ export class Paging<Row> {
   /** Rises when rows were replaced or changed in place, not when a page was added. */
   edition = 0;
 
+  /** When the rows on show came. */
+  private day?: string;
   private refreshRequest?: Request;
   /** What a refresh that was overtaken still owes: the next one takes it over. */
   private due: Pick<RefreshOptions, 'isForUser' | 'whenShown'> = {};
@@ -71,6 +74,10 @@ export class Paging<Row> {
 
   get isLoadingNext(): boolean {
     return this.nextRequest?.answered === false;
+  }
+
+  get isOfToday(): boolean {
+    return this.day === getCurrentDate();
   }
 
   /** `reach` tells the page that the reader has got to, who may read on until the rows come. */
@@ -163,6 +170,7 @@ export class Paging<Row> {
 
   private showFirst(rows: Row[], page: number, allLoaded: boolean, options?: RefreshOptions): void {
     this.page = page;
+    this.day = getCurrentDate();
     this.nextRequest = undefined;
     this.show(rows);
     this.settle(allLoaded);
