@@ -135,6 +135,41 @@ test('a series of reports that was paid for without a result opens in place of a
   await expect(page.locator('iframe[title=PDF]')).toBeVisible();
 });
 
+test('whoever has an order without a result is still offered what is closed, and asked before he orders again', async ({ app, page }) => {
+  await app.open();
+  await order(app, page);
+  await leaveWeChat(page);
+  await duringLogin(page, () => comeBack(page));
+  await app.back();
+  const markets = await app.showTab('SpotPage');
+  await markets.getByRole('tab', { name: '铁矿石' }).click();
+  await markets.getByText('****').filter({ visible: true }).first().click();
+  await button(page, '立即购买').click();
+  const shop = await app.screen('NewPurchasePage');
+  await expect(shop.getByTestId('chosen-rights')).toHaveText('铁矿石');
+  await button(shop, '立即购买').click();
+  const question = page.getByRole('alertdialog');
+  await expect(question).toContainText('上一笔付款还没有返回结果');
+  await button(question, '取消').click();
+  expect(await app.callsOf('wxPay')).toHaveLength(1);
+  await button(shop, '立即购买').click();
+  await button(question, '继续支付').click();
+  await expect(page.getByRole('dialog', { name: '微信支付' })).toContainText('铁矿石');
+});
+
+test('a campaign page shows a turn of its wheel that was paid for without a result', async ({ app, page }) => {
+  await app.open();
+  const campaign = await app.show('QuanPage', { url: '/common/appMessages.do', showWebViewTitleBar: true });
+  await frame(campaign).getByRole('button', { name: '抽奖一次' }).click();
+  await button(await app.screen('RoulettePayPage'), '提交支付').click();
+  await (await payer(app, page))();
+  await leaveWeChat(page);
+  await comeBack(page);
+  await page.clock.runFor(1000);
+  await app.back();
+  await expect(frame(campaign).getByText('您有一次抽奖机会')).toBeVisible();
+});
+
 test.describe('on trial', () => {
   test.use({ as: 'newcomer' });
 

@@ -2,19 +2,15 @@ import { useEffect, useLayoutEffect } from 'react';
 
 import { closeRenewalPrompt } from '@/components/dialogs/RenewalPromptView';
 import { LoadingView } from '@/components/status/LoadingView';
-import { doubtSession } from '@/services/http/session';
 import { buying } from '@/services/payment/buying';
 import { useObserved } from '@/services/state/Observed';
 import type { Payment } from '@/services/payment/Payment';
-import { globals } from '@/base/globals';
 
 /** Keeps touches from the whole screen while an order is being made or was just paid. */
 export function PaymentCover({ payment }: { payment: Payment }) {
   const { busy, text } = useObserved(payment);
-  // A server that has forgotten the user would sell him what he owns. The screen's first loads wait for the answer.
-  useLayoutEffect(() => {
-    if (globals.userInfo) doubtSession();
-  }, []);
+  // The screen's first loads wait for this.
+  useLayoutEffect(() => void payment.checkUser(), [payment]);
   useEffect(() => {
     // The login on the way here may have opened it.
     closeRenewalPrompt();

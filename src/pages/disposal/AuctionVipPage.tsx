@@ -49,7 +49,7 @@ export default class AuctionVipPage extends BasePage<ScreenProps, State> {
   }
 
   protected userDidChange(shown: () => void): void {
-    this.queryPayMoney(this.userWatch.isForSameUser());
+    if (this.payment.isOfferOutdated()) this.queryPayMoney(this.userWatch.isForSameUser());
     this.forceUpdate(shown);
   }
 

@@ -35,6 +35,12 @@ export default class RoulettePayPage extends BasePage {
   private readonly item: CampaignItem | undefined = getParams(this).data;
   private readonly payment = new Payment(this, { confirm: 'toast', onPaid: () => this.item?.callback?.() });
 
+  /** The page beneath shows what may have been paid for without a result. */
+  protected userDidChange(shown: () => void): void {
+    if (this.payment.isOfferOutdated()) this.item?.callback?.();
+    shown();
+  }
+
   private readonly doPaySubmit = (): void => {
     const money = this.item?.money;
     this.payment.doPaySubmit(money ? appPayOrder({ money }) : undefined);

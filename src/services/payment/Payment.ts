@@ -2,7 +2,7 @@ import { OnlinePay, type WxPayOrder, type WxPayResult } from '@/native/otherApps
 import { UNKNOWN_CHANNEL } from '@/services/account/membershipPrompt';
 import { userChanges } from '@/services/account/userChanges';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import { renewUser } from '@/services/http/session';
+import { doubtSession, renewUser, sessionSettled } from '@/services/http/session';
 import { Observed } from '@/services/state/Observed';
 import type { ReloadFlagName } from '@/services/state/ReloadFlag';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
@@ -71,6 +71,17 @@ export class Payment extends Observed<PaymentStatus> {
     private readonly after: AfterPaid = {},
   ) {
     super(IDLE);
+  }
+
+  /**
+   * A server that has forgotten the user would sell him what he owns, so it is asked before the offer. On a slow line
+   * the offer comes first; then it counts as made to a stranger, and begins anew once the user is back.
+   */
+  async checkUser(): Promise<void> {
+    if (!globals.userInfo) return;
+    doubtSession();
+    await sessionSettled();
+    if (sessionSettled()) this.lastBuyer = undefined;
   }
 
   /**
