@@ -1,6 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
 
-import { AlertUtils } from '@/services/alerts/AlertUtils';
+import { ALERTS_CLOSED, AlertUtils } from '@/services/alerts/AlertUtils';
+import { events } from '@/base/events';
 
 import { takeSecondTouch } from './secondTouch';
 
@@ -26,8 +27,10 @@ test('takes only a quick second touch, close to the one that led to another scre
   expect(touches.map(([screen, time, x, y]) => touch(screen, time, x, y))).toEqual(touches.map((row) => row[4]));
 });
 
-test('leaves a question unanswered that a double tap has brought', () => {
+test('leaves a question unanswered that a double tap has brought, and what lies beneath it as it was', () => {
   touch('shop', 5000, 200, 700);
   AlertUtils.alertWithMsg('是否继续？');
   expect([5200, 5900].map((time) => touch('shop', time, 200, 700))).toEqual([true, false]);
+  events.emit(ALERTS_CLOSED);
+  expect([6100, 6900].map((time) => touch('shop', time, 200, 700))).toEqual([true, false]);
 });

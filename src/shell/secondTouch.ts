@@ -1,7 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
 
 import { ignoreHeldPress } from '@/native/input/heldPress';
-import { ALERT_EVENT } from '@/services/alerts/AlertUtils';
+import { ALERT_EVENT, ALERTS_CLOSED } from '@/services/alerts/AlertUtils';
 import { linkHasLedAway } from '@/services/links/secondTap';
 import { events } from '@/base/events';
 import { appStack } from '@/base/navigation';
@@ -13,12 +13,13 @@ const NEAR = 50;
 /** The last touch that counted, and what showed then. */
 let last: { time: number; x: number; y: number; shown: string } | undefined;
 
+/** How often an alert has come, or has uncovered the screen again. */
 let alerts = 0;
-events.on(ALERT_EVENT, () => alerts++);
+for (const change of [ALERT_EVENT, ALERTS_CLOSED]) events.on(change, () => alerts++);
 
 /**
- * Takes the second touch of a double tap from whatever lies under it when the first one has led to another screen or to
- * an alert: it was not meant for what has come or was uncovered there.
+ * Takes the second touch of a double tap from whatever lies under it when the first one has led to another screen, to an
+ * alert or out of it: it was not meant for what has come or was uncovered there.
  */
 export function takeSecondTouch({ nativeEvent }: GestureResponderEvent): boolean {
   const { timestamp: time, pageX: x, pageY: y } = nativeEvent;

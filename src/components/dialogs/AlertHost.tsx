@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { onBackKey } from '@/native/input/backKey';
 import { ignoreHeldPress } from '@/native/input/heldPress';
-import { ALERT_EVENT, type AlertRequest } from '@/services/alerts/AlertUtils';
+import { ALERT_EVENT, type AlertRequest, ALERTS_CLOSED } from '@/services/alerts/AlertUtils';
 import { events } from '@/base/events';
 
 import { dialogBox, DialogContent } from './DialogContent';
@@ -46,6 +46,7 @@ export function AlertHost() {
     if (!latest.current.includes(request)) return;
     change(latest.current.filter((item) => item !== request));
     setClosed(closed + 1);
+    if (!latest.current.length) events.emit(ALERTS_CLOSED);
     then?.();
   };
   return <AlertBox key={closed} request={request} close={close} />;
