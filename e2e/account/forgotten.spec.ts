@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
 import { button, frame } from '../controls';
-import { answerPayment } from '../phone';
+import { answerPayment, comeBack } from '../phone';
 
 /** The server forgets the session, as after a login with a code on another phone. */
 async function beForgotten(app: App, page: Page): Promise<void> {
@@ -50,6 +50,19 @@ test.describe('a forgotten member', () => {
     await expectNoOffer(page);
   });
 
+  test('is offered nothing either when the server could not be asked', async ({ app, page }) => {
+    await app.open();
+    await beForgotten(app, page);
+    const prices = await app.show('PriceSummaryDetailPage', { name: '光亮铜', cid: 20, vid: 201 });
+    await page.route('**/index/giveService.do', (route) => route.abort(), { times: 1 });
+    await prices.getByText('****').first().click();
+    await expect(page.getByRole('alertdialog')).toContainText('操作失败，请检查网络后重试');
+    await button(page, '确定').click();
+    await page.clock.runFor(3000);
+    await expect(prices.getByText('****')).toHaveCount(0);
+    await expectNoOffer(page);
+  });
+
   test('finds the shop of a member once a slow login has ended', async ({ app, page }) => {
     await app.open();
     await beForgotten(app, page);
@@ -72,6 +85,28 @@ test.describe('a forgotten member', () => {
     await report.click();
     await app.screen('VipNewsContentPage2');
     await expect(page.locator('iframe[title=PDF]')).toBeVisible();
+  });
+});
+
+test.describe('a buyer on a slow line', () => {
+  test.use({ as: 'trial' });
+
+  test('keeps his choice once the server has said that it knows him', async ({ app, page }) => {
+    await app.open();
+    const letGoOn = await app.holdBack('index/giveService.do');
+    const shop = await app.show('PurchasePage', { guessVid: { id: 21 } });
+    await page.clock.runFor(3000);
+    const chosen = shop.getByRole('checkbox', { checked: true, name: /^(废钢|煤焦)$/ });
+    await expect(chosen).toHaveCount(1);
+    await shop.getByRole('checkbox', { name: '煤焦', exact: true }).click();
+    const answered = page.waitForResponse('**/index/giveService.do');
+    letGoOn();
+    await answered;
+    const greeted = page.waitForResponse('**/index/giveService.do');
+    await comeBack(page, 360_000);
+    await greeted;
+    await app.post('index/giveService.do');
+    await expect(chosen).toHaveCount(2);
   });
 });
 

@@ -165,7 +165,6 @@ test('a campaign page shows a turn of its wheel that was paid for without a resu
   await (await payer(app, page))();
   await leaveWeChat(page);
   await comeBack(page);
-  await page.clock.runFor(1000);
   await app.back();
   await expect(frame(campaign).getByText('您有一次抽奖机会')).toBeVisible();
 });

@@ -10,7 +10,7 @@ import type { Payment } from '@/services/payment/Payment';
 export function PaymentCover({ payment }: { payment: Payment }) {
   const { busy, text } = useObserved(payment);
   // The screen's first loads wait for this.
-  useLayoutEffect(() => void payment.checkUser(), [payment]);
+  useLayoutEffect(() => payment.checkUser(), [payment]);
   useEffect(() => {
     // The login on the way here may have opened it.
     closeRenewalPrompt();

@@ -8,8 +8,7 @@ import { NoDataOrErrorView } from '@/components/status/NoDataOrErrorView';
 import { Text } from '@/components/text/Text';
 import { ZVTouchableHighlight } from '@/components/touch/ZVTouchableHighlight';
 import { optimizeTxt } from '@/services/CommonUtils';
-import { tellOfReturn } from '@/services/http/quickLogin';
-import { isUserKnown } from '@/services/http/session';
+import { ensureUserKnown } from '@/services/http/session';
 import { openHistory } from '@/services/quotes/openHistory';
 import type { ProductTable, QuoteRow } from '@/services/quotes/quote';
 import { turnEachFlag } from '@/services/quotes/toggleQuote';
@@ -101,9 +100,7 @@ export function MarketTable({ table, ...props }: Props) {
 
 /** A server that has forgotten the user closes what he owns; then he is logged in again, and all loads anew. */
 function ClosedPrices() {
-  useEffect(() => {
-    if (globals.userInfo) void isUserKnown().then((isKnown) => isKnown || tellOfReturn());
-  }, []);
+  useEffect(() => ensureUserKnown(), []);
   return <NoDataOrErrorView isVisible text="您暂无权限查看此内容" />;
 }
 

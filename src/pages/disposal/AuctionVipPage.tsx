@@ -12,6 +12,7 @@ import { appPayOrder } from '@/services/payment/orders';
 import { Payment } from '@/services/payment/Payment';
 import { type Tier, tiersIn } from '@/services/payment/tiers';
 import { setFutureStatusBarShow } from '@/services/device/device';
+import { unasked } from '@/services/http/unasked';
 import { navigate } from '@/services/links/navigation';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -67,7 +68,7 @@ export default class AuctionVipPage extends BasePage<ScreenProps, State> {
       take,
       {
         accepts: (reply) => tiersIn(reply?.list).length > 0,
-        failed: () => AlertUtils.alertWithMsg('获取数据失败，请检查您的网络环境!'),
+        failed: unasked.isNow() ? undefined : () => AlertUtils.alertWithMsg('获取数据失败，请检查您的网络环境!'),
       },
     );
   }

@@ -36,9 +36,8 @@ export default class RoulettePayPage extends BasePage {
   private readonly payment = new Payment(this, { confirm: 'toast', onPaid: () => this.item?.callback?.() });
 
   /** The page beneath shows what may have been paid for without a result. */
-  protected userDidChange(shown: () => void): void {
-    if (this.payment.isOfferOutdated()) this.item?.callback?.();
-    shown();
+  protected screenWillUnmount(): void {
+    if (this.payment.mayBePaid()) this.item?.callback?.();
   }
 
   private readonly doPaySubmit = (): void => {

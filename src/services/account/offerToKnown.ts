@@ -1,4 +1,7 @@
+import { tellConnectionLost } from '@/services/http/connectionLost';
+import { UNREACHABLE } from '@/services/http/dataServer';
 import { tellOfReturn } from '@/services/http/quickLogin';
+import { serverState } from '@/services/http/serverState';
 import { isUserKnown } from '@/services/http/session';
 import { appStack } from '@/base/navigation';
 import { globals } from '@/base/globals';
@@ -23,5 +26,7 @@ export async function offerToKnown(offer: () => void): Promise<void> {
   // What he owns is still closed where nobody was told of his return.
   const isClosed = tellOfReturn();
   const isSame = user === globals.userInfo?.corpID && role === globals.userInfo?.roleID;
-  if (isKnown && !isClosed && isSame && number === offers && screen === appStack.shown()) offer();
+  if (!isKnown || isClosed || !isSame || number !== offers || screen !== appStack.shown()) return;
+  if (serverState.isConnected) offer();
+  else tellConnectionLost(UNREACHABLE);
 }

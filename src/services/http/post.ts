@@ -113,12 +113,12 @@ function handleFailure(call: Call, reply: ResponseEnvelope, known: KnownLogin): 
 function logInAndRepeat(call: Call, known: KnownLogin): void {
   const { callback, sender, options: { submissionID, afterLogin, onRepeat } = {} } = call;
   const repeat = () => {
-    if (afterLogin) {
-      callback(null, '');
-      afterLogin();
-    } else if (submissionID && sender && sender !== globals.userInfo?.corpID) {
+    if (submissionID && sender && sender !== globals.userInfo?.corpID) {
       // What one user has submitted, such as an order, is not sent for another.
       callback(null, 'cancel');
+    } else if (afterLogin) {
+      callback(null, '');
+      afterLogin();
     } else {
       onRepeat?.();
       void send({ ...call, repeated: true });

@@ -6,7 +6,7 @@ import { globals } from '@/base/globals';
 import { callAction, ResultCode, UNREACHABLE } from './dataServer';
 import { firstScreen } from './firstScreen';
 import { type LoginFailure, toLoginPage } from './loginPage';
-import { quickLogin, renewLogin } from './quickLogin';
+import { quickLogin, renewLogin, tellOfReturn } from './quickLogin';
 import { serverState } from './serverState';
 import { systemHeaders } from './systemHeaders';
 
@@ -50,14 +50,35 @@ export function doubtSession(): void {
 
 /**
  * Whether the server still takes the app for its user, before he is offered what he may own. Otherwise he is
- * logged in again, and everything loads anew.
+ * logged in again, and everything loads anew. Without a connection nothing speaks against it.
  */
 export async function isUserKnown(): Promise<boolean> {
   const before = lapses;
   const wasForgotten = isReturning;
-  doubtSession();
-  await sessionSettled();
+  // Each tap on a slow line would put the answer off.
+  if (!settling) doubtSession();
+  await new Promise<void>((resolve) => {
+    const stop = onSessionAsked(() => {
+      stop();
+      resolve();
+    });
+  });
   return lapses === before && !wasForgotten;
+}
+
+/**
+ * For what a forgotten user would see as a stranger does: `done` is called once the server has answered, and
+ * everyone has been told if he had to be logged in again.
+ */
+export function ensureUserKnown(done?: () => void): void {
+  if (!globals.userInfo) return;
+  doubtSession();
+  const stop = onSessionAsked((isAnswered) => {
+    if (!isAnswered) return;
+    stop();
+    tellOfReturn();
+    done?.();
+  });
 }
 
 /** The user is back, maybe from a payment that has brought no result. */

@@ -2,7 +2,7 @@ import { OnlinePay, type WxPayOrder, type WxPayResult } from '@/native/otherApps
 import { UNKNOWN_CHANNEL } from '@/services/account/membershipPrompt';
 import { userChanges } from '@/services/account/userChanges';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import { doubtSession, renewUser, sessionSettled } from '@/services/http/session';
+import { ensureUserKnown, renewUser } from '@/services/http/session';
 import { Observed } from '@/services/state/Observed';
 import type { ReloadFlagName } from '@/services/state/ReloadFlag';
 import { AlertUtils } from '@/services/alerts/AlertUtils';
@@ -63,6 +63,8 @@ export class Payment extends Observed<PaymentStatus> {
   /** Whatever was ordered before the user came to choose here leaves his choice alone. */
   private readonly openedAt = Date.now();
   private lastPurchase = userChanges.purchases(this.openedAt);
+  /** The server has yet to say whether it knows him. */
+  private isUserInDoubt = false;
   /** The screen is about to close, and needs no other offer. */
   private isPaid = false;
 
@@ -75,13 +77,11 @@ export class Payment extends Observed<PaymentStatus> {
 
   /**
    * A server that has forgotten the user would sell him what he owns, so it is asked before the offer. On a slow line
-   * the offer comes first; then it counts as made to a stranger, and begins anew once the user is back.
+   * the offer comes first, and begins anew if he turns out to have been forgotten.
    */
-  async checkUser(): Promise<void> {
-    if (!globals.userInfo) return;
-    doubtSession();
-    await sessionSettled();
-    if (sessionSettled()) this.lastBuyer = undefined;
+  checkUser(): void {
+    this.isUserInDoubt = globals.userInfo !== null;
+    ensureUserKnown(() => (this.isUserInDoubt = false));
   }
 
   /**
@@ -93,12 +93,18 @@ export class Payment extends Observed<PaymentStatus> {
     const { lastBuyer, lastPurchase } = this;
     this.lastBuyer = globals.userInfo?.corpID ?? lastBuyer;
     this.lastPurchase = userChanges.purchases(this.openedAt);
-    return !this.isPaid && (this.lastBuyer !== lastBuyer || this.lastPurchase !== lastPurchase);
+    const isOther = this.lastBuyer !== lastBuyer || this.lastPurchase !== lastPurchase;
+    return !this.isPaid && (isOther || this.isUserInDoubt);
   }
 
-  /** What the shop was opened for; not if that may be paid for by now, though no result has told so. */
+  /** Whether something that was ordered since the shop opened may be paid for by now, though no result has told so. */
+  mayBePaid(): boolean {
+    return begunPayment.openSince(this.openedAt) !== undefined;
+  }
+
+  /** What the shop was opened for; not if that may be paid for by now. */
   stillLacked<Id>(channel: Id): Id | typeof UNKNOWN_CHANNEL {
-    return begunPayment.openSince(this.openedAt) ? UNKNOWN_CHANNEL : channel;
+    return this.mayBePaid() ? UNKNOWN_CHANNEL : channel;
   }
 
   /** Pays with WeChat; for users who are logged in. Without a source there is nothing to pay. */
@@ -115,16 +121,21 @@ export class Payment extends Observed<PaymentStatus> {
     this.createOrder(source, (order) => void this.openAlipay(order));
   }
 
-  /**
-   * One order at a time; a press while one is being made does nothing. Nobody pays twice because no result has
-   * come, as for those who come back by the phone's list of apps.
-   */
+  /** One order at a time; a press while one is being made does nothing. */
   private createOrder(source: OrderSource, pay: (order: any) => void): void {
-    if (!this.enableSubmitBtn) return;
+    if (this.enableSubmitBtn) this.askBeforeSecond(() => this.requestOrder(source, pay));
+  }
+
+  /** Nobody pays twice because no result has come, as for those who come back by the phone's list of apps. */
+  private askBeforeSecond(goOn: () => void): void {
     const open = begunPayment.openSince();
-    const order = () => this.requestOrder(source, pay);
-    if (!open) order();
-    else AlertUtils.alertWithMsg(RESULT_IS_OPEN, '继续支付', () => open.state !== 'paid' && order(), '取消');
+    if (!open) {
+      goOn();
+      return;
+    }
+    const stay = () => (this.enableSubmitBtn = true);
+    const accept = () => (open.state === 'paid' ? stay() : goOn());
+    AlertUtils.alertWithMsg(RESULT_IS_OPEN, '继续支付', accept, '取消', stay);
   }
 
   /** It goes on only for the user who began it. */
@@ -139,7 +150,8 @@ export class Payment extends Observed<PaymentStatus> {
       if (buyer && buyer !== globals.userInfo?.corpID) this.enableSubmitBtn = true;
       else next();
     };
-    const done = (order: unknown) => answer(() => pay(order));
+    // A visitor has logged in on the way.
+    const done = (order: unknown) => answer(() => (buyer ? pay(order) : this.askBeforeSecond(() => pay(order))));
     const failed = (error?: string) => answer(() => this.refuse(error === '' ? '' : '创建订单失败！'));
     afterTransitions(() => source(this.screen.requests, done, failed));
   }
