@@ -77,3 +77,21 @@ test('a market that was loaded again by hand stays when only others are of an ea
   await failAll(AWAY_MS);
   await expect(row).toBeVisible();
 });
+
+test.describe('with the usual channels', () => {
+  test.use({ home: 'usual', as: 'member' });
+
+  test('the home tab shows none of yesterday when it fails to load in the morning', async ({ app, page }) => {
+    await app.open();
+    const home = await app.screen('HomePage');
+    const retry = home.getByText('点击重新加载').filter({ visible: true });
+    const title = home.getByText(/早评|废钢|钢厂/).filter({ visible: true }).first();
+    await expect(title).toBeVisible();
+    await page.route('**/index/indexByProduct_v2.do', (route) => route.abort());
+    await comeBack(page, AWAY_MS);
+    await app.post('index/giveService.do');
+    await expect(retry).toHaveCount(0);
+    await comeBack(page, 20 * 3_600_000);
+    await expect(retry).toBeVisible();
+  });
+});

@@ -5,6 +5,7 @@ import { userChanges } from '@/services/account/userChanges';
 import { UNREACHABLE } from '@/services/http/dataServer';
 import { serverState } from '@/services/http/serverState';
 import { doubtSession, onSessionAsked } from '@/services/http/session';
+import { unasked } from '@/services/http/unasked';
 import { getCurrentDate } from '@/services/values/dates';
 import {
   __DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__,
@@ -44,8 +45,8 @@ export class Renewal {
 
   private end(): void {
     this.isDue = false;
-    this.day = getCurrentDate();
     this.reload();
+    this.day = getCurrentDate();
   }
 
   /** The server is soon asked again. */
@@ -57,8 +58,11 @@ export class Renewal {
   }
 
   private reload(): void {
-    events.emit(__INDEX_MODULES_RELOAD_NOTIFICATION__);
-    events.emit(__DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__);
+    const load = () => {
+      events.emit(__INDEX_MODULES_RELOAD_NOTIFICATION__);
+      events.emit(__DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__);
+    };
+    unasked.during(true, load, this.day === getCurrentDate());
     // A login that was due has told everyone already.
     if (userChanges.count() === this.changes) userChanges.tell();
     this.changes = userChanges.count();

@@ -64,12 +64,9 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
 
   componentDidMount(): void {
     this.paging.start(this.props.firstLoader ?? false);
-    this.stopWatching = (this.context as ContextType<typeof UserWatchContext>)?.include((whenShown) => {
-      const isUnasked = unasked.isNow();
-      const isForUser = !isUnasked || !this.paging.isOfToday;
-      if (this.paging.hasBegun) this.refresh({ isForUser, isUnasked, whenShown });
-      else whenShown();
-    });
+    this.stopWatching = (this.context as ContextType<typeof UserWatchContext>)?.include((whenShown) =>
+      this.paging.hasBegun ? this.refresh({ isForUser: !unasked.isNow(), whenShown }) : whenShown(),
+    );
   }
 
   componentDidUpdate({ question }: PagedListProps<Row>): void {
@@ -86,7 +83,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   refresh(options: RefreshOptions = {}): void {
     this.endedWith = 0;
     if (options.noRefreshAnim && !options.keepsPlace) this.scrollToTop(false);
-    this.paging.refresh(options, () => (this.offset > 0 ? Math.min(this.reach, this.paging.page) : 1));
+    this.paging.refresh({ isUnasked: unasked.isNow(), ...options }, () => (this.offset > 0 ? Math.min(this.reach, this.paging.page) : 1));
   }
 
   isRefreshing(): boolean {

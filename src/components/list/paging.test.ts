@@ -133,6 +133,39 @@ test('a refresh that overtakes another one does what that one owed, too', () => 
   expect(whenShown).toHaveBeenCalledTimes(1);
 });
 
+test('whether rows stay when nobody asked for the refresh that fails is a matter of their day', () => {
+  jest.useFakeTimers({ now: new Date('2026-12-16T20:00+08:00') });
+  const [full, empty] = [openPaging(), openPaging()];
+  full.calls[0].deliver(['3850']);
+  empty.calls[0].deliver([]);
+  const failAgain = () =>
+    [full, empty].map(({ paging, calls }) => {
+      paging.refresh({ isUnasked: true });
+      calls.at(-1)!.fail();
+      return paging.status;
+    });
+  expect(failAgain()).toEqual([allLoaded, allLoaded]);
+  jest.setSystemTime(new Date('2026-12-17T08:00+08:00'));
+  expect(failAgain()).toEqual([loadError, loadError]);
+  expect(full.paging.shown).toEqual([]);
+  jest.useRealTimers();
+});
+
+test('a page that had failed comes after the refresh during which the reader asked for it again', () => {
+  const { paging, calls } = openPaging();
+  calls[0].deliver(['a', 'b']);
+  paging.loadNext();
+  calls[1].fail();
+  paging.refresh({ isUnasked: true });
+  paging.retry();
+  expect(paging.status).toBe(waiting);
+  calls[2].fail();
+  // The end of the list is in sight.
+  paging.loadNext();
+  calls[3].deliver(['c']);
+  expect(paging.shown).toEqual(['a', 'b', 'c']);
+});
+
 test('next pages come from where the rows on show came from', () => {
   const asked: string[] = [];
   const source = (name: string): FetchPage => (page, deliver, fail) => {

@@ -76,10 +76,6 @@ export class Paging<Row> {
     return this.nextRequest?.answered === false;
   }
 
-  get isOfToday(): boolean {
-    return this.day === getCurrentDate();
-  }
-
   /** `reach` tells the page that the reader has got to, who may read on until the rows come. */
   refresh(options: RefreshOptions, reach?: () => number): void {
     if (!this.open) return;
@@ -100,9 +96,11 @@ export class Paging<Row> {
   }
 
   retry(): void {
-    if (!this.open || this.isRefreshing || this.status !== PaginationStatus.loadError) return;
+    if (!this.open || this.status !== PaginationStatus.loadError) return;
     this.status = PaginationStatus.waiting;
-    this.requestNext();
+    // The end of the list asks once it is renewed.
+    if (this.isRefreshing) this.host.draw();
+    else this.requestNext();
   }
 
   replaceRows(rows: Row[], hideEmpty: boolean): void {
@@ -112,9 +110,10 @@ export class Paging<Row> {
   }
 
   private requestFirst(asked: RefreshOptions = {}, reach = () => 1): void {
+    const isOfEarlierDay = asked.isUnasked && this.day !== getCurrentDate();
     const options = {
       ...asked,
-      isForUser: asked.isForUser || this.due.isForUser,
+      isForUser: asked.isForUser || this.due.isForUser || isOfEarlierDay,
       whenShown: asked.whenShown ?? this.due.whenShown,
     };
     this.due = options;
@@ -146,7 +145,7 @@ export class Paging<Row> {
           } else this.failFirst(options);
         };
         const load = () => source(page, deliver, fail, page === 1 ? options : undefined, place);
-        unasked.during(options?.isUnasked ?? false, load);
+        unasked.during(options?.isUnasked ?? false, load, !options?.isForUser);
       };
       ask(1, []);
     });
@@ -198,7 +197,8 @@ export class Paging<Row> {
   private failFirst(options?: RefreshOptions): void {
     this.isRefreshing = false;
     if (options?.isForUser) this.shown = [];
-    if (!this.shown.length) {
+    const isEmptyToday = options?.isUnasked && !options.isForUser && this.status !== PaginationStatus.firstLoad;
+    if (!this.shown.length && !isEmptyToday) {
       this.rows = [];
       this.page = 1;
       this.status = PaginationStatus.loadError;

@@ -52,13 +52,23 @@ test('what is on show is not covered while it loads again unasked, nor does a fa
 
 test('what fails to load again unasked stays on show, unless it is of an earlier day', () => {
   const load = () => requests.load('a.do', null, () => {});
+  const failAgain = () => {
+    unasked.during(true, load);
+    asked.at(-1)!(null, 'broken');
+    return requests.status.failed;
+  };
+  jest.useFakeTimers({ now: new Date('2026-12-16T20:00+08:00') });
   load();
   asked[0]('ok', null);
-  for (const isOfToday of [true, false]) {
-    unasked.during(true, load, isOfToday);
-    asked.at(-1)!(null, 'broken');
-    expect(requests.status.failed).toBe(!isOfToday);
-  }
+  expect(failAgain()).toBe(false);
+  jest.setSystemTime(new Date('2026-12-17T08:00+08:00'));
+  expect(failAgain()).toBe(true);
+  // Nor does it come back into sight while the reader tries again.
+  requests.retry();
+  expect(requests.status).toMatchObject({ busy: true, failed: true });
+  asked.at(-1)!('ok', null);
+  expect([requests.status.failed, failAgain()]).toEqual([false, false]);
+  jest.useRealTimers();
 });
 
 test('a load that failed, or brought what cannot be shown, is repeated on demand', () => {

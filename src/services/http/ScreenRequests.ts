@@ -1,3 +1,4 @@
+import { getCurrentDate } from '@/services/values/dates';
 import { globals } from '@/base/globals';
 
 import { tellConnectionLost } from './connectionLost';
@@ -67,8 +68,10 @@ export class ScreenRequests {
   private closed = false;
   private readonly submissions = new Submissions();
   private readonly newest = new Map<string, number>();
-  /** The loads whose results are on show. */
-  private readonly delivered = new Set<string>();
+  /** The loads whose results are on show, and the days when these came. */
+  private readonly delivered = new Map<string, string>();
+  /** The loads that have failed over older content, which stays covered until something newer takes its place. */
+  private readonly outdated = new Set<string>();
   /** What would repeat each load that failed. */
   private readonly failures = new Map<string, () => void>();
   private readonly listeners = new Set<() => void>();
@@ -87,19 +90,26 @@ export class ScreenRequests {
   ): void {
     const slot = options.slot ?? action;
     const isUnasked = unasked.isNow();
+    const hadContent = this.delivered.has(slot);
     // What a choice has taken away is on show no longer.
     if (!isUnasked && !options.background && !options.keepsContent) this.delivered.delete(slot);
-    const isOnShow = this.delivered.has(slot);
-    const isQuiet = options.background || options.isQuiet || (isUnasked && isOnShow);
-    const keepsContent = options.background || options.keepsContent || (unasked.keepsContent() && isOnShow);
+    const shownSince = this.delivered.get(slot);
+    const isOutdated = this.outdated.has(slot);
+    const isQuiet =
+      options.background || (isUnasked ? shownSince !== undefined || isOutdated : options.isQuiet && !isOutdated);
+    const keepsContent = options.background || options.keepsContent || (isUnasked && shownSince === getCurrentDate());
     const number = (this.newest.get(slot) ?? 0) + 1;
     this.newest.set(slot, number);
-    this.failures.delete(slot);
+    const repeat = () => this.load(action, params, done, options);
+    if (isOutdated) this.failures.set(slot, repeat);
+    else this.failures.delete(slot);
     this.tell();
 
     const fail = (error: string) => {
       if (!keepsContent) {
-        this.failures.set(slot, () => this.load(action, params, done, options));
+        this.delivered.delete(slot);
+        if (hadContent) this.outdated.add(slot);
+        this.failures.set(slot, repeat);
         this.tell();
       }
       // Without a text nobody is told.
@@ -112,7 +122,8 @@ export class ScreenRequests {
       }
       try {
         this.failures.delete(slot);
-        this.delivered.add(slot);
+        this.outdated.delete(slot);
+        this.delivered.set(slot, getCurrentDate());
         this.tell();
         done(result, message);
       } catch (error) {

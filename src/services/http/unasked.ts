@@ -12,6 +12,9 @@ export const unasked = {
   /** Whether what is on show stays after a failure. What dates from an earlier day goes, as it would pass for today's. */
   keepsContent: () => isUnasked && isOfToday,
 
+  /** Whether what is on show goes after a failure of such a load. */
+  dropsContent: () => isUnasked && !isOfToday,
+
   /** Runs `load`, whose requests are such loads if `isSo`. */
   during(isSo: boolean, load: () => void, isContentOfToday = true): void {
     const before = [isUnasked, isOfToday] as const;

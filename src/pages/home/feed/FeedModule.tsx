@@ -11,6 +11,8 @@ import { TabModuleBase, type TabModuleState } from '@/components/tabs/TabModuleB
 import { afterPicture } from '@/native/drawing/afterPicture';
 import type { PullScrollViewProps } from '@/native/scrolling/PullScrollView';
 import { listOf } from '@/services/http/paging';
+import { unasked } from '@/services/http/unasked';
+import { getCurrentDate } from '@/services/values/dates';
 import { __SYS_WIDTH_UPDATE__, events } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenProps } from '@/base/navigationTypes';
@@ -56,6 +58,8 @@ export abstract class FeedModule<
   /** What the first page was asked with; the others ask for the same. */
   private firstFields: object | null = null;
   private readonly list = createRef<FlatList<Row>>();
+  /** When the first page came; one that was stored tells nothing. */
+  private day?: string;
   /** The last page whose rows are shown. */
   protected page = 0;
   /** The page asked for last. */
@@ -142,7 +146,7 @@ export abstract class FeedModule<
     this.isUnderWay = true;
     this.wasMissed = false;
     this.isLoading = page === 1;
-    this.setState({ refreshing: page === 1, loadMoreError: false } as State);
+    this.setState({ refreshing: page === 1 && !unasked.isNow(), loadMoreError: false } as State);
     const fields =
       page > 1 && this.firstFields
         ? { ...this.firstFields, ...(await this.laterFields()) }
@@ -190,14 +194,19 @@ export abstract class FeedModule<
     }
     this.closed.readAgainFrom(start);
     this.wasMissed = !this.isVisible;
-    this.setState({ refreshing: false, loadMoreError: this.isVisible } as State);
+    // What is of an earlier day would pass for today's.
+    const isOld = page === 1 && this.day !== undefined && this.day !== getCurrentDate();
+    this.setState({ refreshing: false, loadMoreError: this.isVisible, ...(isOld && { rows: null }) } as State);
   }
 
   private showPage(page: number, received: Row[] | null, moved: Row[]): void {
     // One page in the place of several would leave the reader at its end.
     if (page < this.page) this.scrollToTop();
     this.page = page;
-    if (page === 1) this.isLoaded = received !== null;
+    if (page === 1) {
+      this.isLoaded = received !== null;
+      this.day = getCurrentDate();
+    }
     const rows = received && listOf<Row>(received);
     this.setState(({ rows: before }) => {
       const all = page === 1 ? rows : [...(before ?? []), ...moved, ...(rows ?? [])];
