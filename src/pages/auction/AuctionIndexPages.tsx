@@ -14,6 +14,7 @@ import { userChanges } from '@/services/account/userChanges';
 import { updateReadIdsByKey } from '@/services/CommonUtils';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { listOf } from '@/services/http/paging';
+import { unasked } from '@/services/http/unasked';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { type DisposalLotSummary, lotId } from '@/services/lots/lotSummary';
 import { findPlace } from '@/services/regions/location';
@@ -98,9 +99,10 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
     const { choice, moduleData } = this.state;
     const { latitude: lat, longitude: lng } = globals;
     const hasContent = moduleData !== null;
+    const dropsContent = unasked.dropsContent();
     this.findPlace();
-    this.loadingFor = userChanges.count();
-    this.setState({ refreshing: hasContent });
+    this.loadingFor = unasked.isNow() ? undefined : userChanges.count();
+    this.setState({ refreshing: hasContent && !unasked.isNow() });
     this.requests.load<DisposalIndexReply | null>(
       'disposalNew/index.do',
       { lat, lng, page: 1, pageSize: 20, ...choice },
@@ -112,7 +114,7 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
         failed: (error) => {
           this.loadingFor = undefined;
           if (this.state.reply) tellConnectionLost(error);
-          this.setState({ refreshing: false, choice: this.shown });
+          this.setState({ refreshing: false, choice: this.shown, reply: dropsContent ? null : this.state.reply });
         },
       },
     );

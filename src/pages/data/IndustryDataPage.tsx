@@ -9,6 +9,7 @@ import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { isIphoneX } from '@/services/device/device';
 import { closeNews } from '@/services/http/closeNews';
+import { unasked } from '@/services/http/unasked';
 import { getParams } from '@/services/links/navigation';
 import { productAction } from '@/services/links/productAction';
 import { shareArticle } from '@/services/sharing/shareArticle';
@@ -49,7 +50,12 @@ export default class IndustryDataPage extends BasePage<ScreenProps, State> {
         if (page === 1) this.setState({ data });
         done(rowsIn(data, tab));
       };
-      this.requests.load('index/industrialData.do', fields, show, { background: true, failed });
+      const dropsContent = unasked.dropsContent();
+      const fail = () => {
+        if (dropsContent) this.setState({ data: null });
+        failed();
+      };
+      this.requests.load('index/industrialData.do', fields, show, { background: true, failed: fail });
     },
     idOf: (row) => ('news' in row ? row.news.id : null),
   });

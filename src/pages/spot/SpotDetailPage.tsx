@@ -8,6 +8,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { FloatingButton } from '@/components/touch/FloatingButton';
 import { ScreenRequests } from '@/services/http/ScreenRequests';
+import { unasked } from '@/services/http/unasked';
 import { isProductTable, type ProductTable, soundTable } from '@/services/quotes/quote';
 import { getParams } from '@/services/links/navigation';
 import { afterTransitions } from '@/base/afterTransitions';
@@ -93,8 +94,8 @@ export default class SpotDetailPage extends BasePage<ScreenProps, State> {
   /** Which prices are open, and which are starred, depends on the user. */
   protected userDidChange(shown: () => void): void {
     this.queryPrices(shown);
-    // Of the news that was seen, nothing is counted any more.
-    if (this.state.steelCount) this.querySteelNewsCount();
+    // Of the news that was seen, nothing is counted any more that day.
+    if (this.state.steelCount || unasked.dropsContent()) this.querySteelNewsCount();
   }
 
   private queryPrices(shown?: () => void): void {
@@ -118,7 +119,7 @@ export default class SpotDetailPage extends BasePage<ScreenProps, State> {
       action,
       { mvid: this.market.id },
       (reply) => this.setState({ steelCount: Number(reply?.count) || 0 }),
-      { background: true },
+      { background: true, failed: unasked.dropsContent() ? () => this.setState({ steelCount: 0 }) : undefined },
     );
   }
 

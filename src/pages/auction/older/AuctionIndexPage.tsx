@@ -15,6 +15,7 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { userChanges } from '@/services/account/userChanges';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { listOf } from '@/services/http/paging';
+import { unasked } from '@/services/http/unasked';
 import { AuctionUtils } from '@/services/links/AuctionUtils';
 import { auctionIndex } from '@/services/storage/cachedReplies';
 import { type ReadIds, updateReadIdsByKey } from '@/services/storage/readMarks';
@@ -83,15 +84,16 @@ export default class AuctionIndexPage extends BasePage<ScreenProps, State> {
 
   private readonly queryData = (): void => {
     const hasContent = this.state.moduleData !== null;
-    this.loadingFor = userChanges.count();
-    this.setState({ refreshing: hasContent });
+    const dropsContent = unasked.dropsContent();
+    this.loadingFor = unasked.isNow() ? undefined : userChanges.count();
+    this.setState({ refreshing: hasContent && !unasked.isNow() });
     this.requests.load<OlderIndexReply>('disposal/index2.do', null, (reply) => this.show(reply), {
       accepts: (reply) => olderModulesIn(reply?.module) !== null,
       background: hasContent,
       failed: (error) => {
         this.loadingFor = undefined;
         if (this.state.list) tellConnectionLost(error);
-        this.setState({ refreshing: false });
+        this.setState({ refreshing: false, list: dropsContent ? undefined : this.state.list });
       },
     });
   };

@@ -41,7 +41,7 @@ export class FysQuoteTableView extends BasePage<Props, State> {
       {
         accepts: isProductTable,
         background: true,
-        failed: () => this.setState({ hasFailed: !keepsContent }),
+        failed: () => keepsContent || this.setState({ table: null, hasFailed: true }),
       },
     );
   }

@@ -6,6 +6,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { changeModule } from '@/components/tabs/changeModule';
 import { type TabChange, TabPage, TabPagerView } from '@/components/tabs/TabPagerView';
 import { listOf } from '@/services/http/paging';
+import { unasked } from '@/services/http/unasked';
 import { getParams } from '@/services/links/navigation';
 import { type MonitoredCompany, monitorCompany } from '@/services/lots/monitorCompany';
 import { COMPANY_MONITORED, events, MONITOR_LISTENER } from '@/base/events';
@@ -43,7 +44,7 @@ export default class CompanyDetailPage extends BasePage<ScreenProps, State> {
       if (own) this.setState({ isSubscribe: own.isSubscribe, isShow: own.isShow }, shown);
     };
     const forget = () => this.setState({ isSubscribe: false });
-    this.requests.load('disposalNew/getCompanies.do', fields, show, { background: true, failed: forget });
+    this.requests.load('disposalNew/getCompanies.do', fields, show, { background: true, failed: unasked.keepsContent() ? undefined : forget });
   }
 
   private readonly setSubByCompany = (): void =>

@@ -42,8 +42,8 @@ export default class MySubscribePageNew extends BasePage<ScreenProps, State> {
         deliver([...rows, ADD], { allLoaded: rows.length < globals.__SYS_PAGE_SIZE__ });
       },
       () => {
-        this.setState({ hasLoaded: false });
         fail();
+        this.setState({ hasLoaded: Boolean(this.list.current?.getRows().length) });
       },
     );
 

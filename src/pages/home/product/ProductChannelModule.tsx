@@ -57,8 +57,7 @@ export class ProductChannelModule extends NewsChannelModule<State> {
     // Loaded when it is entered.
     this.isLoaded = false;
     const isSame = (this.context as ContextType<typeof UserWatchContext>)?.isForSameUser();
-    const isOfEarlierDay = unasked.isNow() && !unasked.keepsContent();
-    if (isSame && !isOfEarlierDay) shown();
+    if (isSame && !unasked.dropsContent()) shown();
     else this.setState(NewsChannelModule.startOfNews(), shown);
   }
 

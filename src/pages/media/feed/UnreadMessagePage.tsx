@@ -20,7 +20,9 @@ export default class UnreadMessagePage extends BasePage {
       deliver(rows);
       this.params.callback?.();
     };
-    afterTransitions(() => this.load(page, show, fail, options));
+    const load = () => this.load(page, show, fail, options);
+    if (options?.isUnasked) load();
+    else afterTransitions(load);
   };
 
   private openArticle({ zelvoArticle, articleID }: TipItem): void {

@@ -6,6 +6,7 @@ import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { toggle } from '@/services/account/toggle';
 import { listOf } from '@/services/http/paging';
+import { unasked } from '@/services/http/unasked';
 import { getParams } from '@/services/links/navigation';
 import { toShare } from '@/services/sharing/share';
 import { countAfter } from '@/services/values/counts';
@@ -52,7 +53,7 @@ export default class VideoListPage extends BasePage<ScreenProps, State> {
       for (const row of rows) row.isPraise = false;
       this.pager.current?.redraw();
     };
-    const options = { background: true, failed: forget };
+    const options = { background: true, failed: unasked.keepsContent() ? undefined : forget };
     if (rows.length) this.requests.load('video/getVideoDetail.do', fields, (reply) => take(listOf(reply)), options);
     else shown();
   }

@@ -7,6 +7,7 @@ import { NoDataOrErrorView } from '@/components/status/NoDataOrErrorView';
 import { Text } from '@/components/text/Text';
 import { newTimeColor, updateReadIdsByKey, wasRead } from '@/services/CommonUtils';
 import { listOf } from '@/services/http/paging';
+import { unasked } from '@/services/http/unasked';
 import { whenAllowed } from '@/services/account/whenAllowed';
 import { isFullMember } from '@/services/account/roles';
 import { SCRAP_STEEL } from '@/services/quotes/sections';
@@ -77,7 +78,8 @@ export default class SteelFactoryDetailPageNews extends MillPage<State> {
       'news/queryNewsBySteelMill.do',
       { id, category, page: 1, pageSize: MOST_NEWS },
       (news) => this.setState({ news }),
-      { background, keepsContent: true },
+      // Those of an earlier day would pass for today's.
+      unasked.dropsContent() ? {} : { background, keepsContent: true },
     );
   }
 

@@ -42,7 +42,7 @@ export default class SteelResearchPage3 extends BasePage<ScreenProps, State> {
     const { id, pid } = this.params;
     const action = pid === BILLETS ? 'index/sjByGangpi.do' : 'index/sjByTiekuangshi.do';
     const take = (reply: GroupedResearch | null) => this.setState({ reply: reply ?? {} }, shown);
-    this.requests.load(action, { id }, take, { keepsContent: Boolean(shown) });
+    this.requests.load(action, { id }, take);
   }
 
   private readonly toMore = (): void => {

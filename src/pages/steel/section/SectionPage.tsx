@@ -8,6 +8,7 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { TabPage, type TabPagerHandle, TabPagerView } from '@/components/tabs/TabPagerView';
 import { categoriesIn } from '@/services/http/paging';
+import { unasked } from '@/services/http/unasked';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { ModulesUtils } from '@/services/channels/ModulesUtils';
 import { getParams } from '@/services/links/navigation';
@@ -70,6 +71,7 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
   }
 
   private load(renewed?: () => void): void {
+    const keepsContent = unasked.keepsContent() && this.state.reply !== null;
     this.requests.load<SectionNavigationReply>(
       this.actions.navigation,
       { pName: this.state.pName, id: this.params.id },
@@ -87,7 +89,7 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
         accepts: (reply) => Array.isArray(reply?.navigation),
         // The tabs that are there load by themselves.
         keepsContent: this.state.tabs !== null,
-        failed: () => this.setState({ retryHeader: () => this.load(renewed) }),
+        failed: () => keepsContent || this.setState({ retryHeader: () => this.load(renewed) }),
       },
     );
   }
