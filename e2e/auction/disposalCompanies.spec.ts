@@ -54,12 +54,14 @@ test('a company is found, read, called, monitored and let go again', async ({ ap
 
 test('a monitored company is none of the next user, though the server can not be asked', async ({ app }) => {
   await app.open();
+  await app.logIn('member');
   const { result } = await app.post('disposalNew/getCompanies.do', { keyWord: '', page: 1, pageSize: 1, region: '' });
   const { id, name } = result[0];
   const detail = await app.show('CompanyDetailPage', { id, title: name, isSubscribe: true, isShow: true });
   await expect(button(detail, '已监控')).toBeVisible();
+  await app.logIn('trial');
   await app.nextAnswer('disposalNew/getCompanies.do', { drop: true });
-  await app.emit('__SYS_NOTIFICATION_USER_UPDATE__', 'logout');
+  await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
   await expect(button(detail, '+监控')).toBeVisible();
 });
 

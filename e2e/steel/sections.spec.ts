@@ -110,6 +110,7 @@ test('after a reload that failed, a section keeps its channel, and a search lead
   await app.show('ResourcesModulePage', { id: 6243, pid: 52, pName: '资源' });
   await page.getByRole('radio', { name: '硅铁' }).click();
   await tab(page, '市场价').click();
+  await app.logIn('member');
   await app.nextAnswer('index/queryByThjjgNavigation.do', { drop: true });
   await app.emit('__SYS_NOTIFICATION_USER_UPDATE__');
   const retry = page.getByText('点击重新加载');

@@ -83,7 +83,8 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   refresh(options: RefreshOptions = {}): void {
     this.endedWith = 0;
     if (options.noRefreshAnim && !options.keepsPlace) this.scrollToTop(false);
-    this.paging.refresh({ isUnasked: unasked.isNow(), ...options }, () => (this.offset > 0 ? Math.min(this.reach, this.paging.page) : 1));
+    const reach = () => (this.offset > 0 ? Math.min(this.reach, this.paging.page) : 1);
+    this.paging.refresh({ isUnasked: unasked.isNow(), ...options }, reach);
   }
 
   isRefreshing(): boolean {

@@ -8,7 +8,10 @@ export type RefreshOptions = {
   noRefreshAnim?: boolean;
   /** Leaves the list where it was scrolled to, for tabs that stand above its rows. */
   keepsPlace?: boolean;
-  /** The rows on show are those of another user, of other rights or of an earlier day: they go even when the new ones fail to come. */
+  /**
+   * The rows on show are those of another user, of other rights or of an earlier day: they go even when the new ones
+   * fail to come.
+   */
   isForUser?: boolean;
   /** As `unasked` says of it. */
   isUnasked?: boolean;

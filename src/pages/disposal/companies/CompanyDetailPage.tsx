@@ -43,8 +43,8 @@ export default class CompanyDetailPage extends BasePage<ScreenProps, State> {
       const own = listOf<CompanySummary>(reply).find(({ id }) => String(id) === String(this.params.id));
       if (own) this.setState({ isSubscribe: own.isSubscribe, isShow: own.isShow }, shown);
     };
-    const forget = () => this.setState({ isSubscribe: false });
-    this.requests.load('disposalNew/getCompanies.do', fields, show, { background: true, failed: unasked.keepsContent() ? undefined : forget });
+    const failed = unasked.keepsContent() ? undefined : () => this.setState({ isSubscribe: false });
+    this.requests.load('disposalNew/getCompanies.do', fields, show, { background: true, failed });
   }
 
   private readonly setSubByCompany = (): void =>
