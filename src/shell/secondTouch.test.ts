@@ -1,7 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
 
-import { ALERTS_CLOSED, AlertUtils } from '@/services/alerts/AlertUtils';
-import { events } from '@/base/events';
+import { events, LAYER_CHANGED } from '@/base/events';
 
 import { takeSecondTouch } from './secondTouch';
 
@@ -29,8 +28,8 @@ test('takes only a quick second touch, close to the one that led to another scre
 
 test('leaves a question unanswered that a double tap has brought, and what lies beneath it as it was', () => {
   touch('shop', 5000, 200, 700);
-  AlertUtils.alertWithMsg('是否继续？');
+  events.emit(LAYER_CHANGED);
   expect([5200, 5900].map((time) => touch('shop', time, 200, 700))).toEqual([true, false]);
-  events.emit(ALERTS_CLOSED);
+  events.emit(LAYER_CHANGED);
   expect([6100, 6900].map((time) => touch('shop', time, 200, 700))).toEqual([true, false]);
 });

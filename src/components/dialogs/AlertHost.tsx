@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { onBackKey } from '@/native/input/backKey';
 import { ignoreHeldPress } from '@/native/input/heldPress';
-import { ALERT_EVENT, type AlertRequest, ALERTS_CLOSED } from '@/services/alerts/AlertUtils';
-import { events } from '@/base/events';
+import { ALERT_EVENT, type AlertRequest } from '@/services/alerts/AlertUtils';
+import { events, LAYER_CHANGED } from '@/base/events';
 
 import { dialogBox, DialogContent } from './DialogContent';
 
@@ -25,8 +25,10 @@ export function AlertHost() {
   /** The queue as it is by now; it may not be drawn yet. */
   const latest = useRef(queue);
   const change = useCallback((next: readonly AlertRequest[]) => {
+    const isLayerChange = !next.length !== !latest.current.length;
     latest.current = next;
     setQueue(next);
+    if (isLayerChange) events.emit(LAYER_CHANGED);
   }, []);
 
   useEffect(
@@ -46,7 +48,6 @@ export function AlertHost() {
     if (!latest.current.includes(request)) return;
     change(latest.current.filter((item) => item !== request));
     setClosed(closed + 1);
-    if (!latest.current.length) events.emit(ALERTS_CLOSED);
     then?.();
   };
   return <AlertBox key={closed} request={request} close={close} />;

@@ -13,6 +13,7 @@ import { AboveKeyboard } from '@/components/screen/AboveKeyboard';
 import { onBackKey } from '@/native/input/backKey';
 import { ignoreHeldPress } from '@/native/input/heldPress';
 import { nativeDriver } from '@/native/drawing/nativeDriver';
+import { events, LAYER_CHANGED } from '@/base/events';
 
 export type ModalBoxCloser = 'backKey' | 'backdrop' | 'swipe';
 
@@ -81,6 +82,7 @@ export class ModalBox extends Component<Props, State> {
    */
   private enter(): void {
     ignoreHeldPress();
+    events.emit(LAYER_CHANGED);
     this.releaseBackKey();
     this.releaseBackKey = onBackKey(() => {
       if (this.screen?.isFocused() === false) return false;
@@ -92,6 +94,7 @@ export class ModalBox extends Component<Props, State> {
   }
 
   private leave(): void {
+    events.emit(LAYER_CHANGED);
     this.releaseBackKey();
     this.moveTo(0, () => this.setState({ present: false }));
   }

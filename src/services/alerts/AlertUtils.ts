@@ -5,8 +5,6 @@ import { openAppSettings } from '@/native/device/appSettings';
 import { settings } from '@/settings';
 
 export const ALERT_EVENT = 'showAlert';
-/** None is on show any more. */
-export const ALERTS_CLOSED = 'alertsClosed';
 
 type Handler = (() => void) | null;
 
