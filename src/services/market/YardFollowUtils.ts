@@ -2,6 +2,8 @@ import { AlertUtils } from '@/services/alerts/AlertUtils';
 import { actionFailed } from '@/services/http/actionFailed';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import type { ServerCallback } from '@/services/http/post';
+import { getUuid } from '@/services/values/random';
 
 type Yard = { corpID?: number | string | null };
 
@@ -18,7 +20,7 @@ type Follow = <Item extends Yard>(
 const yardFollow: Follow = (isFollow, item, index, onBegin, onEnd) => {
   onBegin();
   const action = isFollow ? 'business/deleteYardFollow.do' : 'business/saveYardFollow.do';
-  HttpUtils.post(action, { corpID: item.corpID }, (_result, error) => {
+  const answer: ServerCallback = (_result, error) => {
     if (error === null) {
       onEnd(item, index);
       return;
@@ -26,7 +28,8 @@ const yardFollow: Follow = (isFollow, item, index, onBegin, onEnd) => {
     tellConnectionLost(error);
     actionFailed(error);
     onEnd();
-  });
+  };
+  void HttpUtils.post(action, { corpID: item.corpID }, answer, { submissionID: getUuid() });
 };
 
 /** The same, but asks before it ends a follow. */

@@ -38,7 +38,7 @@ class StarChanges extends Observed<Record<string, Change | undefined>> {
     const user = userChanges.count();
     this.change({ [product]: { flags, user, until: Infinity } });
     return (isAgreed) =>
-      this.change({ [product]: isAgreed ? { flags, user, until: Date.now() + LATEST_REPLY_MS } : before });
+      this.change({ [product]: isAgreed ? { flags, user: userChanges.count(), until: Date.now() + LATEST_REPLY_MS } : before });
   }
 }
 

@@ -1,5 +1,7 @@
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { HttpUtils } from '@/services/http/HttpUtils';
+import type { ServerCallback } from '@/services/http/post';
+import { getUuid } from '@/services/values/random';
 import { needUserLogin } from '@/services/account/needUserLogin';
 import { ToastUtils } from '@/services/alerts/ToastUtils';
 
@@ -60,7 +62,7 @@ export function toggleQuote(
     const settle = starChanges.begin(pid, after);
     show(after);
     const body = { pid, ...(mvid === undefined ? null : { mvid }), ...after };
-    void HttpUtils.post('quote/saveCorpMobilePushAndConfig.do', body, (text, error) => {
+    const answer: ServerCallback = (text, error) => {
       underWay.delete(key);
       setBusy?.(false);
       settle(error === null);
@@ -72,6 +74,7 @@ export function toggleQuote(
       const told = typeof text === 'string' ? text : undefined;
       if (tells && told) ToastUtils.show(told, 0);
       done?.(after, told);
-    });
+    };
+    void HttpUtils.post('quote/saveCorpMobilePushAndConfig.do', body, answer, { submissionID: getUuid() });
   });
 }
