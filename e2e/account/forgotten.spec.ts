@@ -99,9 +99,12 @@ test.describe('a buyer on a slow line', () => {
     const chosen = shop.getByRole('checkbox', { checked: true, name: /^(废钢|煤焦)$/ });
     await expect(chosen).toHaveCount(1);
     await shop.getByRole('checkbox', { name: '煤焦', exact: true }).click();
+    await comeBack(page, 360_000);
     const answered = page.waitForResponse('**/index/giveService.do');
     letGoOn();
     await answered;
+    await app.post('index/giveService.do');
+    await expect(chosen).toHaveCount(2);
     const greeted = page.waitForResponse('**/index/giveService.do');
     await comeBack(page, 360_000);
     await greeted;

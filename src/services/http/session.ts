@@ -138,7 +138,8 @@ async function settle(): Promise<void> {
     answer = await (doubt === 'doubtful' ? logInIfForgotten() : logInAnew());
     if (answer !== 'answered') askAgain(doubt, answer);
   }
-  for (const listener of [...listeners]) listener(answer === 'answered');
+  // The last one first: whoever has just opened learns of it before all that is on show loads anew.
+  for (const listener of [...listeners].reverse()) listener(answer === 'answered');
 }
 
 let again: ReturnType<typeof setTimeout> | undefined;
