@@ -84,14 +84,23 @@ test.describe('with the usual channels', () => {
   test('the home tab shows none of yesterday when it fails to load in the morning', async ({ app, page }) => {
     await app.open();
     const home = await app.screen('HomePage');
-    const retry = home.getByText('点击重新加载').filter({ visible: true });
-    const title = home.getByText(/早评|废钢|钢厂/).filter({ visible: true }).first();
-    await expect(title).toBeVisible();
-    await page.route('**/index/indexByProduct_v2.do', (route) => route.abort());
-    await comeBack(page, AWAY_MS);
-    await app.post('index/giveService.do');
-    await expect(retry).toHaveCount(0);
-    await comeBack(page, 20 * 3_600_000);
-    await expect(retry).toBeVisible();
+    const rows = home.getByTestId('feed-row').filter({ visible: true });
+    await expect(rows).not.toHaveCount(0);
+    const failOnReturn = async (awayMs: number) => {
+      await page.route('**/index/indexByProduct_v2.do', (route) => route.abort());
+      const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('indexByProduct_v2.do'));
+      await comeBack(page, awayMs);
+      await failed;
+      await app.post('index/giveService.do');
+    };
+    await failOnReturn(AWAY_MS);
+    await expect(rows).not.toHaveCount(0);
+    await failOnReturn(20 * 3_600_000);
+    await expect(rows).toHaveCount(0);
+    await page.unroute('**/index/indexByProduct_v2.do');
+    await home.getByText('点击重新加载').filter({ visible: true }).click();
+    await expect(rows).not.toHaveCount(0);
+    await failOnReturn(AWAY_MS);
+    await expect(rows).not.toHaveCount(0);
   });
 });

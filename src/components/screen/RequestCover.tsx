@@ -25,7 +25,9 @@ export function RequestCover({ requests, loadingText, children, style }: Props) 
   return (
     <View style={[styles.area, style]}>
       {children}
-      <ReloadView isVisible={failed} reloadAction={requests.retry} customStyle={styles.reload} />
+      {/* While it loads again, its own sign takes the place of this one. */}
+      {failed && busy && <View style={[StyleSheet.absoluteFill, styles.reload]} />}
+      <ReloadView isVisible={failed && !busy} reloadAction={requests.retry} customStyle={styles.reload} />
       <LoadingView isVisible={busy} text={loadingText} />
     </View>
   );

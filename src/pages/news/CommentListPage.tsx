@@ -41,14 +41,15 @@ export default class CommentListPage extends BasePage<ScreenProps, State> {
     generalID: this.params.generalID,
   });
 
-  private readonly onFetch: FetchPage = (page, deliver, fail, options) =>
-    afterTransitions(() => {
-      const show: typeof deliver = (...rows) => {
-        this.setState({ isLoaded: true });
-        deliver(...rows);
-      };
-      this.loadPage(page, show, fail, options);
-    });
+  private readonly onFetch: FetchPage = (page, deliver, fail, options) => {
+    const show: typeof deliver = (...rows) => {
+      this.setState({ isLoaded: true });
+      deliver(...rows);
+    };
+    const load = () => this.loadPage(page, show, fail, options);
+    if (options?.isUnasked) load();
+    else afterTransitions(load);
+  };
 
   private readonly toReplay = (toUser: string, userName: string, commentID: ReplyTarget['commentID']): void =>
     this.bar.current?.reply(`回复${userName}:`, { toUser, commentID });

@@ -60,8 +60,8 @@ const VARIANTS = {
 type State = {
   /** Nothing until the server has answered. */
   productData: ProductTable | null;
-  /** News on the second tab that the user has not seen. */
-  steelCount: number;
+  /** News on the second tab that the user has not seen; nothing where the server has not told. */
+  steelCount: number | null;
 };
 
 const SECOND_TAB = 1;
@@ -76,7 +76,7 @@ export default class SpotDetailPage extends BasePage<ScreenProps, State> {
   private readonly secondNews = createRef<SpotRelatedNewsPage>();
   private isFirstClick = true;
 
-  state: State = { productData: null, steelCount: 0 };
+  state: State = { productData: null, steelCount: null };
 
   protected screenDidMount(): void {
     // A star that was tapped in the history shows here, too.
@@ -95,7 +95,7 @@ export default class SpotDetailPage extends BasePage<ScreenProps, State> {
   protected userDidChange(shown: () => void): void {
     this.queryPrices(shown);
     // Of the news that was seen, nothing is counted any more that day.
-    if (this.state.steelCount || unasked.dropsContent()) this.querySteelNewsCount();
+    if (this.state.steelCount !== 0 || unasked.dropsContent()) this.querySteelNewsCount();
   }
 
   private queryPrices(shown?: () => void): void {
@@ -119,7 +119,7 @@ export default class SpotDetailPage extends BasePage<ScreenProps, State> {
       action,
       { mvid: this.market.id },
       (reply) => this.setState({ steelCount: Number(reply?.count) || 0 }),
-      { background: true, failed: unasked.dropsContent() ? () => this.setState({ steelCount: 0 }) : undefined },
+      { background: true, failed: unasked.dropsContent() ? () => this.setState({ steelCount: null }) : undefined },
     );
   }
 
@@ -156,7 +156,7 @@ export default class SpotDetailPage extends BasePage<ScreenProps, State> {
   private createTabs(): ReactNode {
     const { steelCount, productData } = this.state;
     const { navigation } = this.props;
-    const badge = steelCount > MOST_COUNTED ? `${MOST_COUNTED}+` : steelCount;
+    const badge = steelCount !== null && steelCount > MOST_COUNTED ? `${MOST_COUNTED}+` : steelCount;
     const companies = this.market.isDuvavav ? null : productData?.corpInfo;
     return (
       <TabPagerView

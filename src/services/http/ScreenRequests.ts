@@ -10,8 +10,11 @@ import { Submissions } from './Submissions';
 import { unasked } from './unasked';
 
 type Options = {
-  /** Learns of a failure; the user was told of it already. */
-  failed?(error: string): void;
+  /**
+   * Learns of a failure; the user was told of it already. After a load that nobody has asked for, `isOfToday` tells
+   * whether what is on show can stay.
+   */
+  failed?(error: string, isOfToday?: boolean): void;
   /** Neither covers the screen meanwhile nor offers the reload after a failure. */
   background?: boolean;
 };
@@ -39,6 +42,9 @@ type SendOptions = Options & {
   /** Called when the request goes out again after a login. */
   onRepeat?(): void;
 };
+
+/** The day of content that a choice has taken away. */
+const NEVER = '';
 
 type Done<Result> = (result: Result, message: string) => void;
 type Fields = Record<string, unknown>;
@@ -92,12 +98,13 @@ export class ScreenRequests {
     const isUnasked = unasked.isNow();
     const hadContent = this.delivered.has(slot);
     // What a choice has taken away is on show no longer.
-    if (!isUnasked && !options.background && !options.keepsContent) this.delivered.delete(slot);
+    if (hadContent && !isUnasked && !options.background && !options.keepsContent) this.delivered.set(slot, NEVER);
     const shownSince = this.delivered.get(slot);
     const isOutdated = this.outdated.has(slot);
-    const isQuiet =
-      options.background || (isUnasked ? shownSince !== undefined || isOutdated : options.isQuiet && !isOutdated);
-    const keepsContent = options.background || options.keepsContent || (isUnasked && shownSince === getCurrentDate());
+    const isRepeated = isUnasked && Boolean(shownSince || isOutdated);
+    const isQuiet = options.background || isRepeated || (options.isQuiet && (isUnasked || !isOutdated));
+    const isOfToday = isUnasked && shownSince === getCurrentDate();
+    const keepsContent = options.background || options.keepsContent || isOfToday;
     const number = (this.newest.get(slot) ?? 0) + 1;
     this.newest.set(slot, number);
     const repeat = () => this.load(action, params, done, options);
@@ -113,7 +120,7 @@ export class ScreenRequests {
         this.tell();
       }
       // Without a text nobody is told.
-      options.failed?.(isUnasked ? '' : error);
+      options.failed?.(isUnasked ? '' : error, isOfToday);
     };
     const deliver: Done<Result> = (result, message) => {
       if (options.accepts && !options.accepts(result)) {
@@ -167,7 +174,8 @@ export class ScreenRequests {
       if (!hidesLostConnection) tellConnectionLost(error);
       failed(error);
     };
-    this.run(action, params, deliver, fail, background, () => true, { submissionID, afterLogin, onRepeat });
+    const isSilent = unasked.isNow();
+    this.run(action, params, deliver, fail, background, () => true, { submissionID, afterLogin, onRepeat, isSilent });
   }
 
   /** As `send`, for a form: leaving would not call it back, so the user stays until it is answered. */

@@ -8,7 +8,6 @@ import { BasePage } from '@/components/screen/BasePage';
 import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
 import { listOf } from '@/services/http/paging';
-import { unasked } from '@/services/http/unasked';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { getParams } from '@/services/links/navigation';
 import { globals } from '@/base/globals';
@@ -43,7 +42,6 @@ export default class IndicatorPage extends BasePage<ScreenProps, State> {
 
   private loadIndicators(shown?: () => void): void {
     const { action, pick } = this.kind;
-    const keepsContent = unasked.keepsContent();
     this.requests.load(
       action,
       { id: this.entry.id },
@@ -51,7 +49,7 @@ export default class IndicatorPage extends BasePage<ScreenProps, State> {
       {
         background: true,
         accepts: (reply) => Array.isArray(pick(reply)),
-        failed: () => keepsContent || this.setState({ indicators: null }),
+        failed: (_error, isOfToday) => isOfToday || this.setState({ indicators: null }),
       },
     );
   }

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { MarketTable } from '@/components/quote/MarketTable';
 import { BasePage } from '@/components/screen/BasePage';
 import { LoadFailedView } from '@/components/status/LoadFailedView';
-import { unasked } from '@/services/http/unasked';
 import { isProductTable, type ProductTable, soundTable } from '@/services/quotes/quote';
 import type { ScreenProps } from '@/base/navigationTypes';
 
@@ -33,7 +32,6 @@ export class FysQuoteTableView extends BasePage<Props, State> {
 
   private load(shown?: () => void): void {
     this.setState({ hasFailed: false });
-    const keepsContent = unasked.keepsContent() && this.state.table !== null;
     this.requests.load<ProductTable>(
       'quote/queryProductData.do',
       { mvid: this.props.data.id },
@@ -41,7 +39,8 @@ export class FysQuoteTableView extends BasePage<Props, State> {
       {
         accepts: isProductTable,
         background: true,
-        failed: () => keepsContent || this.setState({ table: null, hasFailed: true }),
+        failed: (_error, isOfToday) =>
+          (isOfToday && this.state.table) || this.setState({ table: null, hasFailed: true }),
       },
     );
   }

@@ -2,7 +2,6 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useUserWatch } from '@/components/screen/useUserWatch';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
-import { unasked } from '@/services/http/unasked';
 
 type Answer<Data> = { data: Data | null; state: 'loading' | 'failed' | 'shown' };
 
@@ -21,7 +20,6 @@ export function useContractData<Data>(
 ) {
   const [answer, setAnswer] = useState<Answer<Data>>(LOADING);
   const load = useCallback((shown?: () => void) => {
-    const keepsContent = unasked.keepsContent();
     const show = (reply: unknown) => {
       setAnswer({ data: read(reply), state: 'shown' });
       shown?.();
@@ -29,7 +27,8 @@ export function useContractData<Data>(
     requests.load(action, fields, show, {
       background: true,
       slot: JSON.stringify([action, fields]),
-      failed: () => setAnswer((old) => (keepsContent && old.data ? old : { data: null, state: 'failed' })),
+      failed: (_error, isOfToday) =>
+        setAnswer((old) => (isOfToday && old.data ? old : { data: null, state: 'failed' })),
     });
     // The contract stays the same as long as its screen is open.
     // eslint-disable-next-line react-hooks/exhaustive-deps

@@ -42,7 +42,7 @@ export type FeedState<Row> = TabModuleState & {
 };
 
 /** The page to be shown, and the one to begin with: where rows were closed, others have moved up since. */
-type Question = { page: number; start: number; fields: object };
+type Question = { page: number; start: number; fields: object; isSilent: boolean };
 
 /**
  * A channel whose reply brings the parts of its header together with a page of its feed. Subclasses
@@ -58,8 +58,8 @@ export abstract class FeedModule<
   /** What the first page was asked with; the others ask for the same. */
   private firstFields: object | null = null;
   private readonly list = createRef<FlatList<Row>>();
-  /** When the first page came; one that was stored tells nothing. */
-  private day?: string;
+  /** When the first page came, or was taken from the store. */
+  private day = getCurrentDate();
   /** The last page whose rows are shown. */
   protected page = 0;
   /** The page asked for last. */
@@ -138,26 +138,31 @@ export abstract class FeedModule<
     this.list.current?.scrollToOffset({ offset: 0, animated: false });
   }
 
+  protected get isOfEarlierDay(): boolean {
+    return this.day !== getCurrentDate();
+  }
+
   private readonly retry = (): void => void this.requestData(this.wanted);
 
   private async requestData(page: number): Promise<void> {
+    const isSilent = unasked.isNow();
     this.requestCount++;
     this.wanted = page;
     this.isUnderWay = true;
     this.wasMissed = false;
     this.isLoading = page === 1;
-    this.setState({ refreshing: page === 1 && !unasked.isNow(), loadMoreError: false } as State);
+    this.setState({ refreshing: page === 1 && !isSilent, loadMoreError: false } as State);
     const fields =
       page > 1 && this.firstFields
         ? { ...this.firstFields, ...(await this.laterFields()) }
         : await feedFields(this.requestFields());
     const start = await this.closed.startOf(page);
-    if (page === this.wanted) this.readOn({ start, page, fields }, start);
+    if (page === this.wanted) this.readOn({ start, page, fields, isSilent }, start);
   }
 
   /** Asks for one page after another. Those before the last one are on show already, but for the rows in `moved`. */
   private readOn(question: Question, next: number, moved: Row[] = []): void {
-    const { page, fields } = question;
+    const { page, fields, isSilent } = question;
     const take = (reply: Reply) => {
       if (next === page) {
         this.changeState(question, reply, moved);
@@ -170,7 +175,7 @@ export abstract class FeedModule<
       FEED_ACTION,
       feedPage(this.pid, next, fields),
       take,
-      { failed: () => this.changeState(question, null), background: true },
+      { failed: () => this.changeState(question, null), background: true, isSilent },
     );
   }
 
@@ -195,7 +200,7 @@ export abstract class FeedModule<
     this.closed.readAgainFrom(start);
     this.wasMissed = !this.isVisible;
     // What is of an earlier day would pass for today's.
-    const isOld = page === 1 && this.day !== undefined && this.day !== getCurrentDate();
+    const isOld = page === 1 && this.isOfEarlierDay;
     this.setState({ refreshing: false, loadMoreError: this.isVisible, ...(isOld && { rows: null }) } as State);
   }
 

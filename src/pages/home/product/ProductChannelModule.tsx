@@ -49,7 +49,7 @@ export class ProductChannelModule extends NewsChannelModule<State> {
   /** Figures of industries are closed to those without the right: those of another user never stay in sight. */
   protected userDidChange(shown: () => void): void {
     if (this.isVisible) {
-      const keepsContent = unasked.keepsContent();
+      const keepsContent = unasked.isNow() && !this.isOfEarlierDay;
       const clear = () => this.setState(NewsChannelModule.startOfNews(), () => this.loadAnew());
       void this.renewHeader(shown, () => keepsContent || clear());
       return;
@@ -57,7 +57,7 @@ export class ProductChannelModule extends NewsChannelModule<State> {
     // Loaded when it is entered.
     this.isLoaded = false;
     const isSame = (this.context as ContextType<typeof UserWatchContext>)?.isForSameUser();
-    if (isSame && !unasked.dropsContent()) shown();
+    if (isSame && !this.isOfEarlierDay) shown();
     else this.setState(NewsChannelModule.startOfNews(), shown);
   }
 

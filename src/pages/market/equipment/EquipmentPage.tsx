@@ -12,6 +12,7 @@ import { ZVTouchableOpacity } from '@/components/touch/ZVTouchableOpacity';
 import { tellConnectionLost } from '@/services/http/connectionLost';
 import { type FetchPage, listOf } from '@/services/http/paging';
 import { getImageUrl } from '@/services/images/images';
+import { unasked } from '@/services/http/unasked';
 import { getParams } from '@/services/links/navigation';
 import { textOf } from '@/services/values/texts';
 import { globals } from '@/base/globals';
@@ -46,6 +47,7 @@ export default class EquipmentPage extends BasePage<ScreenProps, State> {
 
   private readonly fetch: FetchPage = (_page, deliver, fail) => {
     const { data: before, tabIndex, productValueIndex } = this.state;
+    const dropsContent = unasked.dropsContent();
     this.requests.load<EquipmentIndex | null>(
       'index/querySellGroupIndex.do',
       this.question(),
@@ -59,7 +61,8 @@ export default class EquipmentPage extends BasePage<ScreenProps, State> {
         keepsContent: true,
         failed: (error) => {
           fail();
-          if (!before) return;
+          if (dropsContent) this.setState({ ...FIRST, data: null });
+          if (dropsContent || !before) return;
           // The old offers stay, and so does the choice that they belong to.
           this.setState(this.answered);
           tellConnectionLost(error);

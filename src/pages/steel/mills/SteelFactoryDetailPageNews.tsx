@@ -78,8 +78,7 @@ export default class SteelFactoryDetailPageNews extends MillPage<State> {
       'news/queryNewsBySteelMill.do',
       { id, category, page: 1, pageSize: MOST_NEWS },
       (news) => this.setState({ news }),
-      // Those of an earlier day would pass for today's.
-      unasked.dropsContent() ? {} : { background, keepsContent: true },
+      { background, keepsContent: true, failed: unasked.dropsContent() ? () => this.setState({ news: [] }) : undefined },
     );
   }
 

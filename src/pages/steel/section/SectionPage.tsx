@@ -8,7 +8,6 @@ import { ScreenFrame } from '@/components/screen/ScreenFrame';
 import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { TabPage, type TabPagerHandle, TabPagerView } from '@/components/tabs/TabPagerView';
 import { categoriesIn } from '@/services/http/paging';
-import { unasked } from '@/services/http/unasked';
 import type { CategoryItem } from '@/services/links/navigateLink';
 import { ModulesUtils } from '@/services/channels/ModulesUtils';
 import { getParams } from '@/services/links/navigation';
@@ -71,7 +70,6 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
   }
 
   private load(renewed?: () => void): void {
-    const keepsContent = unasked.keepsContent() && this.state.reply !== null;
     this.requests.load<SectionNavigationReply>(
       this.actions.navigation,
       { pName: this.state.pName, id: this.params.id },
@@ -89,7 +87,8 @@ export default class SectionPage extends BasePage<ScreenProps, State> {
         accepts: (reply) => Array.isArray(reply?.navigation),
         // The tabs that are there load by themselves.
         keepsContent: this.state.tabs !== null,
-        failed: () => keepsContent || this.setState({ retryHeader: () => this.load(renewed) }),
+        failed: (_error, isOfToday) =>
+          (isOfToday && this.state.reply) || this.setState({ retryHeader: () => this.load(renewed) }),
       },
     );
   }
