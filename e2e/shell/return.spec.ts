@@ -1,8 +1,22 @@
-import { expect, test } from '../app';
+import type { Page } from '@playwright/test';
+
+import { type App, expect, test } from '../app';
 import { comeBack } from '../phone';
 import { openedWith } from '../screens';
 
 const AWAY_MS = 360_000;
+const NIGHT_MS = 20 * 3_600_000;
+const FEED = 'index/indexByProduct_v2.do';
+
+/** Comes back after so long while the answers of one action get lost, and waits until the screen has dealt with it. */
+async function comeBackInVain(app: App, page: Page, action: string, awayMs: number): Promise<void> {
+  await page.route(`**/${action}`, (route) => route.abort());
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith(action));
+  await comeBack(page, awayMs);
+  await failed;
+  await app.post('index/giveService.do');
+  await page.unroute(`**/${action}`);
+}
 
 test('after a while away the figures of now come without a cover over those before', async ({ app, page }) => {
   await app.open();
@@ -40,16 +54,11 @@ test('what fails to load again after a while away stays for the day, and no long
   await app.logIn('member');
   const market = await app.show('SpotDetailPage', openedWith.SpotDetailPage);
   await expect(market.getByText(/^\d{4}$/).first()).toBeVisible();
-  await page.route('**/quote/queryProductData.do', (route) => route.abort());
   for (const [awayMs, reloads] of [
     [AWAY_MS, 0],
-    [20 * 3_600_000, 1],
+    [NIGHT_MS, 1],
   ]) {
-    const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/quote/queryProductData.do'));
-    await comeBack(page, awayMs);
-    await failed;
-    // By then the screen has dealt with it.
-    await app.post('index/giveService.do');
+    await comeBackInVain(app, page, 'quote/queryProductData.do', awayMs);
     await expect(market.getByText('点击重新加载')).toHaveCount(reloads);
   }
 });
@@ -63,18 +72,10 @@ test('a market that was loaded again by hand stays when only others are of an ea
     await quotes.getByRole('tab', { name }).click();
     await expect(row).toBeVisible();
   }
-  const failAll = async (awayMs: number) => {
-    await page.route('**/quote/queryQuote.do', (route) => route.abort());
-    const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/quote/queryQuote.do'));
-    await comeBack(page, awayMs);
-    await failed;
-    await app.post('index/giveService.do');
-  };
-  await failAll(20 * 3_600_000);
-  await page.unroute('**/quote/queryQuote.do');
+  await comeBackInVain(app, page, 'quote/queryQuote.do', NIGHT_MS);
   await quotes.getByText('点击重新加载').filter({ visible: true }).click();
   await expect(row).toBeVisible();
-  await failAll(AWAY_MS);
+  await comeBackInVain(app, page, 'quote/queryQuote.do', AWAY_MS);
   await expect(row).toBeVisible();
 });
 
@@ -86,21 +87,13 @@ test.describe('with the usual channels', () => {
     const home = await app.screen('HomePage');
     const rows = home.getByTestId('feed-row').filter({ visible: true });
     await expect(rows).not.toHaveCount(0);
-    const failOnReturn = async (awayMs: number) => {
-      await page.route('**/index/indexByProduct_v2.do', (route) => route.abort());
-      const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('indexByProduct_v2.do'));
-      await comeBack(page, awayMs);
-      await failed;
-      await app.post('index/giveService.do');
-    };
-    await failOnReturn(AWAY_MS);
+    await comeBackInVain(app, page, FEED, AWAY_MS);
     await expect(rows).not.toHaveCount(0);
-    await failOnReturn(20 * 3_600_000);
+    await comeBackInVain(app, page, FEED, NIGHT_MS);
     await expect(rows).toHaveCount(0);
-    await page.unroute('**/index/indexByProduct_v2.do');
     await home.getByText('点击重新加载').filter({ visible: true }).click();
     await expect(rows).not.toHaveCount(0);
-    await failOnReturn(AWAY_MS);
+    await comeBackInVain(app, page, FEED, AWAY_MS);
     await expect(rows).not.toHaveCount(0);
   });
 });
