@@ -94,20 +94,16 @@ test.describe('a buyer on a slow line', () => {
   test('keeps his choice once the server has said that it knows him', async ({ app, page }) => {
     await app.open();
     const letGoOn = await app.holdBack('index/giveService.do');
+    // All that is on show loads anew once the server has answered.
+    await comeBack(page, 360_000);
     const shop = await app.show('PurchasePage', { guessVid: { id: 21 } });
     await page.clock.runFor(3000);
     const chosen = shop.getByRole('checkbox', { checked: true, name: /^(废钢|煤焦)$/ });
     await expect(chosen).toHaveCount(1);
     await shop.getByRole('checkbox', { name: '煤焦', exact: true }).click();
-    await comeBack(page, 360_000);
     const answered = page.waitForResponse('**/index/giveService.do');
     letGoOn();
     await answered;
-    await app.post('index/giveService.do');
-    await expect(chosen).toHaveCount(2);
-    const greeted = page.waitForResponse('**/index/giveService.do');
-    await comeBack(page, 360_000);
-    await greeted;
     await app.post('index/giveService.do');
     await expect(chosen).toHaveCount(2);
   });

@@ -10,7 +10,8 @@ import { globals } from '@/base/globals';
 let offers = 0;
 
 const MOMENT_MS = 500;
-const AT_MOST_MS = 60_000;
+/** Whoever has left meanwhile is not followed for long. */
+const AT_MOST_MS = 3000;
 
 /** Says that something is under way if it takes longer than a moment; returns what ends that. */
 function sayIfSlow(): () => void {

@@ -1,5 +1,6 @@
 import { Observed } from '@/services/state/Observed';
 import { userChanges } from '@/services/account/userChanges';
+import { globals } from '@/base/globals';
 
 import type { QuoteFlags } from './quote';
 
@@ -36,9 +37,13 @@ class StarChanges extends Observed<Record<string, Change | undefined>> {
   begin(product: number | string, flags: QuoteFlags): (isAgreed: boolean) => void {
     const before = this.state[product];
     const user = userChanges.count();
+    const account = globals.userInfo?.corpID;
     this.change({ [product]: { flags, user, until: Infinity } });
-    return (isAgreed) =>
-      this.change({ [product]: isAgreed ? { flags, user: userChanges.count(), until: Date.now() + LATEST_REPLY_MS } : before });
+    return (isAgreed) => {
+      // He may have been logged in again on the way.
+      const owner = account === globals.userInfo?.corpID ? userChanges.count() : user;
+      this.change({ [product]: isAgreed ? { flags, user: owner, until: Date.now() + LATEST_REPLY_MS } : before });
+    };
   }
 }
 

@@ -181,12 +181,13 @@ export abstract class FeedModule<
 
   /** Brings what stands over the rows up to date, and leaves the reader where he is. */
   protected async renewHeader(shown: () => void, failed?: () => void): Promise<void> {
+    const isSilent = unasked.isNow();
     const fields = feedPage(this.pid, 1, await feedFields(this.requestFields()));
     const take = (reply: Reply) => {
       if (reply) this.received(reply, 1, fields);
       shown();
     };
-    this.requests.load<Reply>(FEED_ACTION, fields, take, { background: true, slot: 'header', failed });
+    this.requests.load<Reply>(FEED_ACTION, fields, take, { background: true, slot: 'header', failed, isSilent });
   }
 
   private changeState({ start, page, fields }: Question, reply: Reply | null, moved: Row[] = []): void {

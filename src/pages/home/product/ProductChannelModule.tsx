@@ -49,8 +49,10 @@ export class ProductChannelModule extends NewsChannelModule<State> {
   /** Figures of industries are closed to those without the right: those of another user never stay in sight. */
   protected userDidChange(shown: () => void): void {
     if (this.isVisible) {
-      const keepsContent = unasked.isNow() && !this.isOfEarlierDay;
-      const clear = () => this.setState(NewsChannelModule.startOfNews(), () => this.loadAnew());
+      const isUnasked = unasked.isNow();
+      const keepsContent = isUnasked && !this.isOfEarlierDay;
+      const loadAnew = () => unasked.during(isUnasked, () => this.loadAnew());
+      const clear = () => this.setState(NewsChannelModule.startOfNews(), loadAnew);
       void this.renewHeader(shown, () => keepsContent || clear());
       return;
     }

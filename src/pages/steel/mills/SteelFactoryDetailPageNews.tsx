@@ -66,6 +66,15 @@ export default class SteelFactoryDetailPageNews extends MillPage<State> {
 
   protected componentDidFocus(): void {
     super.componentDidFocus();
+    this.renewNews();
+  }
+
+  /** What could not be had with the prices comes with those that the reader loads again. */
+  componentDidUpdate(_props: unknown, { mill }: State): void {
+    if (mill !== this.state.mill) this.renewNews();
+  }
+
+  private renewNews(): void {
     if (!this.newsChanged) return;
     this.newsChanged = false;
     this.queryNews(true);
@@ -74,11 +83,15 @@ export default class SteelFactoryDetailPageNews extends MillPage<State> {
   private queryNews(background = false): void {
     const { id, name: category } = this.params;
     updateReadIdsByKey('news', (ids) => this.setState({ ids }));
+    const drop = () => {
+      this.newsChanged = true;
+      this.setState({ news: [] });
+    };
     this.requests.loadList<MillNews>(
       'news/queryNewsBySteelMill.do',
       { id, category, page: 1, pageSize: MOST_NEWS },
       (news) => this.setState({ news }),
-      { background, keepsContent: true, failed: unasked.dropsContent() ? () => this.setState({ news: [] }) : undefined },
+      { background, keepsContent: true, failed: unasked.dropsContent() ? drop : undefined },
     );
   }
 
