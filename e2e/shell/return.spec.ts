@@ -97,3 +97,17 @@ test.describe('with the usual channels', () => {
     await expect(rows).not.toHaveCount(0);
   });
 });
+
+test("a mill's history that failed to load in the morning comes with the prices", async ({ app, page }) => {
+  await app.open();
+  await app.logIn('member');
+  const mill = await app.show('SteelFactoryDetailPageNews', openedWith.SteelFactoryDetailPageNews);
+  const history = mill.getByRole('tab', { name: '历史调价' });
+  await expect(history).toBeVisible();
+  await page.route('**/index/queryFactoryLastData.do', (route) => route.abort());
+  await comeBackInVain(app, page, 'news/queryNewsBySteelMill.do', NIGHT_MS);
+  await expect(history).toHaveCount(0);
+  await page.unroute('**/index/queryFactoryLastData.do');
+  await mill.getByText('点击重新加载').click();
+  await expect(history).toBeVisible();
+});
