@@ -83,15 +83,16 @@ export default class SteelFactoryDetailPageNews extends MillPage<State> {
   private queryNews(background = false): void {
     const { id, name: category } = this.params;
     updateReadIdsByKey('news', (ids) => this.setState({ ids }));
-    const drop = () => {
+    const dropsContent = unasked.dropsContent();
+    const failed = () => {
       this.newsChanged = true;
-      this.setState({ news: [] });
+      if (dropsContent) this.setState({ news: [] });
     };
     this.requests.loadList<MillNews>(
       'news/queryNewsBySteelMill.do',
       { id, category, page: 1, pageSize: MOST_NEWS },
       (news) => this.setState({ news }),
-      { background, keepsContent: true, failed: unasked.dropsContent() ? drop : undefined },
+      { background, isSilent: background, keepsContent: true, failed },
     );
   }
 
