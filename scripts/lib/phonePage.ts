@@ -40,7 +40,7 @@ export async function openPhone({ as, font, width, os, scale = phone.deviceScale
       throw new Error(`Nothing answers at ${address}: TEST_HOOKS=1 npm start, or set PORT.`);
     });
     if (!(await page.locator('html[data-test-hooks]').count())) {
-      throw new Error(`The server at ${address} was started without TEST_HOOKS=1.`);
+      throw new Error(`The server at ${address} was started without TEST_HOOKS=1, or by npm run dev.`);
     }
     await app.open(`/?os=${os}`);
     return { app, page, comeToRest: watchRequests(page), close: () => browser.close() };
