@@ -25,6 +25,7 @@ test('a saved order shows in every list of channels, and what cannot be moved ke
 
 test.each([
   ['trial', '试用会员'],
+  ['newcomer', '试用会员'],
   ['member', '已购买'],
 ] as const)('all lists agree on a %s account that has bought a channel', (like, role) => {
   const account = openTestAccount(like);

@@ -2,7 +2,7 @@ import { type Account, ON_TRIAL } from './accounts';
 import { channels as allChannels, findChannel } from '../data/commodities';
 import { type Channel, channels, moreChannels } from '../data/home/channels';
 import { tradingSection } from '../data/sectionNews';
-import { hasRight, purchasesOf, roleName } from '../memberships/rights';
+import { owns, purchasesOf, roleName } from '../memberships/rights';
 
 /** The ids of each account's channels in the order that it gave them, while the server runs. */
 const orders = new Map<number, string[]>();
@@ -32,7 +32,7 @@ type ChannelLists = { showData: Channel[]; moreData: Channel[]; roleName: string
 
 /** The app lets a member only renew the channels shown, so whoever lacks one is not called a member here. */
 export function channelRole(account: Account | undefined): string {
-  const lacksOne = account && allChannels.some(({ id }) => !hasRight(account, 'channel', id));
+  const lacksOne = account && allChannels.some(({ id }) => !owns(account, 'channel', id));
   return lacksOne ? '试用会员' : roleName(account);
 }
 
