@@ -3,7 +3,7 @@ import type { Page, Request } from '@playwright/test';
 import { type App, expect, test } from '../app';
 import { passLogin } from '../phone';
 import { knownPlace } from '../phoneOptions';
-import { scrollToEnd } from '../touch';
+import { doubleTap, scrollToEnd } from '../touch';
 
 // The database's engine takes its time on a busy machine.
 test.describe.configure({ timeout: 60_000 });
@@ -60,7 +60,7 @@ test.describe('a new user', () => {
     await expect(page.getByTestId('pop-ad')).toHaveCount(0);
     await notice.getByText('同意', { exact: true }).click();
 
-    await page.getByTestId('pop-ad').getByLabel('关闭').click();
+    await doubleTap(page.getByTestId('pop-ad').getByLabel('关闭'));
     await expect(page.getByTestId('tab-mask')).toHaveCount(0);
     await readArticle(app, page);
     expect(requests).toEqual([expect.objectContaining({ pid: 0, page: 1 })]);

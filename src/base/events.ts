@@ -103,5 +103,5 @@ export const OWN_VIDEOS_CHANGED = 'ownVideosChanged';
 export const POST_PUBLISHED = 'postPublished';
 /** A comment was published; the payload is the `generalID` of its article. */
 export const ARTICLE_COMMENTED = 'articleCommented';
-/** A dialog has come over the screens, or has uncovered them again. */
+/** A dialog or an ad has come over the screens, or has uncovered them again. */
 export const LAYER_CHANGED = 'layerChanged';

@@ -9,7 +9,7 @@ import { measurePicture } from '@/services/images/measurePicture';
 import { storage } from '@/services/storage/storage';
 import { getCurrentDate } from '@/services/values/dates';
 import { navigate } from '@/services/links/navigation';
-import { __TAB__MASTLAYER__, events } from '@/base/events';
+import { __TAB__MASTLAYER__, events, LAYER_CHANGED } from '@/base/events';
 import { globals } from '@/base/globals';
 import type { ScreenNavigation } from '@/base/navigationTypes';
 
@@ -71,6 +71,7 @@ export class PopAdView extends Component<Props, State> {
   }
 
   private coverTabs(show: boolean): void {
+    events.emit(LAYER_CHANGED);
     events.emit(__TAB__MASTLAYER__, { show, style: { backgroundColor: 'black', opacity: 0.4 } });
   }
 

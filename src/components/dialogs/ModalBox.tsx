@@ -67,6 +67,7 @@ export class ModalBox extends Component<Props, State> {
   }
 
   componentWillUnmount(): void {
+    if (this.props.open) events.emit(LAYER_CHANGED);
     this.releaseBackKey();
     this.progress.stopAnimation();
   }
