@@ -1,7 +1,7 @@
 import type { Page, Request } from '@playwright/test';
 
 import { type App, expect, test } from '../app';
-import { passLogin } from '../phone';
+import { comeBack, passLogin } from '../phone';
 import { knownPlace } from '../phoneOptions';
 import { doubleTap, scrollToEnd } from '../touch';
 
@@ -157,16 +157,23 @@ test('each channel is asked for once it is shown, and kept', async ({ app, page 
   await expect.poll(() => requests.length).toBe(2);
 });
 
-test('a refresh that failed is tried again at the end of the feed', async ({ app, page }) => {
-  const requests = feedRequests(page);
-  await app.open();
-  await rows(page).first().waitFor();
-  await app.nextAnswer(FEED, { drop: true });
-  await page.getByRole('tab', { name: '首页' }).click();
-  await scrollUntil(page, () => expect(page.getByText('点击重新加载')).toBeVisible({ timeout: 300 }));
-  await page.getByText('点击重新加载').click();
-  await expect.poll(() => requests.slice(0, 3).map((request) => request.page)).toEqual([1, 1, 1]);
-});
+for (const [title, refresh, pages] of [
+  ['a refresh that failed is tried again at the end of the feed', (page) => page.getByRole('tab', { name: '首页' }).click(), [1, 1, 1]],
+  ['whoever reads on after a return in vain keeps his place', (page) => comeBack(page, 360_000), [1, 1, 2]],
+] satisfies [string, (page: Page) => Promise<void>, number[]][]) {
+  test(title, async ({ app, page }) => {
+    const requests = feedRequests(page);
+    await app.open();
+    await rows(page).first().waitFor();
+    await app.nextAnswer(FEED, { drop: true });
+    const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith(FEED));
+    await refresh(page);
+    await failed;
+    await scrollUntil(page, () => expect(page.getByText('点击重新加载')).toBeVisible({ timeout: 300 }));
+    await page.getByText('点击重新加载').click();
+    await expect.poll(() => requests.slice(0, pages.length).map((request) => request.page)).toEqual(pages);
+  });
+}
 
 test('the feed goes on to its end; a page that failed is asked for again', async ({ app, page }) => {
   const requests = feedRequests(page);

@@ -4,18 +4,18 @@ const news = (id: number) => ({ id, type: 'news' });
 
 test('the next page begins with the one that others have moved up to, once the server knows', async () => {
   const closed = new ClosedRows();
-  expect(await closed.startOf(2)).toBe(2);
+  expect(await closed.takeMoved(2)).toBe(Infinity);
 
   let answer = () => {};
   closed.add(news(1), 2, new Promise<void>((done) => (answer = done)));
   const start = jest.fn();
-  const asked = closed.startOf(3).then(start);
+  const asked = closed.takeMoved(3).then(start);
   await Promise.resolve();
   expect(start).not.toHaveBeenCalled();
   answer();
   await asked;
   expect(start).toHaveBeenCalledWith(2);
-  expect(await closed.startOf(4)).toBe(4);
+  expect(await closed.takeMoved(4)).toBe(Infinity);
 });
 
 test('a page read again has new rows alone, even where the server sends closed ones still', () => {

@@ -26,12 +26,12 @@ export class ClosedRows<Row extends Identified> {
     this.movedFrom = Math.min(this.movedFrom, page);
   }
 
-  /** With which page to begin to go on with this one. */
-  async startOf(page: number): Promise<number> {
+  /** The first page that has to be read again before this one, if any; `readAgainFrom` gives it back after a failure. */
+  async takeMoved(page: number): Promise<number> {
     if (page > 1) await this.deletions;
-    const start = Math.min(page, this.movedFrom);
+    const from = this.movedFrom;
     this.movedFrom = Infinity;
-    return start;
+    return from;
   }
 
   /** Those rows of a page read again that are not on show and were not closed, which the server may send still. */

@@ -41,8 +41,8 @@ export type FeedState<Row> = TabModuleState & {
   allWidth: number;
 };
 
-/** The page to be shown, and the one to begin with: where rows were closed, others have moved up since. */
-type Question = { page: number; start: number; fields: object; isSilent: boolean };
+/** The page to be shown, and the first one that others have moved up to since, where rows were closed. */
+type Question = { page: number; movedFrom: number; fields: object; isSilent: boolean };
 
 /**
  * A channel whose reply brings the parts of its header together with a page of its feed. Subclasses
@@ -156,8 +156,8 @@ export abstract class FeedModule<
       page > 1 && this.firstFields
         ? { ...this.firstFields, ...(await this.laterFields()) }
         : await feedFields(this.requestFields());
-    const start = await this.closed.startOf(page);
-    if (page === this.wanted) this.readOn({ start, page, fields, isSilent }, start);
+    const movedFrom = await this.closed.takeMoved(page);
+    if (page === this.wanted) this.readOn({ page, movedFrom, fields, isSilent }, Math.min(page, movedFrom));
   }
 
   /** Asks for one page after another. Those before the last one are on show already, but for the rows in `moved`. */
@@ -190,7 +190,7 @@ export abstract class FeedModule<
     this.requests.load<Reply>(FEED_ACTION, fields, take, { background: true, slot: 'header', failed, isSilent });
   }
 
-  private changeState({ start, page, fields }: Question, reply: Reply | null, moved: Row[] = []): void {
+  private changeState({ page, movedFrom, fields, isSilent }: Question, reply: Reply | null, moved: Row[] = []): void {
     this.isUnderWay = this.isLoading = false;
     if (reply) this.received(reply, page, fields);
     if (reply && this.isVisible) {
@@ -198,10 +198,12 @@ export abstract class FeedModule<
       this.showPage(page, this.rowsOf(reply), moved);
       return;
     }
-    this.closed.readAgainFrom(start);
+    this.closed.readAgainFrom(movedFrom);
     this.wasMissed = !this.isVisible;
     // What is of an earlier day would pass for today's.
     const isOld = page === 1 && this.isOfEarlierDay;
+    // Under rows that nobody wanted anew, trying again leads on.
+    if (isSilent && !isOld && this.isVisible && this.page > 0) this.wanted = this.page + 1;
     this.setState({ refreshing: false, loadMoreError: this.isVisible, ...(isOld && { rows: null }) } as State);
   }
 
