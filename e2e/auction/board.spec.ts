@@ -1,6 +1,6 @@
 import { expect, test } from '../app';
 import { button, confirm, type View } from '../controls';
-import { passLogin } from '../phone';
+import { comeBack, passLogin } from '../phone';
 import { knownPlace } from '../phoneOptions';
 import { scrollToEnd } from '../touch';
 
@@ -43,6 +43,19 @@ test('a kind that fails to load leaves the tab with its listings', async ({ app,
   await app.nextAnswer('disposalNew/index.do', { code: 0, message: '服务繁忙' });
   await tab(board, '求购').click();
   await confirm(page, '服务繁忙');
+  await expect(tab(board, '全部')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a kind that is chosen right after a return is waited for, and its failure told', async ({ app, page }) => {
+  await app.open();
+  const board = await app.showTab('AuctionIndexPage');
+  await expect(board.getByTestId('disposal-city')).toHaveText('无锡');
+  const letGo = await app.holdBack('index/giveService.do');
+  await comeBack(page, 360_000);
+  await tab(board, '求购').click();
+  await page.route('**/disposalNew/index.do', (route) => route.abort());
+  letGo();
+  await expect(page.getByText('操作失败，请检查网络后重试')).toBeVisible();
   await expect(tab(board, '全部')).toHaveAttribute('aria-selected', 'true');
 });
 

@@ -81,7 +81,10 @@ export default class AuctionIndexPages extends BasePage<ScreenProps, State> {
   protected userDidChange(shown: () => void): void {
     this.shownAnew = shown;
     // Who taps while the rights are on their way would put them off with each tap.
-    if (this.loadingFor !== userChanges.count()) this._onRefresh();
+    if (this.loadingFor === userChanges.count()) return;
+    // Who has just chosen other listings still waits for them.
+    if (this.state.choice === this.shown) this._onRefresh();
+    else unasked.during(false, this._onRefresh);
   }
 
   /**
