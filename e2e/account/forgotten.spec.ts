@@ -63,18 +63,25 @@ test.describe('a forgotten member', () => {
     await expectNoOffer(page);
   });
 
-  test('finds the shop of a member once a slow login has ended', async ({ app, page }) => {
-    await app.open();
-    await beForgotten(app, page);
-    const letGoOn = await app.holdBack('mobile/login.do');
-    const sent = page.waitForRequest('**/mobile/login.do');
-    const shop = await app.show('PurchasePage');
-    await sent;
-    await page.clock.runFor(3000);
-    await expect(shop.getByText('购买页面')).toBeVisible();
-    letGoOn();
-    await expect(shop.getByText('续费页面')).toBeVisible();
-  });
+  for (const hasCancelled of [false, true]) {
+    test(`finds the shop of a member once a slow login has ended${hasCancelled ? ', after an order that he cancelled' : ''}`, async ({ app, page }) => {
+      await app.open();
+      if (hasCancelled) {
+        await button(await app.show('NewPurchasePage'), '立即购买').click();
+        await answerPayment(page, '取消支付');
+        await app.back();
+      }
+      await beForgotten(app, page);
+      const letGoOn = await app.holdBack('mobile/login.do');
+      const sent = page.waitForRequest('**/mobile/login.do');
+      const shop = await app.show('PurchasePage');
+      await sent;
+      await page.clock.runFor(3000);
+      await expect(shop.getByText('购买页面')).toBeVisible();
+      letGoOn();
+      await expect(shop.getByText('续费页面')).toBeVisible();
+    });
+  }
 
   test('reads a report that was listed before', async ({ app, page }) => {
     await app.open();

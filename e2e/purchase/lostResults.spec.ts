@@ -219,3 +219,19 @@ test('a payment costs one login, whether it was cancelled or paid', async ({ app
   await expectNoLogin(app, page);
   await expectRole(app, '会员');
 });
+
+test('a slow login after a payment leaves alone what its buyer chooses meanwhile', async ({ app, page }) => {
+  await app.open();
+  await order(app, page);
+  const letGoOn = await app.holdBack('mobile/login.do');
+  await answerPayment(page, '立即支付');
+  await app.screen('HomePage');
+  const shop = await app.show('NewPurchasePage', { guessVid: { id: 36 } });
+  await page.clock.runFor(3000);
+  await expect(shop.getByTestId('chosen-rights')).toHaveText('铁矿石');
+  await button(shop, /有色金属/).click();
+  await shop.getByRole('checkbox', { name: /^废有色/ }).click();
+  await duringLogin(page, async () => letGoOn());
+  await app.post('index/giveService.do');
+  await expect(shop.getByTestId('chosen-rights')).toHaveText('铁矿石废有色');
+});

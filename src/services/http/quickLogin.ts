@@ -39,8 +39,12 @@ export type LoginResult = {
 /** A server that forgets each session at once would be asked for everything for ever. */
 const FORGETFUL_MS = 60_000;
 let renewedAt = 0;
-/** The count of changes when the user last came back without a word; what is on show may date from before. */
+/** The count of changes at the last silent login that no screen was told of: what is on show may date from before. */
 let untold: number | undefined;
+let returns = 0;
+
+/** How often a user whom the server had forgotten was logged in again unseen. */
+export const countReturns = (): number => returns;
 
 /** A silent login that has ended tells how to whoever waited for it. */
 type Outcome = (onLogin: () => void, onFail: LoginFailure) => void;
@@ -71,8 +75,8 @@ export async function renewLogin(onLogin: () => void, onFail: LoginFailure): Pro
   (await start(false))(onLogin, onFail);
 }
 
-function start(showsNotices = true): Promise<Outcome> {
-  underWay = logInAgain(showsNotices)
+function start(wasForgotten = true): Promise<Outcome> {
+  underWay = logInAgain(wasForgotten)
     .catch(() => failed(UNKNOWN_ERROR))
     .then((outcome) => {
       underWay = null;
@@ -87,7 +91,7 @@ const failed =
   (_onLogin, onFail) =>
     onFail(text, code);
 
-async function logInAgain(showsNotices: boolean): Promise<Outcome> {
+async function logInAgain(wasForgotten: boolean): Promise<Outcome> {
   const user = await DBManager.queryUserInfo();
   if (!user?.username || !user.password) {
     return (onLogin, onFail) => toLoginPage(null, onFail, onLogin);
@@ -106,8 +110,8 @@ async function logInAgain(showsNotices: boolean): Promise<Outcome> {
   if (!reply) return failed(UNREACHABLE);
   if (reply.ok === true) {
     if (!reply.returnValue) return failed(UNKNOWN_ERROR);
-    if (showsNotices) showNotices(reply.returnValue);
-    renew(reply.returnValue, user.username, user.password, showsNotices);
+    if (wasForgotten) showNotices(reply.returnValue);
+    renew(reply.returnValue, user.username, user.password, wasForgotten);
     return (onLogin) => onLogin();
   }
   if (reply.code === ResultCode.locked) {
@@ -127,13 +131,14 @@ function renew(result: LoginResult, phone: string, password: string, wasForgotte
   saveLogin(result, phone, password);
   const after = globals.userInfo;
   const now = Date.now();
+  if (wasForgotten) returns++;
   const isOther = before?.corpID !== after?.corpID || before?.roleID !== after?.roleID;
   if (isOther || now - renewedAt > FORGETFUL_MS) userChanges.tell();
   else if (wasForgotten) untold = userChanges.count();
   renewedAt = now;
 }
 
-/** For a tap on what is closed: tells of a return that nobody has heard of, and answers whether there was one. */
+/** Tells the screens of a silent login that they have not heard of, and answers whether there was one. */
 export function tellOfReturn(): boolean {
   const isUntold = untold === userChanges.count();
   if (isUntold) userChanges.tell();

@@ -2,6 +2,7 @@ import { OnlinePay, type WxPayOrder, type WxPayResult } from '@/native/otherApps
 import { UNKNOWN_CHANNEL } from '@/services/account/membershipPrompt';
 import { userChanges } from '@/services/account/userChanges';
 import type { ScreenRequests } from '@/services/http/ScreenRequests';
+import { countReturns } from '@/services/http/quickLogin';
 import { ensureUserKnown, renewUser } from '@/services/http/session';
 import { Observed } from '@/services/state/Observed';
 import type { ReloadFlagName } from '@/services/state/ReloadFlag';
@@ -63,8 +64,8 @@ export class Payment extends Observed<PaymentStatus> {
   /** Whatever was ordered before the user came to choose here leaves his choice alone. */
   private readonly openedAt = Date.now();
   private lastPurchase = userChanges.purchases(this.openedAt);
-  /** The server has yet to say whether it knows him. */
-  private isUserInDoubt = false;
+  /** The count of his returns as the shop opened, until the server has said whether it knows him. */
+  private returnsBefore?: number;
   /** The screen is about to close, and needs no other offer. */
   private isPaid = false;
 
@@ -80,8 +81,9 @@ export class Payment extends Observed<PaymentStatus> {
    * the offer comes first, and begins anew if he turns out to have been forgotten.
    */
   checkUser(): void {
-    this.isUserInDoubt = globals.userInfo !== null;
-    ensureUserKnown(() => (this.isUserInDoubt = false));
+    // Whoever is only logged in anew because of a payment keeps what he chooses meanwhile.
+    if (globals.userInfo) this.returnsBefore = countReturns();
+    ensureUserKnown(() => (this.returnsBefore = undefined));
   }
 
   /**
@@ -94,7 +96,8 @@ export class Payment extends Observed<PaymentStatus> {
     this.lastBuyer = globals.userInfo?.corpID ?? lastBuyer;
     this.lastPurchase = userChanges.purchases(this.openedAt);
     const isOther = this.lastBuyer !== lastBuyer || this.lastPurchase !== lastPurchase;
-    return !this.isPaid && (isOther || this.isUserInDoubt);
+    const wasForgotten = this.returnsBefore !== undefined && this.returnsBefore !== countReturns();
+    return !this.isPaid && (isOther || wasForgotten);
   }
 
   /** Whether something that was ordered since the shop opened may be paid for by now, though no result has told so. */
