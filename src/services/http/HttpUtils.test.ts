@@ -358,7 +358,7 @@ test.each([
   globals.userInfo = mockUser;
   replies['giveService.do'] = Array(9).fill(done(true));
   replies['login.do'] = Array(9).fill(reply);
-  await begunPayment.begin({ makesMember: true, finish: () => {}, state: 'open' });
+  await begunPayment.begin(true, () => {});
   for (let i = 0; i < 5; i++) {
     void doubtPayment();
     await jest.advanceTimersByTimeAsync(20);
@@ -393,7 +393,7 @@ test('a payment that is finished after a first look back is concluded by the sec
   replies['giveService.do'] = Array(9).fill(done(true));
   replies['login.do'] = [done({ corpID: 7, roleID: 9 }), done({ corpID: 7, roleID: 1 })];
   const onPaid = jest.fn();
-  await begunPayment.begin({ makesMember: true, finish: onPaid, state: 'open' });
+  await begunPayment.begin(true, onPaid);
   const seen: number[] = [];
   for (let i = 0; i < 2; i++) {
     void doubtPayment();

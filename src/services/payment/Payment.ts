@@ -198,12 +198,8 @@ export class Payment extends Observed<PaymentStatus> {
     if (ALIPAY_ENDED.includes(status)) begunPayment.answer(begun, status === ALIPAY_PAID);
   }
 
-  private async begin(): Promise<BegunOrder> {
-    const makesMember = Boolean(this.after.makesMember);
-    const orderedAt = Date.now();
-    const begun: BegunOrder = { makesMember, finish: () => this.payFinish(orderedAt), state: 'open' };
-    await begunPayment.begin(begun);
-    return begun;
+  private begin(): Promise<BegunOrder> {
+    return begunPayment.begin(Boolean(this.after.makesMember), this.payFinish);
   }
 
   private refuse(reason: string): void {
@@ -211,7 +207,7 @@ export class Payment extends Observed<PaymentStatus> {
     ToastUtils.show(reason);
   }
 
-  private payFinish(orderedAt: number): void {
+  private readonly payFinish = (orderedAt: number): void => {
     const { flags = [], makesMember, onPaid, confirm = 'processing' } = this.after;
     stopWaiting();
     // Whoever came back before the result may have begun another order.
@@ -226,7 +222,7 @@ export class Payment extends Observed<PaymentStatus> {
     onPaid?.();
     if (confirm === 'processing') this.waitForWx();
     else this.finish();
-  }
+  };
 
   private waitForWx(): void {
     this.change({ busy: true, text: '处理中' });

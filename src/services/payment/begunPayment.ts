@@ -18,24 +18,25 @@ export type BegunOrder = {
   /** Whoever pays becomes a member, which the app learns with a login only. */
   readonly makesMember: boolean;
   /** What follows once it is paid, whoever tells. */
-  readonly finish: () => void;
+  readonly finish: (orderedAt: number) => void;
+  readonly orderedAt: number;
+  readonly buyer?: number;
+  /** The buyer was a member already, or had paid for it before: becoming one tells nothing of this order. */
+  readonly isForMember: boolean;
   /** "open" until something tells what came of it. */
   state: 'open' | 'ended' | 'paid';
 };
 
 /** The one that was begun last in this run. */
 let last: BegunOrder | undefined;
-let begunAt = 0;
-let buyer: number | undefined;
-/** The buyer was a member already, or had paid for it before: becoming one tells nothing of this order. */
-let isForMember = false;
 let due = 0;
 /** How many logins have told of the user's role. */
 let told = 0;
 
-function openOrder(): BegunOrder | undefined {
-  const isPayable = buyer === globals.userInfo?.corpID && Date.now() - begunAt < PAYABLE_MS;
-  return isPayable && last?.state === 'open' ? last : undefined;
+/** What the user has ordered last, if it may be paid for by now; with a time, only what was ordered since then. */
+function openSince(time = 0): BegunOrder | undefined {
+  if (last?.state !== 'open' || last.buyer !== globals.userInfo?.corpID || last.orderedAt < time) return undefined;
+  return Date.now() - last.orderedAt < PAYABLE_MS ? last : undefined;
 }
 
 function change(logins: number): Promise<void> {
@@ -45,7 +46,7 @@ function change(logins: number): Promise<void> {
 
 function conclude(order: BegunOrder): void {
   order.state = 'paid';
-  order.finish();
+  order.finish(order.orderedAt);
 }
 
 /**
@@ -54,12 +55,13 @@ function conclude(order: BegunOrder): void {
  */
 export const begunPayment = {
   /** Before the other app takes over. */
-  async begin(order: BegunOrder): Promise<void> {
-    isForMember = isFullMember() || (due > 0 && last?.state === 'paid');
-    buyer = globals.userInfo?.corpID;
+  async begin(makesMember: boolean, finish: BegunOrder['finish']): Promise<BegunOrder> {
+    const isForMember = isFullMember() || (due > 0 && last?.state === 'paid');
+    const buyer = globals.userInfo?.corpID;
+    const order: BegunOrder = { makesMember, finish, orderedAt: Date.now(), buyer, isForMember, state: 'open' };
     last = order;
-    begunAt = Date.now();
-    if (order.makesMember) await change(PER_ORDER);
+    if (makesMember) await change(PER_ORDER);
+    return order;
   },
 
   /** As the app starts. */
@@ -69,8 +71,7 @@ export const begunPayment = {
 
   needsLogin: (): boolean => due > 0,
 
-  /** What the user has ordered last, if it may be paid for by now; with a time, only what was ordered since then. */
-  openSince: (time = 0): BegunOrder | undefined => (begunAt >= time ? openOrder() : undefined),
+  openSince,
 
   /** Whether the user is to be asked for the login: once, and not while the result may still come. */
   takeQuestion(): boolean {
@@ -93,8 +94,8 @@ export const begunPayment = {
     const before = told;
     return () => {
       const hasYetToPay = order?.makesMember && !isFullMember() && told > before;
-      if (!order || order !== openOrder() || hasYetToPay) return;
-      userChanges.notePurchase(begunAt);
+      if (!order || order !== openSince() || hasYetToPay) return;
+      userChanges.notePurchase(order.orderedAt);
       userChanges.tell();
     };
   },
@@ -104,12 +105,12 @@ export const begunPayment = {
    * bought in addition, no login tells.
    */
   learn(): void {
-    const order = openOrder();
+    const order = openSince();
     const mayBecomeMember = order?.makesMember && !isFullMember();
     told++;
     // As long as it can be paid, each return to the app may be the one from paying it.
     if (due) void change(isFullMember() ? 0 : Math.max(due - 1, mayBecomeMember ? 1 : 0));
-    if (order?.makesMember && isFullMember() && !isForMember) conclude(order);
+    if (order?.makesMember && isFullMember() && !order.isForMember) conclude(order);
   },
 
   /** The user has left the account or must log in himself: that login tells what has become of the order. */
