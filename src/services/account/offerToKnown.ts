@@ -30,12 +30,11 @@ function sayIfSlow(): () => void {
  */
 export async function offerToKnown(offer: () => void): Promise<void> {
   const number = ++offers;
-  const user = globals.userInfo?.corpID;
-  if (user === undefined) {
+  const user = globals.userInfo;
+  if (!user) {
     offer();
     return;
   }
-  const role = globals.userInfo?.roleID;
   const screen = appStack.shown();
   const hide = sayIfSlow();
   const isKnown = await isUserKnown();
@@ -43,7 +42,7 @@ export async function offerToKnown(offer: () => void): Promise<void> {
   if (number !== offers) return;
   // What he owns is still closed where nobody was told of his return.
   const isClosed = tellOfReturn();
-  const isSame = user === globals.userInfo?.corpID && role === globals.userInfo?.roleID;
+  const isSame = user.corpID === globals.userInfo?.corpID && user.roleID === globals.userInfo?.roleID;
   if (!isKnown || isClosed || !isSame || screen !== appStack.shown()) return;
   if (serverState.isConnected) offer();
   else tellConnectionLost(UNREACHABLE);

@@ -30,10 +30,8 @@ type Answer = 'answered' | 'refused' | 'failed';
 /** While the server is asked: what requests wait for. */
 let settling: Promise<void> | null = null;
 let refusals = 0;
-/** How often the server has turned out to have forgotten the user. */
+/** Rises when the server turns out to have forgotten the user, and again once his silent login has ended. */
 let lapses = 0;
-/** A forgotten user is being logged in again, however long that takes. */
-let isReturning = false;
 const listeners = new Set<(isAnswered: boolean) => void>();
 
 /** Told each time that the server was asked for its user; it is asked again until it has answered. */
@@ -42,7 +40,7 @@ export function onSessionAsked(listener: (isAnswered: boolean) => void): () => v
   return () => listeners.delete(listener);
 }
 
-/** After a while without requests the server may have forgotten the user. */
+/** Asks the server whether it still knows the user, whom it may have forgotten after a while without requests. */
 export function doubtSession(): void {
   if (serverState.session === 'sound') serverState.session = 'doubtful';
   void ask();
@@ -54,7 +52,6 @@ export function doubtSession(): void {
  */
 export async function isUserKnown(): Promise<boolean> {
   const before = lapses;
-  const wasForgotten = isReturning;
   // Each tap on a slow line would put the answer off.
   if (!settling) doubtSession();
   await new Promise<void>((resolve) => {
@@ -63,7 +60,7 @@ export async function isUserKnown(): Promise<boolean> {
       resolve();
     });
   });
-  return lapses === before && !wasForgotten;
+  return lapses === before;
 }
 
 /**
@@ -165,10 +162,7 @@ async function logInIfForgotten(): Promise<Answer> {
     return 'answered';
   }
   lapses++;
-  if (await canLogInUnseen()) {
-    isReturning = true;
-    return logIn(quickLogin).finally(() => (isReturning = false));
-  }
+  if (await canLogInUnseen()) return logIn(quickLogin).finally(() => lapses++);
   // Without the password, as after a reload over plain HTTP, only the user can log in again.
   if (globals.userInfo) askForLogin();
   return 'answered';
@@ -185,13 +179,9 @@ async function logInAnew(): Promise<Answer> {
   if (await canLogInUnseen()) answer = await logIn(renewLogin);
   // A user whose password is not at hand keeps the session, but only a login tells of a new role.
   else if (globals.userInfo) askForLogin();
-  else if (!(await endSession())) answer = 'failed';
+  else if (!(await callAction('mobile/signOut.do', null, systemHeaders()))) answer = 'failed';
   if (answer === 'answered') void storage.setItem(SIGN_OUT_IS_DUE, '0');
   return answer;
-}
-
-async function endSession(): Promise<boolean> {
-  return (await callAction('mobile/signOut.do', null, systemHeaders())) !== null;
 }
 
 /** At the start the server may answer before there is a screen to open the login page over. */
