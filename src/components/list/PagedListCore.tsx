@@ -65,7 +65,7 @@ export class PagedListCore<Row> extends Component<PagedListProps<Row>, State> im
   componentDidMount(): void {
     this.paging.start(this.props.firstLoader ?? false);
     this.stopWatching = (this.context as ContextType<typeof UserWatchContext>)?.include((whenShown) =>
-      this.paging.hasBegun ? this.refresh({ isForUser: !unasked.isNow(), whenShown }) : whenShown(),
+      this.paging.hasBegun ? this.refresh({ dropsRows: !unasked.isNow(), whenShown }) : whenShown(),
     );
   }
 

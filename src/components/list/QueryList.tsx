@@ -89,7 +89,7 @@ export function QueryList<Row, Reply = any>({
       {
         background: true,
         failed: () => {
-          if (options?.isForUser) setAnswer(undefined);
+          if (options?.dropsRows) setAnswer(undefined);
           fail();
         },
       },

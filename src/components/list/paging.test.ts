@@ -102,7 +102,7 @@ test('a refresh far down the list renews all pages up to the reader together', (
   expect([paging.shown, paging.status, paging.isRefreshing]).toEqual([['a', 'c', 'd', 'e'], allLoaded, false]);
 
   // Those of another user don't stay.
-  paging.refresh({ isForUser: true }, () => 2);
+  paging.refresh({ dropsRows: true }, () => 2);
   calls[8].deliver(['x', 'a']);
   calls[9].fail();
   expect([paging.shown, paging.status]).toEqual([['x', 'a'], loadError]);
@@ -113,7 +113,7 @@ test('a refresh far down the list renews all pages up to the reader together', (
 test('the prices of a user who has logged out go even when the reload fails', () => {
   const { paging, calls } = openPaging();
   calls[0].deliver(['3850', '3900']);
-  paging.refresh({ isForUser: true });
+  paging.refresh({ dropsRows: true });
   expect(paging.shown).toHaveLength(2);
   calls[1].fail();
   expect([paging.status, paging.shown]).toEqual([loadError, []]);
@@ -123,7 +123,7 @@ test('a refresh that overtakes another one does what that one owed, too', () => 
   const { paging, calls } = openPaging();
   const whenShown = jest.fn();
   calls[0].deliver(['3850', '3900']);
-  paging.refresh({ isForUser: true, whenShown });
+  paging.refresh({ dropsRows: true, whenShown });
   paging.refresh({});
   calls[2].fail();
   expect([paging.shown, whenShown.mock.calls]).toEqual([[], []]);

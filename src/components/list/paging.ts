@@ -44,7 +44,7 @@ export class Paging<Row> {
   private day?: string;
   private refreshRequest?: Request;
   /** What a refresh that was overtaken still owes: the next one takes it over. */
-  private due: Pick<RefreshOptions, 'isForUser' | 'whenShown'> = {};
+  private due: Pick<RefreshOptions, 'dropsRows' | 'whenShown'> = {};
   private nextRequest?: Request;
   private open = false;
   /** Brought the rows on show, so that a screen that asks for something else by now doesn't mix the two. */
@@ -113,7 +113,7 @@ export class Paging<Row> {
     const isOfEarlierDay = asked.isUnasked && this.day !== getCurrentDate();
     const options = {
       ...asked,
-      isForUser: asked.isForUser || this.due.isForUser || isOfEarlierDay,
+      dropsRows: asked.dropsRows || this.due.dropsRows || isOfEarlierDay,
       whenShown: asked.whenShown ?? this.due.whenShown,
     };
     this.due = options;
@@ -139,13 +139,13 @@ export class Paging<Row> {
         };
         const fail = () => {
           if (!isWanted()) return;
-          if (page > 1 && options?.isForUser) {
+          if (page > 1 && options.dropsRows) {
             show(before, page - 1, false, place);
             this.failNext(request);
           } else this.failFirst(options);
         };
         const load = () => source(page, deliver, fail, page === 1 ? options : undefined, place);
-        unasked.during(options?.isUnasked ?? false, load, !options?.isForUser);
+        unasked.during(Boolean(options.isUnasked), load, !options.dropsRows);
       };
       ask(1, []);
     });
@@ -167,7 +167,7 @@ export class Paging<Row> {
     });
   }
 
-  private showFirst(rows: Row[], page: number, allLoaded: boolean, options?: RefreshOptions): void {
+  private showFirst(rows: Row[], page: number, allLoaded: boolean, options: RefreshOptions): void {
     this.page = page;
     this.day = getCurrentDate();
     this.nextRequest = undefined;
@@ -175,7 +175,7 @@ export class Paging<Row> {
     this.settle(allLoaded);
     this.host.checkEnd();
     this.due = {};
-    options?.whenShown?.();
+    options.whenShown?.();
   }
 
   /** A request that delivers again replaces what it brought before. */
@@ -194,10 +194,10 @@ export class Paging<Row> {
   }
 
   /** Rows on show stay as long as they still answer what the reader asked for. */
-  private failFirst(options?: RefreshOptions): void {
+  private failFirst(options: RefreshOptions): void {
     this.isRefreshing = false;
-    if (options?.isForUser) this.shown = [];
-    const isEmptyToday = options?.isUnasked && !options.isForUser && this.status !== PaginationStatus.firstLoad;
+    if (options.dropsRows) this.shown = [];
+    const isEmptyToday = options.isUnasked && !options.dropsRows && this.status !== PaginationStatus.firstLoad;
     if (!this.shown.length && !isEmptyToday) {
       this.rows = [];
       this.page = 1;

@@ -12,8 +12,8 @@ export type RefreshOptions = {
    * The rows on show are those of another user, of other rights or of an earlier day: they go even when the new ones
    * fail to come.
    */
-  isForUser?: boolean;
-  /** As `unasked` says of it. */
+  dropsRows?: boolean;
+  /** Nobody has asked for it (`unasked`). */
   isUnasked?: boolean;
   /** The reader has pulled the list down. */
   isPulled?: boolean;

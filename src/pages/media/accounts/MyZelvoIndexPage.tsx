@@ -75,7 +75,7 @@ export default class MyZelvoIndexPage extends BasePage<ScreenProps, State> {
     this.requests.load<AccountReply>(action, fields, take, {
       background: true,
       // What only the owner sees of an account goes with him.
-      failed: () => (options?.isForUser ? this.setState({ reply: null }, fail) : fail()),
+      failed: () => (options?.dropsRows ? this.setState({ reply: null }, fail) : fail()),
       accepts: Boolean,
     });
   };
