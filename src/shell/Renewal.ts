@@ -62,7 +62,7 @@ export class Renewal {
       events.emit(__INDEX_MODULES_RELOAD_NOTIFICATION__);
       events.emit(__DUVAVAV_SPOT_MODULES_RELOAD_NOTIFICATION__);
     };
-    unasked.during(true, load, this.day === getCurrentDate());
+    unasked.during(true, load);
     // A login that was due has told everyone already.
     if (userChanges.count() === this.changes) userChanges.tell();
     this.changes = userChanges.count();

@@ -36,7 +36,7 @@ test.each([
   [{ id: 4, type: 'sell', isFromResource: true }, 'business/detail.do', 'sell', false],
 ])('%j is read with %s', async (data, action, type, isShared) => {
   const { post } = await open(data, { roleID: MEMBER });
-  expect(post).toHaveBeenCalledWith(action, { type, id: data.id }, expect.anything());
+  expect(post).toHaveBeenCalledWith(action, { type, id: data.id }, expect.anything(), expect.anything());
   expect(screen.queryAllByText('分享')).toHaveLength(isShared ? 1 : 0);
   expect((await storage.getIdsForKey('news')).map(String).includes(String(data.id))).toBe(type === 'new');
 });

@@ -27,7 +27,7 @@ test.each([
   const post = open({ title: '报废公交车' }, { id: type, type, ...opener });
   await waitFor(() => expect(screen.getByText('报废公交车')).toBeTruthy());
   expect(screen.getByText(title)).toBeTruthy();
-  expect(post).toHaveBeenCalledWith(action, { id: type }, expect.anything());
+  expect(post).toHaveBeenCalledWith(action, { id: type }, expect.anything(), expect.anything());
   await act(async () => undefined);
   expect(await storage.getIdsForKey('news')).toContain(type);
   expect(listener).toHaveBeenCalledTimes(told);

@@ -85,7 +85,7 @@ test('a load that failed, or brought what cannot be shown, is repeated on demand
 
   requests.retry();
   expect(requests.status).toMatchObject({ busy: true, failed: false });
-  expect(HttpUtils.post).toHaveBeenLastCalledWith('a.do', { city: 1 }, expect.anything());
+  expect(HttpUtils.post).toHaveBeenLastCalledWith('a.do', { city: 1 }, expect.anything(), expect.anything());
   asked[3]({ id: 1 }, null);
   expect(got).toEqual([{ id: 1 }]);
   expect(requests.status).toMatchObject({ busy: false, failed: false });

@@ -102,7 +102,7 @@ export class ScreenRequests {
     const shownSince = this.delivered.get(slot);
     const isOutdated = this.outdated.has(slot);
     const isRepeated = isUnasked && Boolean(shownSince || isOutdated);
-    const isQuiet = options.background || isRepeated || (options.isQuiet && (isUnasked || !isOutdated));
+    const isQuiet = options.background || isRepeated || (options.isQuiet && !isOutdated);
     const isOfToday = isUnasked && shownSince === getCurrentDate();
     const keepsContent = options.background || options.keepsContent || isOfToday;
     const number = (this.newest.get(slot) ?? 0) + 1;
@@ -174,8 +174,7 @@ export class ScreenRequests {
       if (!hidesLostConnection) tellConnectionLost(error);
       failed(error);
     };
-    const isSilent = unasked.isNow();
-    this.run(action, params, deliver, fail, background, () => true, { submissionID, afterLogin, onRepeat, isSilent });
+    this.run(action, params, deliver, fail, background, () => true, { submissionID, afterLogin, onRepeat });
   }
 
   /** As `send`, for a form: leaving would not call it back, so the user stays until it is answered. */
@@ -216,12 +215,6 @@ export class ScreenRequests {
   /** As `pages`, for an action that has a page size of its own and is told the page's number alone. */
   pagesOfOwnSize(action: string, params: Params = {}, pick: Pick = asItIs): FetchPage {
     return this.fetcher(action, (page, fields) => ({ ...fields, page }), params, pick);
-  }
-
-  /** Covers the screen while something else runs. */
-  async during<Result>(work: Promise<Result>): Promise<Result> {
-    const uncover = this.cover();
-    return work.finally(uncover);
   }
 
   /** As `pages`, for a list that comes whole; the request then holds the parameters alone. */
@@ -267,7 +260,7 @@ export class ScreenRequests {
     failed: (error: string) => void,
     background = false,
     isWanted: () => boolean,
-    options: PostOptions | undefined = unasked.isNow() ? { isSilent: true } : undefined,
+    options?: PostOptions,
   ): void {
     const uncover = background ? undefined : this.cover();
     // After a login on the login page a request that failed before is answered once more.
@@ -277,7 +270,7 @@ export class ScreenRequests {
       if (error === null) done(result, message ?? '');
       else failed(error);
     };
-    void HttpUtils.post(action, params, take, ...(options ? [options] : []));
+    void HttpUtils.post(action, params, take, { isSilent: unasked.isNow(), ...options });
   }
 
   /**
@@ -294,6 +287,11 @@ export class ScreenRequests {
       this.underWay--;
       this.tell();
     };
+  }
+
+  /** Covers the screen while something else runs. */
+  during<Result>(work: Promise<Result>): Promise<Result> {
+    return work.finally(this.cover());
   }
 
   private tell(): void {
