@@ -37,6 +37,18 @@ async function typePassword(page: Page, sms: string, password: string): Promise<
   await page.getByPlaceholder('请输入您的密码').fill(password);
 }
 
+/** Leaves the login page before the server has answered; returns what lets the answer come. */
+async function leaveSlowLogin(app: App, { sms, password }: { sms: string; password: string }): Promise<() => void> {
+  await typePassword(app.page, sms, password);
+  await agree(app.page);
+  const letGoOn = await app.holdBack('mobile/login.do');
+  const sent = app.page.waitForRequest('**/mobile/login.do');
+  await button(app.page, '登录').click();
+  await sent;
+  await app.back();
+  return letGoOn;
+}
+
 /** Has a code sent to the number in the form, and types it. */
 async function typeCode(page: Page, sms: string, field = '请输入验证码'): Promise<void> {
   await button(page, '获取验证码').last().click();
@@ -74,20 +86,14 @@ test('a password leads on to what asked for the login, and the user stays logged
 });
 
 test('a slow login serves also the login page that was opened since', async ({ app, page }) => {
-  const { sms, password } = await app.openAccount();
+  const account = await app.openAccount();
   await openGatedPage(app);
-  await typePassword(page, sms, password);
-  await agree(page);
-  const letGoOn = await app.holdBack('mobile/login.do');
-  const sent = page.waitForRequest('**/mobile/login.do');
-  await button(page, '登录').click();
-  await sent;
-  await app.back();
+  const letGoOn = await leaveSlowLogin(app, account);
   await app.screen('QuanPage');
   await page.frameLocator('iframe').getByRole('button', { name: '登录' }).click();
   await app.screen('UserLoginPage');
   letGoOn();
-  await expectLoggedIn(app, sms);
+  await expectLoggedIn(app, account.sms);
   expect(await app.routeNames()).toEqual(['Tab', 'QuanPage']);
 });
 
@@ -95,13 +101,7 @@ test('of two users who log in, the later one counts, whose login ever ends last'
   const [first, later] = [await app.openAccount(), await app.openAccount()];
   await app.open();
   await app.show('UserLoginPage');
-  await typePassword(page, first.sms, first.password);
-  await agree(page);
-  const letGoOn = await app.holdBack('mobile/login.do');
-  const sent = page.waitForRequest('**/mobile/login.do');
-  await button(page, '登录').click();
-  await sent;
-  await app.back();
+  const letGoOn = await leaveSlowLogin(app, first);
   await app.screen('HomePage');
   await app.show('UserLoginPage');
   await passLogin(app, later);
