@@ -203,7 +203,7 @@ export abstract class FeedModule<
     // What is of an earlier day would pass for today's.
     const isOld = page === 1 && this.isOfEarlierDay;
     // Under rows that nobody wanted anew, trying again leads on.
-    if (isSilent && !isOld && this.isVisible && this.page > 0) this.wanted = this.page + 1;
+    if (isSilent && !isOld && this.isVisible && this.state.rows?.length) this.wanted = this.page + 1;
     this.setState({ refreshing: false, loadMoreError: this.isVisible, ...(isOld && { rows: null }) } as State);
   }
 
